@@ -1,0 +1,86 @@
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+const BACKGROUND = '#011420';
+const INTER = 'node_modules/@expo-google-fonts/inter';
+const FONT_FILES = { 400: '400Regular', 500: '500Medium', 600: '600SemiBold', 700: '700Bold' };
+
+const { env } = process;
+const operator = env.EXPO_PUBLIC_OPERATOR_ORIGIN ? new URL(env.EXPO_PUBLIC_OPERATOR_ORIGIN) : null;
+
+type Plugin = NonNullable<ExpoConfig['plugins']>[number];
+
+/** An outside SDK is configured in the native project only when its key is given. */
+const withKey = (key: string | undefined, plugin: Plugin) => (key ? [plugin] : []);
+
+const config: ExpoConfig = {
+  name: 'Kelvaro',
+  slug: 'mobile',
+  scheme: 'kelvaro',
+  version,
+  platforms: ['android', 'web'],
+  orientation: 'portrait',
+  userInterfaceStyle: 'dark',
+  backgroundColor: BACKGROUND,
+  experiments: { reactCompiler: true },
+  web: { output: 'single', lang: 'pl', themeColor: BACKGROUND },
+  android: {
+    package: 'pl.kelvaro.mobile',
+    // A restored store is unreadable without its key, which never leaves the phone.
+    allowBackup: false,
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
+    googleServicesFile: env.GOOGLE_SERVICES_FILE,
+    intentFilters:
+      operator?.protocol === 'https:'
+        ? [
+            {
+              action: 'VIEW',
+              autoVerify: true,
+              category: ['BROWSABLE', 'DEFAULT'],
+              data: { scheme: 'https', host: operator.hostname },
+            },
+          ]
+        : [],
+  },
+  plugins: [
+    './plugins/withoutRepeatedPosts',
+    'expo-secure-store',
+    'expo-localization',
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            {
+              fontFamily: 'Inter',
+              fontDefinitions: Object.entries(FONT_FILES).map(([weight, file]) => ({
+                path: `${INTER}/${file}/Inter_${file}.ttf`,
+                weight: Number(weight),
+              })),
+            },
+          ],
+        },
+      },
+    ],
+    ...withKey(env.GOOGLE_SERVICES_FILE, '@react-native-firebase/app'),
+    ...withKey(env.EXPO_PUBLIC_SENTRY_DSN, '@sentry/react-native'),
+    ...withKey(env.EXPO_PUBLIC_FACEBOOK_APP_ID, [
+      'react-native-fbsdk-next',
+      {
+        appID: env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+        clientToken: env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN,
+        displayName: 'Kelvaro',
+        scheme: `fb${env.EXPO_PUBLIC_FACEBOOK_APP_ID}`,
+        // Nothing is sent before the customer has agreed.
+        isAutoInitEnabled: false,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+      },
+    ]),
+  ],
+};
+
+export default config;

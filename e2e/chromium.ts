@@ -1,0 +1,32 @@
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+export function findChromium(): string {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const candidates = process.env.CHROMIUM_PATH
+    ? [process.env.CHROMIUM_PATH]
+    : NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
+  const found = candidates.find((path) => existsSync(path));
+  if (found) return found;
+
+  console.error(
+    'No Chromium was found. Install it (on Debian: sudo apt-get install chromium), ' +
+      'or set CHROMIUM_PATH to the program file of a Chromium or Chrome.',
+  );
+  process.exit(1);
+}
+
+export const launchOptions = () => ({
+  executablePath: findChromium(),
+  args: ['--disable-background-networking', '--disable-component-update', '--disable-quic'],
+});
+
+/** The phone that the browser plays. */
+export const phone = {
+  viewport: { width: 360, height: 780 },
+  hasTouch: true,
+  locale: 'pl-PL',
+  timezoneId: 'Europe/Warsaw',
+};

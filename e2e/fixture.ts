@@ -1,0 +1,89 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { type Operator, startOperator } from '../operator';
+
+export const PASSWORD = 'Haslo1!a';
+
+interface OpenOptions {
+  language?: 'pl' | 'en';
+  /** What the device's storage holds at the first launch; null leaves a key empty. */
+  storage?: Record<string, string | null>;
+}
+
+export interface App {
+  open(path?: string, options?: OpenOptions): Promise<void>;
+  /** Opens the app with a session that this customer already holds. */
+  openAs(login: string, path?: string, options?: OpenOptions): Promise<void>;
+}
+
+/**
+ * Each flow has an operator with the first seed and a clock that stands still. It fails when the
+ * page throws, or when the operator got something in another form than agreed.
+ */
+export const test = base.extend<{ operator: Operator; app: App }, { workerOperator: Operator }>({
+  workerOperator: [
+    // oxlint-disable-next-line no-empty-pattern -- Playwright reads what a fixture needs from here
+    async ({}, provide) => {
+      // BUNDLER is the origin of a running `npm start` bundler, for flows without a build.
+      const app = process.env.BUNDLER ? { proxy: process.env.BUNDLER } : { serve: 'dist/web' };
+      const operator = await startOperator({ port: 0, ...app });
+      await provide(operator);
+      await operator.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  async operator({ workerOperator: operator }, provide) {
+    await operator.control.reset({ seed: 1, running: false });
+    await provide(operator);
+    expect(await operator.control.complaints()).toEqual([]);
+  },
+
+  baseURL: ({ operator }, provide) => provide(operator.origin),
+
+  async app({ page, operator }, provide) {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+
+    await provide({
+      open: (path, options) => open(page, path, options),
+      async openAs(login, path, options) {
+        const tx_auth = await startSession(operator, login);
+        await open(page, path, { ...options, storage: { tx_auth, ...options?.storage } });
+      },
+    });
+    expect(errors).toEqual([]);
+  },
+});
+
+export { expect };
+
+async function open(page: Page, path = '/', { language = 'pl', storage }: OpenOptions = {}) {
+  const items = { lang: language, APP_TRACKING_PERMISSION: 'true', ...storage };
+  // Only once for each call: a reload is a restart, and finds what the app itself has stored.
+  await page.addInitScript(
+    ([entries, mark]) => {
+      if (window !== window.top || sessionStorage.getItem(mark)) return;
+      sessionStorage.setItem(mark, 'filled');
+      for (const [key, value] of entries) if (value !== null) localStorage.setItem(key, value);
+    },
+    [Object.entries<string | null>(items), crypto.randomUUID()] as const,
+  );
+  await page.goto(path);
+}
+
+async function startSession(operator: Operator, login: string) {
+  const answer = await fetch(`${operator.origin}/rest/kelvaro/customer/session/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'X-DEVICE-ID': crypto.randomUUID() },
+    body: JSON.stringify({
+      login,
+      password: PASSWORD,
+      browser: 'undefined',
+      channel: 'androidApp',
+      device: 'phone',
+    }),
+  });
+  const { data: user } = await answer.json();
+  const token = answer.headers.get('x-odds-session');
+  return JSON.stringify({ state: { token, status: 'signIn', user }, version: 0 });
+}

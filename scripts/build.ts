@@ -1,0 +1,41 @@
+import { once } from 'node:events';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { spawnExpo } from './expo';
+
+const ANDROID_BUNDLE_FOLDER = 'dist/android/_expo/static/js/android';
+/** A test id that only the development pages hold. */
+const WORKBENCH_MARK = 'workbench-page';
+
+const builds: Record<string, () => Promise<void>> = {
+  // The browser build is what we test, so it carries the development pages.
+  web: () => exportApp('web', { EXPO_PUBLIC_WORKBENCH: process.env.EXPO_PUBLIC_WORKBENCH ?? 'on' }),
+
+  async android() {
+    await exportApp('android', { EXPO_PUBLIC_WORKBENCH: 'off' });
+    const bytecode = readdirSync(ANDROID_BUNDLE_FOLDER).find((name) => name.endsWith('.hbc'));
+    if (!bytecode) throw new Error('The Android bundle was not compiled to bytecode.');
+    if (readFileSync(join(ANDROID_BUNDLE_FOLDER, bytecode)).includes(WORKBENCH_MARK)) {
+      throw new Error('The development pages are in the Android bundle.');
+    }
+  },
+};
+
+async function exportApp(platform: string, env: object) {
+  const expo = spawnExpo(['export', '-p', platform, '--output-dir', `dist/${platform}`], env);
+  const [code] = await once(expo, 'exit');
+  if (code !== 0) throw new Error(`The ${platform} build failed.`);
+}
+
+async function build(asked: string[]) {
+  for (const platform of asked.length > 0 ? asked : Object.keys(builds)) {
+    const run = builds[platform];
+    if (!run) throw new Error(`There is no build "${platform}": web or android.`);
+    await run();
+  }
+}
+
+build(process.argv.slice(2)).catch((error: Error) => {
+  console.error(error.message);
+  process.exit(1);
+});
