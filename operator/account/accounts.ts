@@ -1,0 +1,69 @@
+import { demand } from '../frame/exactForm';
+import type { Frame } from '../frame/frame';
+import type { Call } from '../frame/http/route';
+import { createSignal } from '../frame/signal';
+import { type Balance, type Customer, seededCustomers } from './customer';
+
+export type Session = {
+  token: string;
+  customer: Customer;
+  startMs: number;
+  end?: { atMs: number; reason: 'BY_USER_LOGOUT' | 'SESSION_TIMEOUT' };
+};
+
+export const SESSION_HEADER = 'x-odds-session';
+
+/** The customers, their sessions, and what is pushed to them. */
+export function createAccounts({ clock }: Frame) {
+  const customers = seededCustomers(clock.now());
+  const sessions: Session[] = [];
+  const pushes = createSignal<{ session: Session; message: object }>();
+
+  const sessionsOf = (customer: Customer) => sessions.filter((one) => one.customer === customer);
+  const openSessionsOf = (customer: Customer) => sessionsOf(customer).filter(({ end }) => !end);
+  const sessionByToken = (token: unknown) => sessions.find((one) => one.token === token);
+
+  function push(customer: Customer, message: object) {
+    for (const session of openSessionsOf(customer)) pushes.emit({ session, message });
+  }
+
+  return {
+    customers,
+    sessionsOf,
+    sessionByToken,
+    push,
+    onPush: pushes.listen,
+    byLogin: (login: string) => customers.find((one) => one.login === login.toLowerCase()),
+    /** For control calls, which must name a customer who exists. */
+    byId(id: number) {
+      const customer = customers.find((one) => one.id === id);
+      demand(customer, `no customer ${id}`);
+      return customer;
+    },
+    openSessionOf(call: Call) {
+      const session = sessionByToken(call.headers[SESSION_HEADER]);
+      return session?.end ? undefined : session;
+    },
+    startSession(customer: Customer) {
+      const earlier = sessionsOf(customer).length;
+      const token = earlier === 0 ? `S${customer.id}` : `S${customer.id}-${earlier + 1}`;
+      const session: Session = { token, customer, startMs: clock.now() };
+      sessions.push(session);
+      return session;
+    },
+    endSessions(customer: Customer) {
+      for (const session of openSessionsOf(customer))
+        session.end = { atMs: clock.now(), reason: 'SESSION_TIMEOUT' };
+    },
+    changeBalance(customer: Customer, changed: Partial<Balance>) {
+      Object.assign(customer.balance, changed);
+      push(customer, { type: 'CUSTOMER_BALANCE', data: { balance: balanceRecord(changed) } });
+    },
+  };
+}
+
+export function balanceRecord(balance: Partial<Balance>) {
+  return Object.fromEntries(
+    Object.entries(balance).map(([wallet, amount]) => [wallet, { amount, currency: 'PLN' }]),
+  );
+}

@@ -1,0 +1,85 @@
+import { DAY } from '../frame/clock';
+import { type BonusOffer, offersOfJan } from './bonusOffer';
+
+export type Balance = {
+  MAIN_CUSTOMER_ACCOUNT_BALANCE: number;
+  TURNOVER_BONUS: number;
+  TURNOVER_BALANCE_FREEBET: number;
+};
+
+export type Customer = {
+  id: number;
+  login: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  mobileNumber: string;
+  personalNumber: string;
+  status: 'active' | 'temporary' | 'blocked' | 'self-excluded' | 'registering' | 'closed';
+  balance: Balance;
+  offers: BonusOffer[];
+  unreadCount: number;
+  /** By container. A required document that is not in here was accepted when the account was made. */
+  consents: Map<string, boolean>;
+  wrongPasswords: number;
+  lockedUntilMs: number;
+};
+
+/** These customers exist in the stand-in only; so does their password. */
+const PASSWORD = 'Haslo1!a';
+
+export function seededCustomers(nowMs: number): Customer[] {
+  const toAccept = ['REGULATIONS_TERMS_AND_CONDITIONS', 'REGULATIONS_PRIVACY_POLICY'];
+  return [
+    {
+      ...customer(101, 'Jan Nowak', '90051401233', 'active', 1000, 50, 20),
+      offers: offersOfJan(nowMs - DAY),
+      unreadCount: 2,
+    },
+    customer(102, 'Anna Kowalska', '92071502343', 'active', 1.5, 20),
+    customer(103, 'Piotr Zieliński', '88030303456', 'temporary'),
+    customer(104, 'Marek Wójcik', '85110904572', 'blocked'),
+    customer(105, 'Ewelina Mazur', '94022105681', 'self-excluded'),
+    customer(106, 'Ola Sikora', '97060606783', 'registering'),
+    customer(107, 'Karol Baran', '83121207893', 'active', 500),
+    {
+      ...customer(108, 'Tomasz Pawlak', '91042808912', 'active', 100),
+      consents: new Map(toAccept.map((name) => [name, false])),
+    },
+  ];
+}
+
+function customer(
+  id: number,
+  name: string,
+  personalNumber: string,
+  status: Customer['status'],
+  main = 0,
+  bonus = 0,
+  freeBet = 0,
+): Customer {
+  const [firstName = '', lastName = ''] = name.split(' ');
+  const login = firstName.toLowerCase();
+  return {
+    id,
+    login,
+    password: PASSWORD,
+    firstName,
+    lastName,
+    email: `${login}@example.com`,
+    mobileNumber: String(600_700_700 + id),
+    personalNumber,
+    status,
+    balance: {
+      MAIN_CUSTOMER_ACCOUNT_BALANCE: main,
+      TURNOVER_BONUS: bonus,
+      TURNOVER_BALANCE_FREEBET: freeBet,
+    },
+    offers: [],
+    unreadCount: 0,
+    consents: new Map(),
+    wrongPasswords: 0,
+    lockedUntilMs: 0,
+  };
+}

@@ -1,0 +1,86 @@
+import { z } from 'zod';
+import { type Area, command, report } from '../frame/area';
+import { inForm } from '../frame/exactForm';
+import type { Frame } from '../frame/frame';
+import type { Call } from '../frame/http/route';
+import type { Socket } from '../frame/sockets/socket';
+import { balanceRecord, createAccounts } from './accounts';
+import { ok, publicRoute, signedInRoute } from './envelope';
+
+const UNIQUE_MEMBERS = {
+  LOGIN_NAME: 'login',
+  EMAIL: 'email',
+  MOBILE_NUMBER: 'mobileNumber',
+  PERSONAL_IDENTIFICATION_NUMBER: 'personalNumber',
+} as const;
+
+const uniqueKind = z.enum([
+  'LOGIN_NAME',
+  'EMAIL',
+  'MOBILE_NUMBER',
+  'PERSONAL_IDENTIFICATION_NUMBER',
+]);
+const amount = z.number().min(0).optional();
+const changeSchema = z.strictObject({
+  id: z.int(),
+  balance: z
+    .strictObject({
+      MAIN_CUSTOMER_ACCOUNT_BALANCE: amount,
+      TURNOVER_BONUS: amount,
+      TURNOVER_BALANCE_FREEBET: amount,
+    })
+    .optional(),
+  unreadCount: z.int().min(0).optional(),
+  /** Accepted or not, by container. */
+  consents: z.record(z.string(), z.boolean()).optional(),
+});
+
+/** Balances and their socket, unread messages, and whether a name is still free. */
+export function customerArea(frame: Frame) {
+  const accounts = frame.shared(createAccounts);
+
+  function isFree(call: Call) {
+    const member = UNIQUE_MEMBERS[inForm(uniqueKind, call.param('kind'))];
+    const value = call.param('value').toLowerCase();
+    return ok(accounts.customers.every((customer) => customer[member] !== value));
+  }
+
+  const balanceSocket: Socket = {
+    path: '/kelvaro/websocket/customerBalance/:token',
+    onOpen(connection, param) {
+      const session = accounts.sessionByToken(param('token'));
+      if (!session) return connection.send({ error: 'INVALID_SESSION' });
+      if (session.end) return connection.send({ error: 'SESSION_EXPIRED' });
+      const balance = balanceRecord(session.customer.balance);
+      connection.send({ type: 'INITIAL_STATE', data: { offers: {}, balance } });
+      connection.onClose(
+        accounts.onPush((push) => {
+          if (push.session === session) connection.send(push.message);
+        }),
+      );
+    },
+  };
+
+  return {
+    routes: [
+      publicRoute('GET', '/customer/validators/unique/:kind/:value', isFree),
+      signedInRoute(frame, 'GET', '/notification/count', (_, { customer }) =>
+        ok({ unreadCount: customer.unreadCount }),
+      ),
+    ],
+    sockets: [balanceSocket],
+    controls: {
+      customer: command(changeSchema, ({ id, balance, unreadCount, consents = {} }) => {
+        const customer = accounts.byId(id);
+        customer.unreadCount = unreadCount ?? customer.unreadCount;
+        for (const [name, isAccepted] of Object.entries(consents))
+          customer.consents.set(name, isAccepted);
+        if (balance) accounts.changeBalance(customer, balance);
+      }),
+      balance: report(
+        z.strictObject({ id: z.coerce.number<number | string>() }),
+        ({ id }) => accounts.byId(id).balance,
+      ),
+    },
+  } satisfies Area;
+}

@@ -1,0 +1,35 @@
+import type { Frame } from '../frame/frame';
+import { type Answer, withHeaders } from '../frame/http/route';
+import { createAccounts, SESSION_HEADER } from './accounts';
+import type { Customer } from './customer';
+import { ok, refusal } from './envelope';
+
+const REFUSALS: Partial<Record<Customer['status'], (customer: Customer) => Answer>> = {
+  blocked: () => refusal(475, 'Account is blocked'),
+  'self-excluded': () => refusal(486, 'Account is blocked by the customer'),
+  closed: () => refusal(458, 'Account is not active'),
+  registering: ({ id }) =>
+    refusal(807, 'Not fully registered', { customerId: id, token: `R${id}` }),
+};
+
+/** Lets in a customer who has proven who they are, unless their account forbids it. */
+export function signIn(frame: Frame, customer: Customer): Answer {
+  const refuse = REFUSALS[customer.status];
+  if (refuse) return refuse(customer);
+  const session = frame.shared(createAccounts).startSession(customer);
+  const record = {
+    mobileNumber: customer.mobileNumber,
+    language: 'pl',
+    currencyCode: 'PLN',
+    balance: customer.balance.MAIN_CUSTOMER_ACCOUNT_BALANCE,
+    sessionStart: session.startMs,
+    login: customer.login,
+    firstName: customer.firstName,
+    lastName: customer.lastName,
+    countryCode: 'PL',
+    email: customer.email,
+    accountStatus: 1,
+    customerId: customer.id,
+  };
+  return withHeaders(ok(record), { [SESSION_HEADER]: session.token });
+}

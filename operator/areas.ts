@@ -1,0 +1,42 @@
+import { bonusArea } from './account/bonusArea';
+import { consentArea } from './account/consentArea';
+import { customerArea } from './account/customerArea';
+import { passkeyArea } from './account/passkeyArea';
+import { passwordArea } from './account/passwordArea';
+import { sessionArea } from './account/sessionArea';
+import { contentArea } from './content/contentArea';
+import { frameArea } from './frame/frameArea';
+import { eventFeed } from './offer/feeds/eventFeed';
+import { fantasyFeed } from './offer/feeds/fantasyFeed';
+import { legacyFeed } from './offer/feeds/legacyFeed';
+import { popularFeed } from './offer/feeds/popularFeed';
+import { seasonFeed } from './offer/feeds/seasonFeed';
+import { tipsFeed } from './offer/feeds/tipsFeed';
+import { treeFeed } from './offer/feeds/treeFeed';
+import { offerArea } from './offer/offerArea';
+import { offerGateway } from './offer/offerGateway';
+import { placingArea } from './slip/placingArea';
+import { slipArea } from './slip/slipArea';
+
+/** Each takes the frame and returns its routes, sockets and control calls. A new area is one more line. */
+export const areas = [
+  frameArea,
+  contentArea,
+  offerArea,
+  offerGateway,
+  legacyFeed,
+  eventFeed,
+  treeFeed,
+  popularFeed,
+  tipsFeed,
+  fantasyFeed,
+  seasonFeed,
+  sessionArea,
+  passkeyArea,
+  passwordArea,
+  consentArea,
+  customerArea,
+  bonusArea,
+  slipArea,
+  placingArea,
+] as const;

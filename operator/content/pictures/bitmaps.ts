@@ -1,0 +1,65 @@
+import { clamp } from '../../frame/numbers';
+import { coloursOf, NAVY, WHITE } from './colours';
+import { type Pixel, png } from './png';
+
+const GROUNDS: Record<string, string> = {
+  soccer: '#12894F',
+  tennis: '#B8552B',
+  basketball: '#C9782B',
+  'ice-hockey': '#3C8FB8',
+  volleyball: '#1B64D1',
+  default: '#34508C',
+};
+
+export function jersey(competitorId: string) {
+  const colours = coloursOf(competitorId);
+  const [main, trim] = [pixelOf(colours.main), pixelOf(colours.trim)];
+  return png(200, 330, (x, y) => {
+    // Each of these is how far the point lies inside a shape, in pixels.
+    const side = Math.abs(x - 99.5);
+    const shoulders = y - 40 - side * 0.28;
+    const body = Math.min(58 - side, 290 - y, shoulders);
+    const sleeve = Math.min(
+      shoulders,
+      (y - 57 - (side - 62) * 2) * 0.45,
+      152 - y - (side - 58) * 0.45,
+    );
+    const neck = 24 - Math.hypot(side, y - 40);
+    const stripe = [
+      Math.sin((side + 8) / 5.2) * 5,
+      18 - Math.abs(y - 135),
+      14 - Math.abs(x + y * 0.6 - 195),
+    ];
+    const trimmed = Math.max(neck + 6, Math.min(stripe[colours.pattern] ?? 0, body));
+    const [red, green, blue] = mix(mix(main, trim, trimmed), pixelOf(NAVY), side / 400 + y / 1600);
+    return [red, green, blue, 255 * clamp(Math.min(Math.max(body, sleeve), -neck), 0, 1)];
+  });
+}
+
+/** A floodlit pitch that fades into the app's navy, dark enough for white text. */
+export function backdrop(name: string) {
+  const [navy, white] = [pixelOf(NAVY), pixelOf(WHITE)];
+  const ground = pixelOf(GROUNDS[name] ?? coloursOf(name).main);
+  return png(480, 240, (x, y) => {
+    const [side, fromMiddle] = [Math.abs(x - 239.5), Math.abs(y - 119.5)];
+    const toLine = Math.min(
+      side,
+      Math.abs(Math.hypot(side, fromMiddle) - 46),
+      Math.abs(Math.max(side - 222, fromMiddle - 104)),
+    );
+    const light =
+      clamp(1 - Math.hypot(side, y) / 340, 0, 1) * (Math.floor(x / 40) % 2 ? 0.6 : 0.54);
+    return mix(navy, mix(ground, white, clamp(1.5 - toLine, 0, 0.3)), light);
+  });
+}
+
+function pixelOf(colour: string): Pixel {
+  const value = Number.parseInt(colour.slice(1), 16);
+  return [value >> 16, (value >> 8) & 255, value & 255, 255];
+}
+
+function mix(from: Pixel, to: Pixel, share: number): Pixel {
+  const part = clamp(share, 0, 1);
+  const channel = (index: 0 | 1 | 2) => from[index] + (to[index] - from[index]) * part;
+  return [channel(0), channel(1), channel(2), 255];
+}

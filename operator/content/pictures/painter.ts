@@ -1,0 +1,29 @@
+import { posix } from 'node:path';
+import { type Answer, content, withHeaders } from '../../frame/http/route';
+import { backdrop, jersey } from './bitmaps';
+import { crest, flag, glyph, logo, placard } from './svg';
+
+/** Draws any picture that is asked of the content server, once. */
+export function createPainter() {
+  const painted = new Map<string, Answer>();
+  return (path: string): Answer => {
+    const picture = painted.get(path) ?? paint(path);
+    if (!picture) return { status: 404 };
+    painted.set(path, picture);
+    return withHeaders(picture, { 'cache-control': 'max-age=3600' });
+  };
+}
+
+function paint(path: string) {
+  const { dir: folder, name, ext } = posix.parse(path);
+  if (ext === '.svg') return content('image/svg+xml', drawing(folder, name));
+  if (ext !== '.png' && ext !== '.jpg') return undefined;
+  return content('image/png', folder.endsWith('/jerseys') ? jersey(name) : backdrop(name));
+}
+
+function drawing(folder: string, name: string) {
+  if (folder.endsWith('/flags')) return flag(name);
+  if (folder.endsWith('/logos')) return crest(name);
+  if (/\/(sport|nocontent)$/.test(folder)) return glyph(name, folder.includes('/graphical/'));
+  return name === 'Logo' ? logo() : placard(name);
+}

@@ -1,0 +1,54 @@
+import { z } from 'zod';
+import { type Area, command, report } from './area';
+import { SECOND, timeText } from './clock';
+import type { Frame } from './frame';
+import { failureSchema } from './http/failures';
+import { isUnder } from './paths';
+
+const path = z.string().startsWith('/');
+const filter = z.strictObject({ path: path.optional() });
+
+/** The control calls of the frame itself. A `path` always covers the paths under it too. */
+export function frameArea({ clock, journal, failures, sockets }: Frame) {
+  const listed = <T extends { path: string }>(read: () => T[]) =>
+    report(filter, (wanted) => read().filter((entry) => isUnder(entry.path, wanted.path)));
+
+  return {
+    controls: {
+      clock: command(
+        z.strictObject({ advance: z.number().min(0).optional(), running: z.boolean().optional() }),
+        ({ advance, running }) => {
+          if (advance) clock.advance(Math.round(advance * SECOND));
+          if (running !== undefined) clock.setRunning(running);
+          return { now: timeText(clock.now()), running: clock.isRunning() };
+        },
+      ),
+      sockets: command(
+        filter.extend({ action: z.enum(['drop', 'refuse', 'silence', 'accept']) }),
+        (order) =>
+          order.action === 'drop'
+            ? sockets.drop(order.path)
+            : sockets.setMode(order.action, order.path),
+      ),
+      send: command(z.strictObject({ path, text: z.string() }), (order) => {
+        for (const connection of sockets.connections(order.path)) connection.sendText(order.text);
+      }),
+      fail: command(failureSchema, failures.plan),
+      texts: listed(() => journal.texts),
+      requests: listed(() => journal.requests),
+      complaints: listed(() => journal.complaints),
+      connections: listed(() =>
+        sockets.connections().map((open) => ({ connection: open.id, path: open.path })),
+      ),
+      subscriptions: listed(() =>
+        sockets
+          .connections()
+          .flatMap((open) =>
+            open
+              .subscriptions()
+              .map((asked) => ({ connection: open.id, path: open.path, ...asked })),
+          ),
+      ),
+    },
+  } satisfies Area;
+}

@@ -1,0 +1,13 @@
+export function createSignal<T>() {
+  const listeners = new Set<(value: T) => void>();
+  return {
+    /** Returns its own undo. */
+    listen(listener: (value: T) => void): () => void {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    emit(value: T) {
+      for (const listener of listeners) listener(value);
+    },
+  };
+}

@@ -1,0 +1,103 @@
+import { HOUR, MINUTE } from '../frame/clock';
+import type { Frame } from '../frame/frame';
+import { times } from '../frame/numbers';
+import type { Random } from '../frame/random';
+import { type Competitor, competitorOf, type Player, playersOf } from './catalogue/competitors';
+import { FOOTBALL_MARKETS, type Plan } from './catalogue/plans';
+import { type Sport, SPORTS } from './catalogue/sports';
+import { createMarkets, type Market } from './markets/market';
+import { openPrices } from './markets/prices';
+import { type Match, newMatch, type Score } from './matches/match';
+import { type Words, words } from './words';
+
+export type OfferEvent = {
+  id: string;
+  plan: Plan;
+  /** How many events its plan has made before. */
+  generation: number;
+  sport: Sport;
+  name: Words;
+  competitors: Competitor[];
+  players: Player[];
+  streamUrl?: string;
+  startMs: number;
+  status: 'NOTSTARTED' | 'LIVE' | 'ENDED';
+  version: number;
+  isFeedUp: boolean;
+  /** The clock's time until which a goal keeps the markets suspended. */
+  suspendedUntilMs: number;
+  edge: number;
+  match: Match;
+  markets: Market[];
+  /** The match and the prices draw separately, so that the result is fixed from the start. */
+  playRandom: Random;
+  priceRandom: Random;
+};
+
+const NUMBERS_PER_GENERATION = 100_000;
+
+export function createEvent(frame: Frame, plan: Plan, generation: number): OfferEvent {
+  const id = `${plan.idPrefix}${plan.number + generation * NUMBERS_PER_GENERATION}`;
+  const { sport } = plan.competition;
+  const playRandom = frame.random(`${id} play`);
+  const competitors = competitorsOf(plan, generation);
+  const event: OfferEvent = {
+    id,
+    plan,
+    generation,
+    sport,
+    name: plan.name ?? words(competitors.map(({ name }) => name).join(' vs. ')),
+    competitors,
+    players: plan.hasPlayers ? competitors.flatMap(playersOf) : [],
+    streamUrl: plan.hasStream ? `${frame.outsideOrigin}/pages/stream.html` : undefined,
+    startMs: startOf(frame.clock.now(), plan.startsInMs),
+    status: 'NOTSTARTED',
+    version: 1,
+    isFeedUp: true,
+    suspendedUntilMs: 0,
+    edge: plan.edge ?? playRandom.between(-0.5, 0.7),
+    match: newMatch(),
+    markets: [],
+    playRandom,
+    priceRandom: frame.random(`${id} prices`),
+  };
+
+  if (plan.headStart !== undefined && generation === 0) {
+    event.status = 'LIVE';
+    event.startMs = frame.clock.now() - plan.headStart * sport.rules.stepMs;
+    for (let step = 0; step < plan.headStart && !event.match.isOver; step++)
+      sport.rules.play(event.match, event.edge, playRandom);
+  }
+  const usualTypes = sport === SPORTS.football ? FOOTBALL_MARKETS : sport.baseMarkets;
+  event.markets = createMarkets(event, plan.marketTypes ?? usualTypes);
+  openPrices(event);
+  return event;
+}
+
+/** The score with which the match will end if no control call steps in. */
+export function resultToCome({ match, sport, edge, playRandom }: OfferEvent): Score {
+  const rehearsal = structuredClone(match);
+  const random = playRandom.copy();
+  while (!rehearsal.isOver) sport.rules.play(rehearsal, edge, random);
+  return rehearsal.score;
+}
+
+/** A live event stays live in the lists for the little while that its final score is shown. */
+export function isLive(event: OfferEvent) {
+  return event.status !== 'NOTSTARTED';
+}
+
+function competitorsOf(plan: Plan, generation: number) {
+  const pool = plan.fantasyCategory === 'PLAYERS' ? 'people' : plan.competition.pool;
+  const pairing = plan.number - 1001 + generation * 47;
+  // The gap widens with the numbers, so that two sides do not meet twice in one offer.
+  const gap = plan.runners ? 1 : 1 + 2 * (Math.floor(pairing / 170) % 150);
+  const first = plan.runners ? (pairing % 1000) * plan.runners : pairing * 2;
+  return times(plan.runners ?? 2, (index) => competitorOf(pool, first + index * gap));
+}
+
+/** Matches that are hours away start at a round time. */
+function startOf(nowMs: number, startsInMs: number) {
+  const startMs = nowMs + startsInMs;
+  return startsInMs < HOUR ? startMs : startMs - (startMs % (5 * MINUTE));
+}

@@ -1,0 +1,111 @@
+import { z } from 'zod';
+import type { Area } from '../../frame/area';
+import type { Frame } from '../../frame/frame';
+import { withdrawal } from '../../frame/sockets/socket';
+import type { OfferEvent } from '../event';
+import { listedMarkets, type Market, marketCountOf } from '../markets/market';
+import {
+  type Change,
+  changesMarketCount,
+  changesMarkets,
+  changesMatch,
+  createOffer,
+  movesEvent,
+} from '../offer';
+import { fixtureOf } from '../wire/fixture';
+import { itemMarkets, itemOf } from '../wire/item';
+import { matchInfoOf } from '../wire/matchInfo';
+import { belongsTo, eventsUnder } from './eventsUnder';
+import { NOTIFICATIONS_PATH } from './paths';
+import { ASKED, type Reply, subscription } from './subscription';
+
+/** Offer notifications: the live list and single events. */
+export function eventFeed(frame: Frame): Area {
+  const offer = frame.shared(createOffer);
+
+  const list = subscription(
+    { ...ASKED, paths: z.array(z.string().min(1)), live: z.boolean(), size: z.int().positive() },
+    (asked, reply) => {
+      let sent = new Set<OfferEvent>();
+      function sendList() {
+        sent = new Set(eventsUnder(offer, asked, asked.size));
+        reply('R_EVENTS', { items: [...sent].map(listItemOf) });
+      }
+      sendList();
+      return offer.onChange((change) => {
+        const { event } = change;
+        const belongs = () => change.type !== 'left' && belongsTo(event, asked);
+        if (!sent.has(event)) {
+          if (movesEvent(change) && belongs()) sendList();
+        } else if (movesEvent(change) && !belongs()) {
+          sent.delete(event);
+          reply('R_EVENT_HIDE', { eventId: event.id });
+        } else sendUpdates(reply, change, listedMarkets, 'event');
+      });
+    },
+  );
+
+  const details = subscription(
+    { ...ASKED, eventId: z.string(), query: z.strictObject({ playerId: z.string() }).optional() },
+    ({ eventId, query }, reply) => {
+      const event = offer.event(eventId);
+      const seen = ({ markets }: OfferEvent) =>
+        markets.filter((market) => !query || isAbout(market, query.playerId));
+      if (event) reply('R_EVENT_DETAILS', { eventId, item: itemOf(event, seen(event)) });
+      return offer.onChange((change) => {
+        if (change.event === event) sendUpdates(reply, change, seen, 'item');
+      });
+    },
+  );
+
+  const detailsList = subscription(
+    {
+      ...ASKED,
+      eventIds: z.array(z.string()),
+      query: z.strictObject({ baseMarketsOnly: z.literal(true) }),
+    },
+    ({ eventIds }, reply) => {
+      const events = new Set(eventIds.flatMap((id) => offer.event(id) ?? []));
+      reply('R_EVENT_DETAILS_LIST', { items: [...events].map(listItemOf) });
+      return offer.onChange((change) => {
+        if (events.has(change.event)) sendUpdates(reply, change, listedMarkets, 'event');
+      });
+    },
+  );
+
+  const questions = {
+    Q_EVENTS: list,
+    Q_EVENT_DETAILS: details,
+    Q_EVENT_DETAILS_LIST: detailsList,
+    Q_UNSUBSCRIBE: withdrawal(['Q_FANTASY', 'Q_COMBO_OF_THE_DAY', 'Q_PLAYER_PROPS']),
+  };
+  return { sockets: [{ path: NOTIFICATIONS_PATH, questions }] };
+}
+
+function listItemOf(event: OfferEvent) {
+  return itemOf(event, listedMarkets(event));
+}
+
+function isAbout({ specifiers, selections }: Market, playerId: string) {
+  return specifiers.player === playerId || selections.some(({ id }) => id === playerId);
+}
+
+function sendUpdates(
+  reply: Reply,
+  change: Change,
+  seen: typeof listedMarkets,
+  member: 'event' | 'item',
+) {
+  const { type, event } = change;
+  const eventId = event.id;
+  if (type === 'left') reply('R_EVENT_HIDE', { eventId });
+  if (type === 'kicked-off' || type === 'feed-changed' || changesMarketCount(change)) {
+    const facts = { mn: marketCountOf(event), isFeedUp: event.isFeedUp };
+    const fixture = type === 'kicked-off' ? fixtureOf(event) : undefined;
+    reply('R_EVENT_UPDATE', { eventId, [member]: { ...facts, fixture } });
+  }
+  if (changesMatch(change))
+    reply('R_MATCH_INFO_UPDATE', { eventId, matchInfo: matchInfoOf(event) });
+  if (changesMarkets(change, seen))
+    reply('R_MARKETS_UPDATE', { eventId, ...itemMarkets(event, seen(event)) });
+}

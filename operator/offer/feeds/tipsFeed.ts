@@ -1,0 +1,123 @@
+import { z } from 'zod';
+import type { Area } from '../../frame/area';
+import { timeText } from '../../frame/clock';
+import type { Frame } from '../../frame/frame';
+import { productOf, round2 } from '../../frame/numbers';
+import { question } from '../../frame/sockets/socket';
+import { SECOND_LEG, SHOWCASE } from '../catalogue/plans';
+import { statusOf } from '../markets/market';
+import { createOffer, type Offer } from '../offer';
+import { idsOf, namesOf, type OfferPick, tip, touchesTips } from '../picks';
+import { classicOf } from '../wire/classic';
+import { nodeIdsOf } from '../wire/fixture';
+import { followList } from './followList';
+import { FEATURED_PATH, NOTIFICATIONS_PATH } from './paths';
+import { ASKED, subscription } from './subscription';
+
+/** What the editors recommend: combo of the day, player props and the featured menu. */
+export function tipsFeed(frame: Frame): Area {
+  const offer = frame.shared(createOffer);
+
+  const tips = (family: string, read: (from: Offer) => { id: string }[]) =>
+    subscription(ASKED, (_, reply) =>
+      followList(offer, {
+        read: () => read(offer),
+        keyOf: (item) => item.id,
+        caresAbout: touchesTips,
+        onSet: (items) => reply(`R_SET_${family}`, { items }),
+        onDifference({ added, updated, removed }) {
+          for (const item of added) reply(`R_ACTIVATE_${family}`, { item });
+          for (const item of updated) reply(`R_UPDATE_${family}`, { item });
+          for (const itemId of removed) reply(`R_DEACTIVATE_${family}`, { itemId });
+        },
+      }),
+    );
+
+  const featuredMenu = question({ subscription: z.string() }, (asked, connection) => {
+    const activate = (entry: object) =>
+      connection.send({ type: 'FEATURED_MENU_ACTIVATE', ...entry });
+    const stop = followList(offer, {
+      read: () => featuredEntries(offer),
+      keyOf: (entry) => entry.id,
+      caresAbout: touchesTips,
+      onSet: (entries) => entries.forEach(activate),
+      onDifference({ added, removed }) {
+        added.forEach(activate);
+        for (const id of removed) connection.send({ type: 'FEATURED_MENU_DEACTIVATE', id });
+      },
+    });
+    connection.subscribe({ type: asked.subscription, id: '', question: asked }, stop);
+  });
+
+  const questions = {
+    Q_COMBO_OF_THE_DAY: tips('COMBO_OF_THE_DAY', combos),
+    Q_PLAYER_PROPS: tips('PLAYER_PROPS', playerProps),
+  };
+  return {
+    sockets: [
+      { path: NOTIFICATIONS_PATH, questions },
+      { path: FEATURED_PATH, questions: { FEATURED_MENU_OFFER: featuredMenu } },
+    ],
+  };
+}
+
+function combos(offer: Offer) {
+  const picks = [SHOWCASE, SECOND_LEG].flatMap((plan) => tip(offer, plan, '1', '1'));
+  if (picks.length < 2) return [];
+  return [
+    {
+      id: '1',
+      title: 'Pewniaki',
+      orderNumber: 1,
+      startEventDate: timeText(Math.min(...picks.map(({ event }) => event.startMs))),
+      active: picks.every(isOpen),
+      totalOdds: round2(productOf(picks.map(({ selection }) => selection.price))),
+      items: picks.map((pick) => ({ ...tipRecord(pick), eventName: pick.event.name.pl })),
+    },
+  ];
+}
+
+function playerProps(offer: Offer) {
+  const players = offer.eventOfPlan(SHOWCASE)?.players ?? [];
+  const forwards = players.filter((_, index) => index % 11 === 6 || index % 11 === 9);
+  return forwards.flatMap((player, index) =>
+    tip(offer, SHOWCASE, `236#player=${player.id}#total=1.5`, '12').map((pick) => ({
+      id: String(9 + index),
+      orderNumber: index + 1,
+      active: isOpen(pick),
+      item: {
+        ...tipRecord(pick),
+        competitor1Icon: pick.event.competitors[0]?.id,
+        competitor2Icon: pick.event.competitors[1]?.id,
+        jerseyIcon: player.competitorId,
+        playerName: player.name,
+        playerNameFromSpecifier: true,
+        active: isOpen(pick),
+        ...nodeIdsOf(pick.event),
+      },
+    })),
+  );
+}
+
+function featuredEntries(offer: Offer) {
+  const configuration = { sportNodeId: 'pilka_nozna' };
+  const league = { parentNodeId: 'polska', competitionNameId: 'ekstraklasa' };
+  return [
+    ...tip(offer, SHOWCASE, '1', '1').map(({ event }) => ({
+      id: 'f1',
+      dataId: event.id,
+      data: { type: 'event', data: classicOf(event) },
+      configuration,
+    })),
+    { id: 'f2', dataId: 'ekstraklasa', data: { type: 'competition', data: league }, configuration },
+  ];
+}
+
+function tipRecord(pick: OfferPick) {
+  const startTime = timeText(pick.event.startMs);
+  return { ...idsOf(pick), ...namesOf(pick), startTime, odds: pick.selection.price };
+}
+
+function isOpen({ event, market }: OfferPick) {
+  return statusOf(event, market) === 'OPEN';
+}

@@ -1,0 +1,228 @@
+import { times } from '../../frame/numbers';
+import { SPORTS } from '../catalogue/sports';
+import type { OfferEvent } from '../event';
+import type { Match } from '../matches/match';
+import { type Words, words } from '../words';
+import { MARGIN_ZERO_TYPE, type MarketType, type SelectionType } from './marketType';
+
+const HOME = '{competitor1}';
+const AWAY = '{competitor2}';
+const OVER = { id: '12', name: words('Powyżej {total}', 'Over {total}') };
+const UNDER = { id: '13', name: words('Poniżej {total}', 'Under {total}') };
+const { football, tennis, volleyball, basketball, iceHockey, darts, eBasketball, eBasketball2 } =
+  SPORTS;
+
+export const MARKET_TYPES: MarketType[] = [
+  { id: '1', name: words('1X2'), selections: threeWay() },
+  ...[tennis, volleyball, basketball, iceHockey, darts, eBasketball, eBasketball2].flatMap(
+    (sport) =>
+      sport.baseMarkets.map((id) => ({
+        id,
+        sportId: sport.id,
+        name: words('Zwycięzca', 'Winner'),
+        selections: threeWay().filter((selection) => selection.id !== '2'),
+      })),
+  ),
+  {
+    id: '18',
+    name: words('Suma goli {total}', 'Total goals {total}'),
+    selections: [
+      { ...OVER, wins: (home, away, { total }) => home + away > Number(total) },
+      { ...UNDER, wins: (home, away, { total }) => home + away < Number(total) },
+    ],
+    lines: () => times(5, (goals) => ({ total: `${goals}.5` })),
+    properties: { renderingStrategy: 'totals' },
+    tooltip: {
+      name: 'Total goals',
+      description: '<p>How many goals will fall in regular time.</p>',
+    },
+  },
+  {
+    id: '16',
+    name: words('Handicap {hcp}'),
+    selections: [
+      choice(1714, words(`${HOME} ({hcp})`), (home, away, { hcp }) => home + Number(hcp) > away),
+      choice(
+        1715,
+        words(`${AWAY} ({(0-hcp)})`),
+        (home, away, { hcp }) => home + Number(hcp) < away,
+      ),
+    ],
+    lines: () => ['-1.5', '0', '1.5'].map((hcp) => ({ hcp })),
+    properties: { renderingStrategy: 'handicap' },
+  },
+  {
+    id: '19',
+    name: words('Dokładna liczba goli', 'Exact goals'),
+    selections: goalCounts(9, (home, away) => home + away),
+    properties: { renderingStrategy: 'goals' },
+  },
+  {
+    id: '41',
+    name: words('Dokładny wynik', 'Correct score'),
+    selections: times(16, (index) => {
+      const score = [index >> 2, index % 4];
+      return choice(
+        index + 1,
+        words(score.join(':')),
+        (home, away) => home === score[0] && away === score[1],
+      );
+    }),
+    isOpenEnded: true,
+    properties: { renderingStrategy: 'scoreSlider' },
+  },
+  {
+    id: '68',
+    name: words('{period}. połowa - suma goli {total}', 'Half {period} - total goals {total}'),
+    selections: [OVER, UNDER],
+    lines: () => ['1', '2'].flatMap((period) => ['0.5', '1.5'].map((total) => ({ total, period }))),
+    isDecided({ pastPeriods, period: running }, { total, period }) {
+      const [home, away] = [...pastPeriods, running][Number(period) - 1] ?? [0, 0];
+      return pastPeriods.length >= Number(period) || home + away > Number(total);
+    },
+    properties: {
+      renderingStrategy: 'totalsGrouped',
+      groupBy: 'period',
+      ...words('Suma goli w połowie', 'Total goals by half'),
+    },
+  },
+  {
+    id: '70',
+    name: words('Kto strzeli pierwszego gola', 'Who scores first'),
+    selections: (event) => named(event.competitors),
+    isDecided: hasGoal,
+    properties: { renderingStrategy: 'head2Head' },
+  },
+  {
+    id: '40',
+    name: words('Strzelec pierwszego gola', 'First scorer'),
+    selections: (event) => named(event.players),
+    isDecided: hasGoal,
+    properties: { renderingStrategy: 'goalScorer' },
+  },
+  ...pair(
+    undefined,
+    {
+      id: '60',
+      name: words(`${HOME} - gole`, `${HOME} goals`),
+      selections: goalCounts(1, (home) => home),
+    },
+    {
+      id: '61',
+      name: words(`${AWAY} - gole`, `${AWAY} goals`),
+      selections: goalCounts(1, (_, away) => away),
+    },
+  ),
+  ...pair(
+    'threeWayGrouped',
+    { id: '62', name: words('Handicap 0:1'), selections: threeWay(-1) },
+    { id: '63', name: words('Handicap 1:0'), selections: threeWay(1) },
+  ),
+  ...pair(
+    'groupByMarketTypeInline',
+    {
+      id: '64',
+      name: words('Podwójna szansa', 'Double chance'),
+      selections: [
+        choice(1, words(`${HOME} lub remis`, `${HOME} or draw`), (home, away) => home >= away),
+        choice(2, words('Bez remisu', 'No draw'), (home, away) => home !== away),
+        choice(3, words(`${AWAY} lub remis`, `${AWAY} or draw`), (home, away) => home <= away),
+      ],
+      isOpenEnded: true,
+    },
+    {
+      id: '65',
+      name: words('Ile drużyn strzeli gola', 'Teams to score'),
+      selections: [words('Żadna', 'Neither'), words('Jedna', 'One'), words('Obie', 'Both')].map(
+        (name, count) =>
+          choice(count + 1, name, (home, away) => Math.sign(home) + Math.sign(away) === count),
+      ),
+    },
+  ),
+  {
+    id: '66',
+    name: words('Różnica goli', 'Winning margin'),
+    selections: [
+      choice(1, words(`${HOME} o 1`, `${HOME} by 1`), (home, away) => home - away === 1),
+      choice(2, words(`${HOME} o 2+`, `${HOME} by 2+`), (home, away) => home - away > 1),
+      choice(3, words(`${AWAY} o 1`, `${AWAY} by 1`), (home, away) => away - home === 1),
+      choice(4, words(`${AWAY} o 2+`, `${AWAY} by 2+`), (home, away) => away - home > 1),
+      choice(5, words('Remis', 'Draw'), (home, away) => home === away),
+    ],
+    properties: { renderingStrategy: 'groupBySelectionsGrouped' },
+  },
+  {
+    id: '235',
+    name: words('Strzeli gola w meczu', 'Scores at any time'),
+    selections: (event) => named(event.players),
+    isOpenEnded: true,
+    properties: { advancedPlayerTab: 'goals' },
+  },
+  playerTotal('236', 'strzały', 'shots', '1.5'),
+  playerTotal('237', 'asysty', 'assists', '0.5'),
+  playerTotal('238', 'kartki', 'cards', '0.5'),
+  playerTotal('239', 'podania', 'passes', '29.5'),
+  {
+    id: MARGIN_ZERO_TYPE,
+    name: words('1X2 bez marży', '1X2 without margin'),
+    selections: threeWay(),
+    properties: { renderingStrategy: 'margin0' },
+  },
+  { id: '500', sportId: football.id, name: words('Zwycięzca', 'Winner'), selections: runners },
+  {
+    id: '600',
+    sportId: SPORTS.virtualDogs.id,
+    name: words('Zwycięzca', 'Win'),
+    selections: runners,
+  },
+  { id: '700', name: words('1X2'), selections: threeWay() },
+];
+
+function choice(id: number, name: Words, wins: SelectionType['wins']): SelectionType {
+  return { id: String(id), name, wins };
+}
+
+function threeWay(homeHandicap = 0) {
+  return [words(HOME), words('X'), words(AWAY)].map((name, index) =>
+    choice(index + 1, name, (home, away) => Math.sign(away - home - homeHandicap) === index - 1),
+  );
+}
+
+function goalCounts(firstId: number, goalsOf: (home: number, away: number) => number) {
+  return ['0', '1', '2+'].map((name, goals) =>
+    choice(
+      firstId + goals,
+      words(name),
+      (home, away) => Math.min(goalsOf(home, away), 2) === goals,
+    ),
+  );
+}
+
+function named(choices: { id: string; name: string }[]) {
+  return choices.map(({ id, name }) => ({ id, name: words(name) }));
+}
+
+function runners(event: OfferEvent) {
+  return named(event.competitors.map(({ name }, index) => ({ id: String(index + 1), name })));
+}
+
+function hasGoal({ score }: Match) {
+  return score[0] + score[1] > 0;
+}
+
+/** Market types that are shown together. */
+function pair(renderingStrategy: string | undefined, ...types: MarketType[]) {
+  const groupedMarkets = types.map(({ id }) => id).join(', ');
+  const properties = { groupedMarkets, ...(renderingStrategy && { renderingStrategy }) };
+  return types.map((type) => ({ ...type, properties }));
+}
+
+function playerTotal(id: string, pl: string, tab: string, total: string): MarketType {
+  return {
+    id,
+    name: words(`{player} - ${pl} {total}`, `{player} - ${tab} {total}`),
+    selections: [OVER, UNDER],
+    lines: (event) => event.players.map((player) => ({ player: player.id, total })),
+    properties: { advancedPlayerTab: tab },
+  };
+}

@@ -1,0 +1,78 @@
+import { MINUTE, SECOND } from '../frame/clock';
+import type { Frame } from '../frame/frame';
+import { times } from '../frame/numbers';
+import { createSignal } from '../frame/signal';
+import { COMPETITIONS } from './catalogue/competitions';
+import { createLife } from './life';
+import { words } from './words';
+
+export type Season = { number: number; startMs: number; endMs: number; rounds: Round[] };
+type Round = { id: string; name: string; startMs: number; endMs: number };
+
+const FIRST_START_MS = MINUTE;
+const ROUND_MS = 3 * MINUTE;
+const ROUND_BREAK_MS = 90 * SECOND;
+const ROUNDS = 10;
+const MATCHES_A_ROUND = 4;
+const RACE_EVERY_MS = 2 * MINUTE;
+const RACES_AHEAD = 5;
+
+/** The timetable of virtual football and dog races. */
+export function createVirtuals(frame: Frame) {
+  const { clock } = frame;
+  const life = frame.shared(createLife);
+  const seasonChanges = createSignal<'season-replaced' | 'round-started'>();
+  let matches = 0;
+  let races = 0;
+
+  function openSeason(number: number, startMs: number): Season {
+    const endMs = startMs + ROUNDS * ROUND_MS;
+    const rounds = times(ROUNDS, (index) => ({
+      id: `r${(number - 1) * ROUNDS + index + 1}`,
+      name: String(index + 1),
+      startMs: startMs + index * ROUND_MS,
+      endMs: startMs + (index + 1) * ROUND_MS,
+    }));
+    rounds.forEach(openRound);
+    clock.after(endMs - ROUND_BREAK_MS - clock.now(), () => {
+      season = openSeason(number + 1, endMs);
+      seasonChanges.emit('season-replaced');
+    });
+    return { number, startMs, endMs, rounds };
+  }
+
+  function openRound(round: Round) {
+    const startsInMs = round.startMs - clock.now();
+    const competition = COMPETITIONS.virtualFootball;
+    for (let i = 0; i < MATCHES_A_ROUND; i++) {
+      const number = 6001 + matches++;
+      life.open({
+        kind: 'virtual',
+        idPrefix: 'vf#op:match:',
+        number,
+        competition,
+        startsInMs,
+        round,
+      });
+    }
+    clock.after(startsInMs, () => seasonChanges.emit('round-started'));
+  }
+
+  function openRace(startsInMs: number) {
+    races++;
+    life.open({
+      kind: 'virtual',
+      idPrefix: 'vd#op:match:',
+      number: 7000 + races,
+      competition: COMPETITIONS.virtualDogs,
+      startsInMs,
+      runners: 6,
+      name: words(`Gonitwa ${races}`, `Race ${races}`),
+    });
+    clock.after(startsInMs, () => openRace(RACES_AHEAD * RACE_EVERY_MS));
+  }
+
+  let season = openSeason(1, clock.now() + FIRST_START_MS);
+  for (let i = 0; i < RACES_AHEAD; i++) openRace(FIRST_START_MS + i * RACE_EVERY_MS);
+  return { season: () => season, onSeasonChange: seasonChanges.listen };
+}

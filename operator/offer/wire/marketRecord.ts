@@ -1,0 +1,21 @@
+import type { OfferEvent } from '../event';
+import { type Market, nameIn } from '../markets/market';
+import { MARGIN_ZERO_TYPE } from '../markets/marketType';
+import { nameRecord } from '../words';
+
+/** What a market has in every feed. The one without margin names the regular one. */
+export function marketRecord(event: OfferEvent, market: Market) {
+  return {
+    id: market.id,
+    marketType: market.type.id,
+    name: nameRecord(nameIn(event, market)),
+    specifierValues: market.specifiers,
+    ...(market.type.id === MARGIN_ZERO_TYPE && { marginZeroMarket: event.markets[0]?.id }),
+  };
+}
+
+export function marketLists<T>(event: OfferEvent, records: T[]) {
+  return event.plan.kind === 'outright'
+    ? { markets: [], outrightMarkets: records }
+    : { markets: records, outrightMarkets: [] };
+}

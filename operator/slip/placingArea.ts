@@ -1,0 +1,90 @@
+import { z } from 'zod';
+import { createAccounts } from '../account/accounts';
+import { activeOffer } from '../account/bonusOffer';
+import type { Customer } from '../account/customer';
+import { demandDeviceId } from '../account/envelope';
+import { type Area, report } from '../frame/area';
+import type { Frame } from '../frame/frame';
+import { type Answer, bodyOf, type Call, demandHeader, json, route } from '../frame/http/route';
+import { round2, times } from '../frame/numbers';
+import { createOffer } from '../offer/offer';
+import { calculate, type Entry } from './calculate';
+import { createPlacedBets } from './placedBets';
+import { placeReply } from './placeReply';
+import { checkRepeatedFacts, type PlaceRequest, placeSchema, slipOf } from './placeRequest';
+import { BALANCE_TOO_LOW, FREE_BET_NOT_USABLE, ODDS_CHANGED } from './slipErrors';
+
+const WALLETS = {
+  REAL_MONEY: 'MAIN_CUSTOMER_ACCOUNT_BALANCE',
+  BONUS: 'TURNOVER_BONUS',
+  FREE_BET: 'TURNOVER_BALANCE_FREEBET',
+} as const;
+
+export function placingArea(frame: Frame) {
+  const offer = frame.shared(createOffer);
+  const accounts = frame.shared(createAccounts);
+  const bets = frame.shared(createPlacedBets);
+
+  function place(call: Call): Answer {
+    const customer = accounts.openSessionOf(call)?.customer;
+    if (!customer) return { status: 401 };
+    demandDeviceId(call);
+    demandHeader(call, 'sbplatfrom', /^(MOBILE|WEB_BROWSER)$/);
+    demandHeader(call, 'sbdevice', call.headers.sbplatfrom === 'MOBILE' ? /^android \d+$/ : /./);
+    const request = bodyOf(call, placeSchema);
+    const calculation = calculate(offer, slipOf(request));
+    if (calculation.errors.length > 0) return json({ errors: calculation.errors }, 400);
+    checkRepeatedFacts(request, calculation.entries);
+
+    const tickets = request.ticketCount ?? 1;
+    const stake = round2(calculation.total.stake * tickets);
+    const errorCode =
+      walletError(customer, request, stake) ?? priceError(request, calculation.entries);
+    if (errorCode) return json({ errors: [{ errorCode }] }, 400);
+
+    pay(customer, request, stake);
+    const entityIds = times(tickets, () => bets.add(customer.id, request, calculation));
+    return json(placeReply(calculation, entityIds, request.ticketCount));
+  }
+
+  function pay(customer: Customer, { walletType }: PlaceRequest, stake: number) {
+    const wallet = WALLETS[walletType];
+    const paidFrom =
+      wallet === WALLETS.REAL_MONEY ? undefined : activeOffer(customer.offers, wallet);
+    // A free bet is used up whole, whatever was staked of it.
+    const spent = walletType === 'FREE_BET' ? customer.balance[wallet] : stake;
+    if (paidFrom) paidFrom.leftToWager = Math.max(round2(paidFrom.leftToWager - spent), 0);
+    if (paidFrom && walletType === 'FREE_BET') paidFrom.offerStatus = 'OFFER_COMPLETED_AND_CLOSED';
+    accounts.changeBalance(customer, { [wallet]: round2(customer.balance[wallet] - spent) });
+  }
+
+  return {
+    routes: [route('POST', '/online-api/v4/betslip/place', place)],
+    controls: {
+      /** The bets of all customers, oldest first. */
+      bets: report(z.strictObject({}), bets.all),
+    },
+  } satisfies Area;
+}
+
+function walletError(customer: Customer, { walletType, bet, extras }: PlaceRequest, stake: number) {
+  if (walletType === 'FREE_BET') {
+    const freeBet = activeOffer(customer.offers, WALLETS.FREE_BET);
+    const isUsable =
+      freeBet && String(freeBet.offerId) === extras?.freebetId && bet.type !== 'system';
+    if (!isUsable) return FREE_BET_NOT_USABLE;
+  }
+  return customer.balance[WALLETS[walletType]] < stake ? BALANCE_TOO_LOW : undefined;
+}
+
+function priceError({ selections, acceptedOddsChange }: PlaceRequest, entries: Entry[]) {
+  const isAccepted = entries.every(({ price }, index) => {
+    const seen = Number(selections[index]?.price);
+    return (
+      price === seen ||
+      acceptedOddsChange === 'ALL' ||
+      (acceptedOddsChange === 'HIGHER' && price > seen)
+    );
+  });
+  return isAccepted ? undefined : ODDS_CHANGED;
+}
