@@ -1,0 +1,3 @@
+export { isRecord, ownValue } from './records';
+export { getSchemaEnumFromObjectKeys, getSchemaEnumFromObjectValues } from './schemaEnums';
+export { parseOrReport } from './parseOrReport';

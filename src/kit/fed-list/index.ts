@@ -1,0 +1,7 @@
+export {
+  createFedList,
+  fedListStatusSelector,
+  startSettleDeadline,
+  type FedList,
+  type FedListStatus,
+} from './createFedList';

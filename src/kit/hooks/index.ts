@@ -1,0 +1,5 @@
+export { createRequiredContext } from './createRequiredContext';
+export { useDebounce } from './useDebounce';
+export { useDebounced } from './useDebounced';
+export { useDidMountEffect } from './useDidMountEffect';
+export { useLatest } from './useLatest';

@@ -1,0 +1,35 @@
+// Each shape comes by its own path: the package's index would bring the whole set into the bundle.
+import CheckShape from 'lucide-react-native/icons/check';
+import ChevronDownShape from 'lucide-react-native/icons/chevron-down';
+import ChevronLeftShape from 'lucide-react-native/icons/chevron-left';
+import CircleCheckShape from 'lucide-react-native/icons/circle-check';
+import EyeShape from 'lucide-react-native/icons/eye';
+import EyeOffShape from 'lucide-react-native/icons/eye-off';
+import FunnelShape from 'lucide-react-native/icons/funnel';
+import InfoShape from 'lucide-react-native/icons/info';
+import LockKeyholeShape from 'lucide-react-native/icons/lock-keyhole';
+import MinusShape from 'lucide-react-native/icons/minus';
+import PlusShape from 'lucide-react-native/icons/plus';
+import SearchShape from 'lucide-react-native/icons/search';
+import StarShape from 'lucide-react-native/icons/star';
+import UserRoundKeyShape from 'lucide-react-native/icons/user-round-key';
+import XShape from 'lucide-react-native/icons/x';
+import { createIcon } from './createIcon';
+import { INK } from './iconProps';
+
+export const ChevronLeftIcon = createIcon(ChevronLeftShape, { strokeWidth: 3 });
+export const ChevronDownIcon = createIcon(ChevronDownShape, { strokeWidth: 3 });
+export const Close = createIcon(XShape, { strokeWidth: 3 });
+export const Search = createIcon(SearchShape);
+export const Filters = createIcon(FunnelShape);
+export const Check = createIcon(CheckShape, { strokeWidth: 3 });
+export const CircleTick = createIcon(CircleCheckShape);
+export const Plus = createIcon(PlusShape);
+export const Minus = createIcon(MinusShape);
+export const EyeOpen = createIcon(EyeShape);
+export const EyeClose = createIcon(EyeOffShape);
+export const InfoCircle = createIcon(InfoShape);
+export const Favourite = createIcon(StarShape);
+export const FavouriteFilled = createIcon(StarShape, { isFilled: true, color: INK.yellow });
+export const LockBetIcon = createIcon(LockKeyholeShape, { color: INK.muted, strokeWidth: 1.5 });
+export const Passkey = createIcon(UserRoundKeyShape);

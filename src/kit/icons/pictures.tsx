@@ -1,0 +1,46 @@
+import type { LucideIcon } from 'lucide-react-native';
+import CalendarXShape from 'lucide-react-native/icons/calendar-x';
+import CheckShape from 'lucide-react-native/icons/check';
+import HourglassShape from 'lucide-react-native/icons/hourglass';
+import MailCheckShape from 'lucide-react-native/icons/mail-check';
+import SearchXShape from 'lucide-react-native/icons/search-x';
+import TriangleAlertShape from 'lucide-react-native/icons/triangle-alert';
+import { View } from 'react-native';
+import { INK, type IconComponent } from './iconProps';
+
+const PICTURE_SIZE = 90;
+
+export const Success = createPicture(CheckShape, INK.green);
+export const ErrorPicture = createPicture(TriangleAlertShape, INK.red);
+export const Pending = createPicture(HourglassShape, INK.yellow);
+export const MailSend = createPicture(MailCheckShape, INK.yellow);
+export const NoEvents = createPicture(CalendarXShape, INK.muted);
+export const NoResultsFound = createPicture(SearchXShape, INK.muted);
+
+/** The large picture of a result or an empty list: a shape on a soft disc of its own colour. */
+function createPicture(Shape: LucideIcon, ink: string): IconComponent {
+  return function Picture({
+    width = PICTURE_SIZE,
+    height = width,
+    color = ink,
+    stroke,
+    style,
+    testID,
+  }) {
+    const size = Math.min(width, height);
+    return (
+      <View
+        aria-hidden
+        testID={testID}
+        className="items-center justify-center"
+        style={[{ width, height }, style]}
+      >
+        <View
+          className="absolute rounded-full opacity-15"
+          style={{ width: size, height: size, backgroundColor: color }}
+        />
+        <Shape size={size / 2} color={stroke ?? color} strokeWidth={1.75} />
+      </View>
+    );
+  };
+}

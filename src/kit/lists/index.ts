@@ -1,0 +1,7 @@
+export { getFixedSectionListLayout } from './getFixedSectionListLayout';
+export { HorizontalList, List } from './List';
+export { MountWhenNear } from './scroll-area/MountWhenNear';
+export { ScrollArea, useScrollArea, type ScrollAreaProps } from './scroll-area/ScrollArea';
+export { StickyContainer } from './scroll-area/StickyContainer';
+export type { WatchEntry } from './scroll-area/viewWatch';
+export type { ListHandle, ListProps } from './types';

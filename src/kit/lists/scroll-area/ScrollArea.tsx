@@ -1,0 +1,68 @@
+import { createContext, use, useImperativeHandle, useState, type Ref } from 'react';
+import { Dimensions, ScrollView, type ScrollViewProps } from 'react-native';
+import {
+  useAnimatedRef,
+  useSharedValue,
+  type AnimatedRef,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { createViewWatch, type ViewWatch } from './viewWatch';
+
+export interface ScrollAreaAccess {
+  scrollView: AnimatedRef<ScrollView>;
+  watch: ViewWatch;
+  visibleHeight: SharedValue<number>;
+  contentHeight: SharedValue<number>;
+}
+
+export interface ScrollAreaProps extends ScrollViewProps {
+  ref?: Ref<ScrollView | null>;
+}
+
+const ScrollAreaContext = createContext<ScrollAreaAccess | undefined>(undefined);
+
+/** A screen's vertical scroll view: the one in which `MountWhenNear` and `StickyContainer` work. */
+export function ScrollArea({
+  ref,
+  onScroll,
+  onLayout,
+  onContentSizeChange,
+  ...props
+}: ScrollAreaProps) {
+  const scrollView = useAnimatedRef<ScrollView>();
+  const visibleHeight = useSharedValue(0);
+  const contentHeight = useSharedValue(0);
+  const [watch] = useState(() => createViewWatch(() => Dimensions.get('window').height));
+
+  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollView.current);
+
+  return (
+    <ScrollAreaContext value={{ scrollView, watch, visibleHeight, contentHeight }}>
+      <ScrollView
+        scrollEventThrottle={16}
+        keyboardShouldPersistTaps="handled"
+        {...props}
+        ref={scrollView}
+        onScroll={(event) => {
+          onScroll?.(event);
+          watch.check();
+        }}
+        onLayout={(event) => {
+          onLayout?.(event);
+          visibleHeight.set(event.nativeEvent.layout.height);
+          watch.check();
+        }}
+        // A block that shrinks or goes brings others into view without any scrolling.
+        onContentSizeChange={(width, height) => {
+          onContentSizeChange?.(width, height);
+          contentHeight.set(height);
+          watch.check();
+        }}
+      />
+    </ScrollAreaContext>
+  );
+}
+
+export function useScrollArea(): ScrollAreaAccess | undefined {
+  return use(ScrollAreaContext);
+}

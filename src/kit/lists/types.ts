@@ -1,0 +1,26 @@
+import type { ComponentType, ReactElement, Ref } from 'react';
+import type { ScrollViewProps } from 'react-native';
+
+export interface ItemLayout {
+  length: number;
+  offset: number;
+  index: number;
+}
+
+export interface ListHandle {
+  /** `viewPosition` 0 puts the item at the start, 0.5 in the middle, 1 at the end. */
+  scrollToIndex(target: { index: number; animated?: boolean; viewPosition?: number }): void;
+}
+
+export interface ListProps<T> extends Omit<ScrollViewProps, 'children'> {
+  data: readonly T[];
+  renderItem: (info: { item: T; index: number }) => ReactElement | null;
+  keyExtractor?: (item: T, index: number) => string;
+  /** Draws only the items near the visible area. Without it all are drawn. */
+  asFlatList?: boolean;
+  asBottomSheet?: boolean;
+  ItemSeparatorComponent?: ComponentType;
+  ListEmptyComponent?: ComponentType | ReactElement;
+  getItemLayout?: (data: unknown, index: number) => ItemLayout;
+  ref?: Ref<ListHandle>;
+}

@@ -1,0 +1,44 @@
+import { createContext, use, useEffect } from 'react';
+import { useLatest } from '@/kit/hooks';
+import { closeModal, closeOpening, openModal, removeModal, useModalsStore } from './store';
+import type { ModalEntry } from './types';
+
+/** The modal in which a component is drawn. The host provides it. */
+export const ModalEntryContext = createContext<ModalEntry | undefined>(undefined);
+
+export function useModalKey(): string | undefined {
+  return use(ModalEntryContext)?.key;
+}
+
+/** Closes the modal in which the caller is drawn and never another, however late it is called. */
+export function useCloseModal(): () => void {
+  const entry = use(ModalEntryContext);
+  return entry ? () => closeOpening(entry.opening) : closeModal;
+}
+
+/** There is one host above every screen and sheet, so every place has the same opener. */
+export const useScopedOpenModal = () => openModal;
+
+/** Only the top modal carries the shared test ids, so that each exists once. */
+export function useModalTestId(suffix: string): string | undefined {
+  const entry = use(ModalEntryContext);
+  const isOnTop = useModalsStore((state) => !entry || state.modals.at(-1)?.id === entry.id);
+  return isOnTop ? suffix : undefined;
+}
+
+/** Removes the modals of these keys when the caller unmounts. */
+export function useUnmountModals(keys: string | readonly string[]): void {
+  const latest = useLatest({ keys, entry: use(ModalEntryContext) });
+
+  useEffect(() => {
+    const removeModals = () => {
+      const { keys: current, entry } = latest.current;
+      for (const key of [current].flat()) {
+        // A caller that goes because its modal got a new body must not take that body with it.
+        if (entry?.key === key) closeOpening(entry.opening);
+        else removeModal(key);
+      }
+    };
+    return removeModals;
+  }, [latest]);
+}

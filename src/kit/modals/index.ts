@@ -1,0 +1,23 @@
+export {
+  ModalEntryContext,
+  useCloseModal,
+  useModalKey,
+  useModalTestId,
+  useScopedOpenModal,
+  useUnmountModals,
+} from './hooks';
+export { findLeaving, isSeen } from './presence';
+export type { ModalStack } from './stack';
+export {
+  clearModals,
+  closeModal,
+  openModal,
+  openModalAsync,
+  previousModalKeySelector,
+  removeModal,
+  resolveModal,
+  topModalKeySelector,
+  useModalsStore,
+} from './store';
+export type { ModalsState } from './store';
+export type { ModalBody, ModalButton, ModalConfig, ModalEntry } from './types';

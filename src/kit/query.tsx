@@ -1,0 +1,42 @@
+import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+import type { ReactNode } from 'react';
+import { useNetwork } from './network';
+
+const MAX_RETRIES = 2;
+
+const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      retry: (retries, error) => retries < MAX_RETRIES && mayPassLater(error),
+      retryDelay: (retries) => 1000 * (retries + 1),
+      refetchOnWindowFocus: false,
+    },
+    // A bet or a payment must fail at once, not run minutes later or twice.
+    mutations: { networkMode: 'always', retry: false },
+  },
+});
+
+onlineManager.setEventListener((setOnline) =>
+  useNetwork.subscribe(
+    (state) => state.isConnected !== false,
+    (isOnline) => setOnline(isOnline),
+    {
+      fireImmediately: true,
+    },
+  ),
+);
+
+export const getQueryClient = () => queryClient;
+
+export const setQueryClientOnline = (isOnline: boolean) => onlineManager.setOnline(isOnline);
+
+export function QueryProvider({ children }: { children: ReactNode }) {
+  return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;
+}
+
+/** No answer came, or the server failed. Any other answer would only come again. */
+function mayPassLater(error: unknown) {
+  if (!isAxiosError(error)) return false;
+  return error.response === undefined || error.response.status >= 500;
+}

@@ -1,0 +1,8 @@
+export {
+  captureException,
+  init,
+  registerNavigationContainer,
+  setUser,
+  wrapRootComponent,
+  type CrashReporterOptions,
+} from './crashReporter';

@@ -1,0 +1,46 @@
+import { type Context, type ReactNode, useEffect, useState } from 'react';
+import { useLatest } from '../hooks';
+import { keepConnected, write } from './connection';
+import { deliver } from './messages';
+
+export interface SocketStatus {
+  isOpen: boolean;
+  webSocket?: WebSocket;
+}
+
+interface Props {
+  WebSocketContext: Context<SocketStatus>;
+  configUrl: string;
+  isPossibleToInitialise: boolean;
+  onmessage: (message: { data: unknown; webSocket: WebSocket }) => void;
+  webSocketName: string;
+  children?: ReactNode;
+}
+
+const CLOSED: SocketStatus = { isOpen: false };
+
+/** Publishes the socket itself and replays nothing: its senders ask again when it opens. */
+export function WebSocketProvider(props: Props) {
+  const { WebSocketContext, configUrl, isPossibleToInitialise, webSocketName, children } = props;
+  const [status, setStatus] = useState(CLOSED);
+  const onmessage = useLatest(props.onmessage);
+
+  useEffect(() => {
+    if (!isPossibleToInitialise) return undefined;
+    return keepConnected({
+      url: configUrl,
+      keepAlive: true,
+      onOpen: (webSocket) => setStatus({ isOpen: true, webSocket }),
+      onClose: () => setStatus(CLOSED),
+      onText: (text, webSocket) =>
+        deliver(text, webSocketName, (data) => onmessage.current({ data, webSocket })),
+    });
+  }, [configUrl, isPossibleToInitialise, webSocketName, onmessage]);
+
+  return <WebSocketContext value={status}>{children}</WebSocketContext>;
+}
+
+/** Does nothing on a closed or absent socket. */
+export function sendMessage(webSocket: WebSocket | undefined, text: string) {
+  write(webSocket, text);
+}

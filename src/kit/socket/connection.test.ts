@@ -1,0 +1,95 @@
+import { setConnected } from '../network';
+import { DESTROY_WEBSOCKET_CODE, keepConnected } from './connection';
+import { initialiseWebSocket } from './managedSocket';
+
+// The waits are too long for real connections, so here the clock and the socket are played.
+let sockets: PlayedSocket[];
+
+class PlayedSocket {
+  static OPEN = 1;
+  readyState = 0;
+  sent: string[] = [];
+  createdAtMs = Date.now();
+  onopen?: () => void;
+  onclose?: () => void;
+  onmessage?: (event: { data: string }) => void;
+
+  constructor() {
+    sockets.push(this);
+  }
+  send(text: string) {
+    this.sent.push(text);
+  }
+  open() {
+    this.readyState = 1;
+    this.onopen?.();
+  }
+  close() {
+    this.readyState = 3;
+    this.onclose?.();
+  }
+}
+
+const newest = () => sockets.at(-1)!;
+const listeners = () => ({ onOpen: jest.fn(), onText: jest.fn(), onClose: jest.fn() });
+
+beforeEach(() => {
+  sockets = [];
+  jest.useFakeTimers({ now: 0 });
+  Object.assign(globalThis, { WebSocket: PlayedSocket });
+});
+
+test('attempts that never open are given up after 5 s and repeated after 1, 2, 5, 5 s', () => {
+  const stop = keepConnected({ url: 'ws://feed', keepAlive: true, ...listeners() });
+  jest.advanceTimersByTime(33_000);
+  expect(sockets.map((socket) => socket.createdAtMs)).toEqual([0, 6000, 13_000, 23_000, 33_000]);
+
+  newest().open();
+  newest().close();
+  jest.advanceTimersByTime(1000);
+  expect(sockets).toHaveLength(6);
+
+  stop();
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test.each([
+  [true, ['ping', 'ping']],
+  [false, []],
+])('with keep-alive %s, 25 s send %j', (keepAlive, sent) => {
+  const stop = keepConnected({ url: 'ws://feed', keepAlive, ...listeners() });
+  newest().open();
+  jest.advanceTimersByTime(25_000);
+
+  expect(newest().sent).toEqual(sent);
+  stop();
+});
+
+test('when the network returns the hanging socket is replaced and no longer heard', () => {
+  const { onText, ...others } = listeners();
+  const stop = keepConnected({ url: 'ws://feed', keepAlive: false, onText, ...others });
+  const hanging = newest();
+  hanging.open();
+
+  setConnected(false);
+  setConnected(true);
+  hanging.onmessage?.({ data: 'stale' });
+
+  expect(sockets.map((socket) => socket.readyState)).toEqual([3, 0]);
+  expect(onText).not.toHaveBeenCalled();
+  stop();
+});
+
+test.each([
+  ['connecting', () => {}],
+  ['open', () => newest().open()],
+  ['waiting', () => jest.advanceTimersByTime(6000)],
+  ['connecting again', () => jest.advanceTimersByTime(11_000)],
+])('its caller ends a managed socket that is %s', (_, reachState) => {
+  const first = initialiseWebSocket('ws://feed');
+  reachState();
+  first?.close(DESTROY_WEBSOCKET_CODE);
+
+  expect(newest().readyState).toBe(3);
+  expect(jest.getTimerCount()).toBe(0);
+});

@@ -1,0 +1,100 @@
+import { onNetworkReturn } from '../network';
+
+/** The code of every close that we make ourselves. */
+export const DESTROY_WEBSOCKET_CODE = 4000;
+
+const RETRY_DELAYS_MS = [1000, 2000, 5000];
+const OPEN_TIMEOUT_MS = 5000;
+const PING_INTERVAL_MS = 10_000;
+const PING = 'ping';
+
+export interface ConnectionOptions {
+  url: string;
+  keepAlive: boolean;
+  onOpen: (socket: WebSocket) => void;
+  onText: (text: unknown, socket: WebSocket) => void;
+  /** A socket that had opened is gone, whoever ended it. */
+  onClose: () => void;
+  onError?: (event: unknown) => void;
+  /** The waits between attempts; the last one repeats. */
+  retryDelaysMs?: readonly number[];
+  createSocket?: (url: string) => WebSocket;
+}
+
+/** Keeps one socket open, through losses and changes of network, until the result is called. */
+export function keepConnected(options: ConnectionOptions): () => void {
+  const {
+    url,
+    retryDelaysMs = RETRY_DELAYS_MS,
+    createSocket = (to) => new WebSocket(to),
+  } = options;
+  let socket: WebSocket | undefined;
+  let isOpen = false;
+  let failures = 0;
+  let attemptTimer: ReturnType<typeof setTimeout> | undefined;
+  let pingTimer: ReturnType<typeof setInterval> | undefined;
+
+  function connect() {
+    const attempt = createSocket(url);
+    socket = attempt;
+    attemptTimer = setTimeout(retryLater, OPEN_TIMEOUT_MS);
+
+    // A replaced socket may still speak; only the current one is heard.
+    attempt.onopen = () => {
+      if (socket !== attempt) return;
+      clearTimeout(attemptTimer);
+      isOpen = true;
+      failures = 0;
+      if (options.keepAlive) pingTimer = setInterval(() => write(attempt, PING), PING_INTERVAL_MS);
+      options.onOpen(attempt);
+    };
+    attempt.onmessage = ({ data }) => {
+      if (socket === attempt) options.onText(data, attempt);
+    };
+    attempt.onclose = () => {
+      if (socket === attempt) retryLater();
+    };
+    attempt.onerror = (event) => {
+      if (socket !== attempt) return;
+      retryLater();
+      options.onError?.(event);
+    };
+  }
+
+  /** Lets the socket go and starts what follows before telling, so that the listener may stop it. */
+  function disconnect(next?: () => void) {
+    const [leaving, wasOpen] = [socket, isOpen];
+    clearTimeout(attemptTimer);
+    clearInterval(pingTimer);
+    socket = undefined;
+    isOpen = false;
+    // Past the socket's own `close`, which whoever made it may have given another meaning.
+    if (leaving) WebSocket.prototype.close.call(leaving, DESTROY_WEBSOCKET_CODE);
+    next?.();
+    if (wasOpen) options.onClose();
+  }
+
+  function retryLater() {
+    const delayMs = retryDelaysMs[Math.min(failures++, retryDelaysMs.length - 1)];
+    disconnect(() => (attemptTimer = setTimeout(connect, delayMs)));
+  }
+
+  // A socket of the old network may hang without ever closing.
+  const stopWatchingNetwork = onNetworkReturn(() => {
+    failures = 0;
+    disconnect(connect);
+  });
+  connect();
+
+  return () => {
+    stopWatchingNetwork();
+    disconnect();
+  };
+}
+
+/** Writes to an open socket and tells whether it did. */
+export function write(socket: WebSocket | undefined, text: string): boolean {
+  if (socket?.readyState !== WebSocket.OPEN) return false;
+  socket.send(text);
+  return true;
+}

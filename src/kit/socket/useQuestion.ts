@@ -1,0 +1,42 @@
+import type { DependencyList } from 'react';
+import { useFocusEffect } from '../focus';
+import type { SocketAccess } from './useWebSocket';
+
+export interface Question {
+  key: string;
+  text: string;
+  withdrawal: string;
+  /** Sends the withdrawal only if the socket is open; otherwise it waits for the next opening. */
+  unsubscribe?: boolean;
+  /** Runs when the question has been handed over; what it returns runs at the withdrawal. */
+  onAsk?: () => void | (() => void);
+}
+
+/**
+ * Keeps a question in force while the caller's screen has focus. `prepare` runs at each focus and
+ * when a dependency changes, and gives nothing when there is nothing to ask.
+ */
+export function useQuestion(
+  prepare: () => Question | undefined,
+  deps: DependencyList,
+  socket: SocketAccess | undefined,
+) {
+  useFocusEffect(() => {
+    const question = socket && prepare();
+    if (!socket || !question) return undefined;
+
+    let undo: void | (() => void);
+    // After the turn in which the screen that was left withdraws, possibly under the same key.
+    const timer = setTimeout(() => {
+      socket.sendMessage(question.text, question.key);
+      undo = question.onAsk?.();
+    });
+
+    return () => {
+      clearTimeout(timer);
+      socket.sendMessage(question.withdrawal, question.key, question.unsubscribe);
+      undo?.();
+    };
+    // oxlint-disable-next-line react/exhaustive-deps -- the caller's list is checked at the caller
+  }, [socket, ...deps]);
+}

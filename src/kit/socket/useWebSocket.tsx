@@ -1,0 +1,72 @@
+import { type Context, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
+import { useLatest } from '../hooks';
+import { keepConnected } from './connection';
+import { deliver } from './messages';
+import { createOutbox } from './outbox';
+
+export interface SocketOptions {
+  configUrl: string;
+  webSocketName: string;
+  onMessage: (message: unknown) => void;
+  heartbeatEnabled?: boolean;
+  manualHeartbeatEnabled?: boolean;
+}
+
+export interface SocketAccess {
+  /**
+   * Under a key the text stays in force: it goes out again on every opening, until the key gets
+   * another text or is withdrawn. Without a key it goes out once.
+   */
+  sendMessage: (text: string, key?: string, unsubscribe?: boolean) => void;
+}
+
+interface SocketSwitch {
+  enabled?: boolean;
+  onOpenChange?: (isOpen: boolean) => void;
+}
+
+/** A socket for as long as the caller is mounted and enabled. The result keeps its identity. */
+export function useWebSocket(options: SocketOptions & SocketSwitch): SocketAccess {
+  const { configUrl, webSocketName, enabled = true } = options;
+  const keepAlive = (options.heartbeatEnabled ?? true) || (options.manualHeartbeatEnabled ?? false);
+  const latest = useLatest(options);
+  const [outbox] = useState(() => createOutbox(enabled));
+
+  // Before the children's effects, which may send in the very drawing that enables the socket.
+  useLayoutEffect(() => outbox.setEnabled(enabled), [outbox, enabled]);
+
+  useEffect(() => {
+    if (!enabled) return undefined;
+    const setSocket = (socket?: WebSocket) => {
+      outbox.setSocket(socket);
+      latest.current.onOpenChange?.(socket !== undefined);
+    };
+    return keepConnected({
+      url: configUrl,
+      keepAlive,
+      onOpen: setSocket,
+      onClose: setSocket,
+      onText: (text) => deliver(text, webSocketName, latest.current.onMessage),
+    });
+  }, [outbox, latest, configUrl, webSocketName, keepAlive, enabled]);
+
+  return outbox;
+}
+
+/** Makes a provider and its reader. Despite its name no hook: it may run when a module loads. */
+export function useCreateWebSocketProvider(
+  SocketContext: Context<SocketAccess | undefined>,
+  options: SocketOptions,
+) {
+  'use no memo';
+  function SocketProvider({ children, ...socketSwitch }: SocketSwitch & { children?: ReactNode }) {
+    const access = useWebSocket({ ...options, ...socketSwitch });
+    return <SocketContext value={access}>{children}</SocketContext>;
+  }
+
+  function useSocketAccess() {
+    return use(SocketContext);
+  }
+
+  return [SocketProvider, useSocketAccess] as const;
+}

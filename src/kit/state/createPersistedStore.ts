@@ -1,0 +1,56 @@
+import { shallowEqual } from 'fast-equals';
+import { z } from 'zod';
+import { storage } from '@/platform/storage';
+import { captureException } from '../reporting';
+import { createStore, type StoreHook, type StoreInitializer } from './createStore';
+
+interface Persistence<S> {
+  /** The key in device storage. */
+  name: string;
+  /** What was saved under another version is left behind, unless `migrate` carries it over. */
+  version?: number;
+  migrate?: (saved: unknown, savedVersion: number) => unknown;
+  /** Turns the saved fields into state; what does not fit is reported and left behind. */
+  schema: z.ZodType<Partial<S>>;
+  /** The fields to save. They are written whenever one of them changes by identity. */
+  pick: (state: S) => object;
+}
+
+const Envelope = z.object({ state: z.unknown(), version: z.number().default(0) });
+
+/** A store that survives a restart. It is restored while it is created, so never seen half-read. */
+export function createPersistedStore<S extends object>(
+  persistence: Persistence<NoInfer<S>>,
+  initialize: StoreInitializer<S>,
+): StoreHook<S> {
+  const { name, version = 0, migrate, schema, pick } = persistence;
+  const report = (error: unknown) => captureException(error, { tags: { type: `[${name}]` } });
+
+  function restore() {
+    try {
+      const text = storage.getItem(name);
+      if (!text) return undefined;
+      const saved = Envelope.parse(JSON.parse(text));
+      if (saved.version === version) return schema.parse(saved.state);
+      return migrate && schema.parse(migrate(saved.state, saved.version));
+    } catch (error) {
+      // A syntax error quotes the text, which may hold a session token.
+      report(error instanceof SyntaxError ? new Error('The saved state is not JSON') : error);
+      return undefined;
+    }
+  }
+
+  function save(state: object) {
+    try {
+      storage.setItem(name, JSON.stringify({ state, version }));
+    } catch (error) {
+      report(error);
+    }
+  }
+
+  const store = createStore(initialize);
+  store.subscribe(pick, save, { equalityFn: shallowEqual });
+  const restored = restore();
+  if (restored) store.setState(restored);
+  return store;
+}

@@ -1,0 +1,4 @@
+export { createPersistedStore } from './createPersistedStore';
+export { createStore, createWithEqFunction, type StoreHook } from './createStore';
+export { createStoreContext } from './createStoreContext';
+export { cloneDeep, updateState } from './updateState';

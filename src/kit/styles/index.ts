@@ -1,0 +1,3 @@
+export { setClassTheme, useClassStyle, useCSSVariable } from './classTheme';
+export { cn } from './cn';
+export { createSlotVariants } from './createSlotVariants';

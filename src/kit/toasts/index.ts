@@ -1,0 +1,3 @@
+export { showToast, useToast } from './showToast';
+export { useToastStore } from './store';
+export type { ShownToast, ToastLink, ToastOptions, ToastRecord, ToastType } from './types';

@@ -1,0 +1,32 @@
+export type ToastType = 'error' | 'info' | 'success' | 'warning';
+
+export interface ToastLink {
+  /** A translation key or a finished text. */
+  text: string;
+  /** A path inside the app. */
+  href?: string;
+  callback?: () => void;
+  /** Work that takes a while. With `showLoading` the toast waits for it, showing a spinner. */
+  action?: { callback: () => unknown; showLoading?: boolean };
+  hideOnPress?: boolean;
+}
+
+export interface ToastOptions {
+  /** A finished text. */
+  title?: string;
+  /** In milliseconds. */
+  duration?: number;
+  /** By the id that the message's link places name. */
+  links?: Record<string, ToastLink>;
+}
+
+export interface ToastRecord extends ToastOptions {
+  /** A translation key or a finished text. */
+  message: string;
+  type: ToastType;
+}
+
+export interface ShownToast extends ToastRecord {
+  id: string;
+  isLeaving?: boolean;
+}

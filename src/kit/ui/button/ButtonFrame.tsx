@@ -1,0 +1,88 @@
+import type { ReactElement, ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { cn } from '../../styles';
+import { TouchableView, type TouchableViewProps } from '../pressable/TouchableView';
+import { getHitSlop, MIN_TOUCH_SIZE } from '../pressable/touchTarget';
+import { Text } from '../Text';
+
+const SIZES = {
+  small: { box: 'h-8 px-2', label: 'text-md', lines: 1, hitSlop: getHitSlop(MIN_TOUCH_SIZE, 32) },
+  big: { box: 'h-12 px-4', label: 'text-xl', lines: 2, hitSlop: undefined },
+};
+
+/** The heights are fixed, so the label follows the system's text size only as far as it fits. */
+const MAX_TEXT_SCALE = 1.3;
+
+export interface ButtonFrameProps extends TouchableViewProps {
+  size?: keyof typeof SIZES;
+  loading?: boolean;
+  icon?: ReactElement;
+  iconPosition?: 'start' | 'end';
+  textClassName?: string;
+  textStyle?: StyleProp<TextStyle>;
+  spinnerColor: string;
+  /** The label. */
+  children?: ReactNode;
+}
+
+/** What every button has in common: size, label, icon, spinner, and when it takes a press. */
+export function ButtonFrame({
+  size = 'small',
+  disabled,
+  loading = false,
+  icon,
+  iconPosition = 'end',
+  className,
+  textClassName,
+  textStyle,
+  spinnerColor,
+  children,
+  ...props
+}: ButtonFrameProps) {
+  const { box, label, lines, hitSlop } = SIZES[size];
+  // While loading the content is hidden, not removed, so that the button keeps its width.
+  const hidden = loading && styles.hidden;
+
+  return (
+    <TouchableView
+      role={props.accessibilityRole ? undefined : 'button'}
+      aria-label={loading && typeof children === 'string' ? children : undefined}
+      aria-busy={loading}
+      hitSlop={hitSlop}
+      {...props}
+      disabled={disabled || loading}
+      className={cn(
+        'items-center justify-center gap-1 rounded-sm',
+        iconPosition === 'end' ? 'flex-row' : 'flex-row-reverse',
+        box,
+        className,
+      )}
+    >
+      {children !== undefined && (
+        <Text
+          aria-hidden={loading}
+          numberOfLines={lines}
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
+          className={cn('shrink text-center font-medium', label, textClassName)}
+          style={[textStyle, hidden]}
+        >
+          {children}
+        </Text>
+      )}
+      {icon && (
+        <View aria-hidden={loading} style={hidden}>
+          {icon}
+        </View>
+      )}
+      {loading && (
+        <ActivityIndicator
+          testID="activityIndicator"
+          color={spinnerColor}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </TouchableView>
+  );
+}
+
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });

@@ -1,0 +1,13 @@
+export type { PressEvent } from '@/platform/gesturePressable';
+export { Box, type BoxProps } from './Box';
+export { Button, type KitButtonProps, type KitButtonVariant } from './button/Button';
+export { ButtonFrame, type ButtonFrameProps } from './button/ButtonFrame';
+export { ErrorBoundary, type FallbackProps } from './ErrorBoundary';
+export { FormContainer } from './FormContainer';
+export { KeyboardAvoidingView } from './KeyboardAvoidingView';
+export { mapNativeProps, type NativeProps } from './mapNativeProps';
+export { BasePressable, type BasePressableProps } from './pressable/BasePressable';
+export { ModalTouchableProvider, useIsInBottomSheet } from './pressable/ModalTouchableProvider';
+export { TouchableView, type TouchableViewProps } from './pressable/TouchableView';
+export { getHitSlop, MIN_TOUCH_SIZE } from './pressable/touchTarget';
+export { Text, type TextProps } from './Text';

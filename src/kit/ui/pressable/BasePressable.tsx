@@ -1,0 +1,29 @@
+import { Pressable } from 'react-native';
+import { GesturePressable, type GesturePressableProps } from '@/platform/gesturePressable';
+import { mapNativeProps } from '../mapNativeProps';
+
+export interface BasePressableProps extends GesturePressableProps {
+  /** Press through the gesture system: for a handle that is dragged as well as pressed. */
+  isGestureHandler?: boolean;
+}
+
+/**
+ * Under everything that can be pressed. With `onPress` it is a button unless it names another
+ * role; a row that holds buttons has to name one, since the browser allows no button in a button.
+ */
+export function BasePressable({
+  isGestureHandler,
+  accessibilityState,
+  ...props
+}: BasePressableProps) {
+  const Surface = isGestureHandler ? GesturePressable : Pressable;
+  const isButton = props.onPress && !props.role && !props.accessibilityRole;
+
+  return (
+    <Surface
+      {...(accessibilityState && mapNativeProps({ accessibilityState }))}
+      {...props}
+      role={isButton ? 'button' : props.role}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import type * as Phone from './links';
+import { record } from './recorder';
+
+const hasPage = typeof location !== 'undefined';
+
+// Read at load: navigation rewrites the address as soon as it has drawn.
+const openingLink = hasPage ? location.href : undefined;
+
+export const openAddress: typeof Phone.openAddress = (url) => {
+  record('links', 'openAddress', url);
+  if (hasPage) window.open(url, '_blank', 'noopener');
+  return Promise.resolve();
+};
+
+export const getOpeningLink: typeof Phone.getOpeningLink = () => Promise.resolve(openingLink);
+
+/** In a browser a new link loads the page anew, so no listener is ever called. */
+export const onLink: typeof Phone.onLink = (listener) => {
+  record('links', 'onLink', listener);
+  return () => {};
+};

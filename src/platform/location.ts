@@ -1,0 +1,2 @@
+/** The origin of the page that the app runs in. A phone has none. */
+export const pageOrigin: string | undefined = undefined;

@@ -1,0 +1,3 @@
+import type * as Phone from './location';
+
+export const pageOrigin: typeof Phone.pageOrigin = globalThis.location?.origin;

@@ -1,0 +1,12 @@
+import type * as Phone from './network';
+
+export const watchNetwork: typeof Phone.watchNetwork = (listener) => {
+  const tell = () => listener(globalThis.navigator?.onLine ?? true);
+  tell();
+  globalThis.addEventListener?.('online', tell);
+  globalThis.addEventListener?.('offline', tell);
+  return () => {
+    globalThis.removeEventListener?.('online', tell);
+    globalThis.removeEventListener?.('offline', tell);
+  };
+};

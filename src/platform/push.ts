@@ -1,0 +1,36 @@
+import type * as Sdk from 'react-native-onesignal';
+
+export type PushPermission = 'default' | 'denied' | 'granted';
+
+export interface PushClick {
+  notification: { launchURL?: string; launchUrl?: string };
+}
+
+interface Push {
+  initialize(appId: string): void;
+  getPermission(): Promise<PushPermission | undefined>;
+  /** Shows the system's dialog. */
+  requestPermission(): Promise<boolean>;
+  login(externalId: string): void;
+  addClickListener(listener: (click: PushClick) => void): void;
+  removeClickListener(listener: (click: PushClick) => void): void;
+}
+
+// In the order of the SDK's permission numbers.
+const PERMISSIONS: PushPermission[] = ['default', 'denied', 'granted'];
+
+// Loaded at first use: the package throws while loading when its native half is missing.
+function oneSignal() {
+  const sdk: typeof Sdk = require('react-native-onesignal');
+  return sdk.OneSignal;
+}
+
+export const push: Push = {
+  initialize: (appId) => oneSignal().initialize(appId),
+  getPermission: async () => PERMISSIONS[await oneSignal().Notifications.permissionNative()],
+  requestPermission: () => oneSignal().Notifications.requestPermission(false),
+  login: (externalId) => oneSignal().login(externalId),
+  addClickListener: (listener) => oneSignal().Notifications.addEventListener('click', listener),
+  removeClickListener: (listener) =>
+    oneSignal().Notifications.removeEventListener('click', listener),
+};

@@ -1,0 +1,13 @@
+import type * as Phone from './push';
+import { createRecorder } from './recorder';
+
+let permission: Phone.PushPermission = 'default';
+
+/** Plays a customer who has not been asked yet, and agrees. */
+export const push = createRecorder<typeof Phone.push>('push', {
+  getPermission: () => Promise.resolve(permission),
+  requestPermission: () => {
+    permission = 'granted';
+    return Promise.resolve(true);
+  },
+});

@@ -1,0 +1,43 @@
+import { getRandomBytes } from 'expo-crypto';
+import * as SecureStore from 'expo-secure-store';
+import { createMMKV, deleteMMKV, type MMKV } from 'react-native-mmkv';
+
+export interface DeviceStorage {
+  getItem(key: string): string | null;
+  setItem(key: string, value: string): void;
+  removeItem(key: string): void;
+}
+
+const STORE_ID = 'app';
+const KEY_NAME = 'storage-key';
+const KEY_LENGTH = 32;
+const KEY_ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
+
+let unlocked: MMKV | undefined;
+
+/** Encrypted, with its key in the phone's key store. Unlocked by the first access. */
+export const storage: DeviceStorage = {
+  getItem: (key) => unlock().getString(key) ?? null,
+  setItem: (key, value) => unlock().set(key, value),
+  removeItem: (key) => void unlock().remove(key),
+};
+
+function unlock() {
+  unlocked ??= createMMKV({
+    id: STORE_ID,
+    encryptionKey: SecureStore.getItem(KEY_NAME) ?? createKey(),
+    encryptionType: 'AES-256',
+  });
+  return unlocked;
+}
+
+function createKey() {
+  // What was written under a lost key can never be read again.
+  deleteMMKV(STORE_ID);
+  const key = Array.from(
+    getRandomBytes(KEY_LENGTH),
+    (byte) => KEY_ALPHABET[byte % KEY_ALPHABET.length],
+  ).join('');
+  SecureStore.setItem(KEY_NAME, key);
+  return key;
+}
