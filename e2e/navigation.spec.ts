@@ -1,0 +1,202 @@
+import type { Page } from '@playwright/test';
+import { expect, PASSWORD, test } from './fixture';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+async function expectHome(page: Page) {
+  await expect(page).toHaveURL('/');
+  await expect(page.getByTestId('tab-popular')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('tab-popular')).toHaveCount(1);
+}
+
+async function signIn(page: Page, login = 'jan') {
+  await page.getByTestId('login-username-input').fill(login);
+  await page.getByTestId('login-password-input').fill(PASSWORD);
+  await page.getByTestId('login-submit-button').click();
+}
+
+// The offer of a passkey would stand between the form and the sign-in.
+test.beforeEach(({ operator }) => operator.control.set({ features: { passKeyEnabled: 'false' } }));
+
+const EVENT = 'legia_lech/of%23op%3Amatch%3A1001';
+
+const PUBLIC_LINKS = {
+  '/competition': 'Sport',
+  '/competition/1?favourite=true': 'Sport',
+  '/competition/1/2/3': 'Rozgrywki',
+  [`/competition/1/2/3/${EVENT}`]: 'Wydarzenie',
+  '/competition/margin-zero': 'Marża 0%',
+  '/live': 'Na żywo',
+  [`/live/${EVENT}`]: 'Wydarzenie',
+  '/virtual-sports': 'Sporty wirtualne',
+  '/virtual-sports/1/2': 'Sporty wirtualne',
+  '/fantasy': 'Fantasy',
+  [`/fantasy/derby/${EVENT}`]: 'Derby',
+  '/chat': 'Czat',
+  '/gridora': 'Gridora',
+  '/promotions': 'Promocje',
+  '/information/faq': 'Informacje',
+  '/information/regulations': 'Regulaminy',
+  '/email-verification?code=e201&customerId=201': 'Weryfikacja adresu e-mail',
+  '/registration?customerId=106&token=R106': 'Rejestracja',
+};
+
+const CUSTOMER_LINKS = {
+  '/my-bets': 'Moje kupony',
+  '/card-games': 'Gry karciane',
+  '/calendar': 'Kalendarz nagród',
+  '/profile/bonuses': 'Bonusy',
+  '/profile/messages/301': 'Wiadomość',
+  '/profile/deposit': 'Wpłata',
+  '/profile/settings': 'Ustawienia',
+  '/profile/settings/account-settings/timeout': 'Przerwa w grze',
+};
+
+for (const [login, links] of [
+  [undefined, PUBLIC_LINKS],
+  ['karol', CUSTOMER_LINKS],
+] as const) {
+  test(`a link opens its screen for ${login ? 'a customer' : 'a visitor'} and keeps its address`, async ({
+    app,
+    page,
+  }) => {
+    test.slow();
+    await (login ? app.openAs(login) : app.open());
+    for (const [path, title] of Object.entries(links)) {
+      await page.goto(path);
+      await expect(heading(page, title)).toBeVisible();
+      await expect(page).toHaveURL(path);
+    }
+  });
+}
+
+test('a short link opens its target: at the first launch, and later without the server', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.set({ cdn: { 'tiny_url.json': { lato: '/promotions/summer' } } });
+  await app.open('/lato?utm=1');
+  await expect(page).toHaveURL('/promotions/summer?utm=1');
+
+  await operator.control.fail({ method: 'GET', path: '/cdn/tiny_url.json', times: 5, status: 500 });
+  await page.goto('/lato');
+  await expect(page).toHaveURL('/promotions/summer');
+  await page.getByTestId('way-back').click();
+  await expectHome(page);
+});
+
+for (const path of ['/no-such-page', '/constructor', '/undecodable']) {
+  test(`the unknown path ${path} leads home`, async ({ app, page, operator }) => {
+    await operator.control.set({ cdn: { 'tiny_url.json': { undecodable: '/promotions/%E0%A4' } } });
+    await app.open(path);
+    await expectHome(page);
+  });
+}
+
+test('a query that cannot be decoded does not stop a link', async ({ app, page }) => {
+  await app.open('/live?utm=100%');
+  await expect(heading(page, 'Na żywo')).toBeVisible();
+});
+
+test('back goes through the tabs in the order of the visits', async ({ app, page }) => {
+  await app.open();
+  await page.getByTestId('tab-live').click();
+  await page.getByTestId('tab-sports').click();
+  await expect(page).toHaveURL('/competition');
+  await page.goBack();
+  await expect(heading(page, 'Na żywo')).toBeVisible();
+  await page.goBack();
+  await expectHome(page);
+});
+
+test("a visitor's press on My bets leads there through sign-in", async ({ app, page }) => {
+  await app.open();
+  await page.getByTestId('tab-my-bets').click();
+  await expect(page).toHaveURL('/login');
+  await signIn(page, 'karol');
+  await expect(page).toHaveURL('/my-bets');
+  await expect(heading(page, 'Moje kupony')).toBeVisible();
+});
+
+test("a visitor's link to an account screen leads there through sign-in", async ({ app, page }) => {
+  await app.open('/profile/messages/301');
+  await expect(page).toHaveURL('/login');
+  await signIn(page);
+  await expect(page).toHaveURL('/profile/messages/301');
+  await expect(heading(page, 'Wiadomość')).toBeVisible();
+});
+
+for (const path of ['/my-bets', '/profile/deposit']) {
+  test(`a visitor who turns back from sign-in is home, and ${path} is forgotten`, async ({
+    app,
+    page,
+  }) => {
+    await app.open(path);
+    await expect(page).toHaveURL('/login');
+    await page.getByTestId('way-back').filter({ visible: true }).click();
+    await expectHome(page);
+
+    await page.getByTestId('tab-account').click();
+    await signIn(page, 'karol');
+    await expectHome(page);
+  });
+}
+
+test('signing out closes the account screens', async ({ app, page }) => {
+  await app.openAs('karol', '/profile');
+  await page.getByTestId('logout-button').click();
+  await expectHome(page);
+  await expect(page.getByTestId('logout-button')).toHaveCount(0);
+  await expect(page.getByTestId('tab-account')).toHaveText('Zaloguj');
+});
+
+test('an expired session closes My bets', async ({ app, page, operator }) => {
+  await app.openAs('karol');
+  await page.getByTestId('tab-my-bets').click();
+  await expect(heading(page, 'Moje kupony')).toBeVisible();
+  await expect
+    .poll(async () => JSON.stringify(await operator.control.connections()))
+    .toContain('customerBalance');
+  await operator.control.session({ id: 107, end: 'socket' });
+  await expectHome(page);
+  await expect(page.getByTestId('coming-soon')).toHaveCount(0);
+});
+
+test('a refused call shows its toast with the link to support', async ({ app, page, operator }) => {
+  await operator.control.fail({
+    method: 'POST',
+    path: '/rest/kelvaro/customer/session/login',
+    times: 1,
+    code: 999,
+  });
+  await app.open('/login');
+  await signIn(page);
+  await expect(page.getByTestId('toast-item')).toContainText(
+    'Coś poszło nie tak. Spróbuj ponownie lub napisz do obsługi klienta.',
+  );
+});
+
+test('total maintenance replaces everything, and gives it back', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.open('/promotions/summer');
+  await expect(heading(page, 'Promocje')).toBeVisible();
+
+  const endDate = '2031-03-04T12:00:00Z';
+  await operator.control.set({
+    maintenance: [{ id: 1, maintenanceModeType: 'TOTAL_MAINTENANCE_MODE', endDate, active: true }],
+  });
+  await expect(page.getByTestId('total-maintenance-mode')).toContainText('2031');
+  await expect(page.getByTestId('coming-soon')).toHaveCount(0);
+
+  await operator.control.set({ maintenance: [] });
+  await expect(page.getByTestId('total-maintenance-mode')).toHaveCount(0);
+  await expectHome(page);
+  await page.getByTestId('tab-sports').click();
+  await expect(heading(page, 'Sport')).toBeVisible();
+  await page.getByTestId('tab-my-bets').click();
+  await expect(page).toHaveURL('/login');
+});

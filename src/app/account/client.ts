@@ -1,0 +1,76 @@
+import {
+  AxiosError as HttpError,
+  create,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+import { isRecord } from '@/kit/data';
+import { KPX_API_URL } from '../endpoints';
+import { getDeviceId } from '../storage';
+
+export { HttpError };
+
+export interface AccountSession {
+  getToken: () => string | null;
+  /** The platform no longer knows the session that `getToken` gives. */
+  onSessionEnded: () => void;
+}
+
+export const X_ODDS_SESSION = 'x-odds-session';
+
+const TIMEOUT_MS = 10_000;
+const SUCCESS = 200;
+const SESSION_INVALID = 421;
+
+let session: AccountSession | undefined;
+
+/** Called once at start-up. Until then requests go without a session. */
+export function connectAccountClient(accountSession: AccountSession): void {
+  session = accountSession;
+}
+
+export async function getHeaders() {
+  return { [X_ODDS_SESSION]: session?.getToken() ?? null, 'X-DEVICE-ID': await getDeviceId() };
+}
+
+/** Resolves with the envelope's payload; rejects with an `HttpError` that has its result code. */
+export const UserApiClient = create({
+  baseURL: KPX_API_URL,
+  timeout: TIMEOUT_MS,
+  headers: { 'Content-Type': 'application/json' },
+});
+
+UserApiClient.interceptors.request.use(addHeaders);
+UserApiClient.interceptors.response.use((answer) => settle(openEnvelope(answer)));
+
+/** A caller's own header wins: that is how a sign-up acts for a session that is not stored yet. */
+async function addHeaders(request: InternalAxiosRequestConfig) {
+  for (const [name, value] of Object.entries(await getHeaders())) {
+    if (!request.headers.has(name)) request.headers.set(name, value);
+    if (!request.headers.get(name)) request.headers.delete(name);
+  }
+  return request;
+}
+
+function openEnvelope(answer: AxiosResponse<unknown>): AxiosResponse<unknown> {
+  const body = answer.data;
+  if (!isRecord(body) || !body.code) return answer;
+  return {
+    ...answer,
+    status: Number(body.code),
+    statusText: typeof body.description === 'string' ? body.description : '',
+    data: body.data || body.messageKey,
+  };
+}
+
+function settle(answer: AxiosResponse<unknown>): AxiosResponse<unknown> {
+  const { status, statusText, config } = answer;
+  if (status === SUCCESS) return answer;
+
+  // A late answer about an earlier session must not end the one that has begun since.
+  const sentToken = config.headers.get(X_ODDS_SESSION) || null;
+  if (status === SESSION_INVALID && sentToken === (session?.getToken() || null)) {
+    session?.onSessionEnded();
+  }
+  throw new HttpError(statusText, String(status), config, answer.request, answer);
+}

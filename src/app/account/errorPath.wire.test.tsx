@@ -1,0 +1,121 @@
+import { useEffect } from 'react';
+import { getQueryClient, QueryProvider } from '@/kit/query';
+import { useToastStore } from '@/kit/toasts';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { initialState, useAuthStore } from '@/session/store';
+import { eventually, mount, pause } from '@/testing/mount';
+import { withOperator } from '@/testing/operator';
+import { translate } from '../i18n';
+import { useLiveChatStore } from '../liveChat';
+import { UserApiClient, type UserMutationOptions, useUserMutation, useUserQuery } from '.';
+
+const operator = withOperator();
+
+const LOGIN = 'customer/session/login';
+const DEPOSIT = '/payment/payment/initialize';
+const WRONG_PASSWORD = 'vm_common:kpx.login.errorCodes.wrongPassword';
+const UNEXPECTED = 'vm_core:core.unexpectedError';
+
+const toasts = () => useToastStore.getState().toasts;
+const reports = () => recordedCalls('reporter', 'captureException').map(({ args }) => args[1]);
+
+beforeEach(() => {
+  useToastStore.setState({ toasts: [] });
+  useAuthStore.setState(initialState);
+  forgetRecordedCalls();
+});
+afterAll(() => getQueryClient().clear());
+
+async function mountHook<T>(useHook: () => T) {
+  let latest: T;
+  function Caller() {
+    const result = useHook();
+    useEffect(() => void (latest = result));
+    return null;
+  }
+  await mount(
+    <QueryProvider>
+      <Caller />
+    </QueryProvider>,
+  );
+  return () => latest;
+}
+
+async function refusedCall(
+  path: string,
+  answer: object,
+  options?: UserMutationOptions<unknown, void>,
+) {
+  const fullPath = `/rest/kelvaro/${path.replace(/^\//, '')}`;
+  await operator.control.fail({ method: 'POST', path: fullPath, times: 1, ...answer });
+  const mutation = await mountHook(() =>
+    useUserMutation<unknown>({
+      mutationKey: ['a', 'b'],
+      mutationFn: () => UserApiClient.post(path, {}),
+      gcTime: Infinity,
+      ...options,
+    }),
+  );
+  const [outcome] = await Promise.allSettled([mutation().mutateAsync()]);
+  await eventually(() => expect(mutation().isError).toBe(true));
+  return outcome;
+}
+
+test.each([
+  [LOGIN, { code: 474 }, {}, WRONG_PASSWORD, false],
+  [DEPOSIT, { code: 474 }, {}, WRONG_PASSWORD, true],
+  [LOGIN, { code: 474 }, { 474: 'Mine' }, 'Mine', false],
+  [LOGIN, { code: 474 }, { 474: '', default: 'Else' }, WRONG_PASSWORD, false],
+  [LOGIN, { code: 999 }, { default: 'Else' }, 'Else', true],
+  [LOGIN, { status: 474 }, { 474: 'Mine' }, UNEXPECTED, true],
+  [LOGIN, { drop: 'before' }, {}, UNEXPECTED, true],
+])(
+  '%s refused by %j, own codes %j: %s, reported: %j',
+  async (path, answer, codes, text, isReported) => {
+    const onError = jest.fn();
+    const outcome = await refusedCall(path, answer, { errorCodes: () => codes, onError });
+
+    expect(outcome).toEqual({ status: 'fulfilled', value: undefined });
+    expect(toasts()).toMatchObject([{ type: 'error', message: translate(text) }]);
+    expect(reports()).toEqual(isReported ? [{ tags: { type: '[a,b]' } }] : []);
+    expect(onError).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('the link of the unexpected error opens the support chat', async () => {
+  const outcome = await refusedCall(LOGIN, { code: 999 }, { throwError: true });
+  expect(outcome).toMatchObject({ status: 'rejected', reason: { code: '999' } });
+  toasts()[0]?.links?.[0]?.callback?.();
+  expect(useLiveChatStore.getState().visibility).toBe('maximized');
+});
+
+test("a callback made from the refusal's details replaces toast and onError", async () => {
+  const [resume, onError] = [jest.fn(), jest.fn()];
+  const errorCodes = (data: unknown) => ({ 807: () => resume(data) });
+  await refusedCall(LOGIN, { code: 807, data: { token: 'R1' } }, { errorCodes, onError });
+  expect(resume.mock.calls).toEqual([[{ token: 'R1' }]]);
+  expect(toasts()).toEqual([]);
+  expect(onError).not.toHaveBeenCalled();
+});
+
+test('a refusal without a description is neither shown nor reported', async () => {
+  await refusedCall(LOGIN, { body: { code: 999 } });
+  expect([toasts(), reports()]).toEqual([[], []]);
+});
+
+test("a query waits for a session, and never shows the previous customer's data", async () => {
+  const queryFn = jest.fn().mockResolvedValueOnce('first').mockRejectedValue(new Error('Broken'));
+  const data = await mountHook(
+    () => useUserQuery({ queryKey: ['kyc'], queryFn, gcTime: Infinity }).data,
+  );
+  await pause(20);
+  expect(queryFn).not.toHaveBeenCalled();
+
+  useAuthStore.setState({ status: 'signIn', token: 'S101' });
+  await eventually(() => expect(data()).toBe('first'));
+
+  useAuthStore.setState({ token: 'S102' });
+  await eventually(() => expect(toasts()).toMatchObject([{ message: translate(UNEXPECTED) }]));
+  expect(data()).toBeUndefined();
+  expect(reports()).toEqual([{ tags: { type: '[kyc]' } }]);
+});

@@ -1,0 +1,12 @@
+export {
+  connectAccountClient,
+  getHeaders,
+  HttpError,
+  UserApiClient,
+  X_ODDS_SESSION,
+} from './client';
+export { mapper, type ErrorCodes, type ErrorEntry } from './mapper';
+export { useUserInfiniteQuery } from './useUserInfiniteQuery';
+export { useUserMutation, type UserMutationOptions } from './useUserMutation';
+export { useUserQuery, type UserQueryOptions } from './useUserQuery';
+export { useUserQueryError } from './useUserQueryError';

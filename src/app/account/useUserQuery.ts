@@ -1,0 +1,29 @@
+import {
+  useQuery,
+  type DistributiveOmit,
+  type UseQueryOptions,
+  type UseQueryResult,
+} from '@tanstack/react-query';
+import { useSessionKey } from './useSessionKey';
+import { useUserQueryError, type ErrorHandling } from './useUserQueryError';
+
+export type UserQueryOptions<Answer, Data = Answer> = UseQueryOptions<Answer, Error, Data> &
+  ErrorHandling;
+
+/** A query of the signed-in customer's data. It waits for a session unless `enabled` is given. */
+export function useUserQuery<Answer, Data = Answer>({
+  errorCodes,
+  onError,
+  ...options
+}: UserQueryOptions<Answer, Data>): DistributiveOmit<UseQueryResult<Data>, 'error'> {
+  const { sessionKey, hasSession } = useSessionKey(options.queryKey);
+  const query = useQuery({
+    ...options,
+    queryKey: sessionKey,
+    enabled: options.enabled ?? hasSession,
+  });
+  useUserQueryError({ error: query.error, errorCodes, onError, queryKey: options.queryKey });
+
+  // Not copied: the cache redraws a caller only for the fields that were read from this object.
+  return query;
+}

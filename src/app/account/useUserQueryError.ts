@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from 'react';
+import { captureException } from '@/kit/reporting';
+import { showToast } from '@/kit/toasts';
+import { translate } from '../i18n';
+import { isExpectedRefusal } from './expectedRefusals';
+import { mapper, type ErrorCodes } from './mapper';
+
+export interface ErrorHandling {
+  errorCodes?: ErrorCodes;
+  /** Runs after the toast; not when the failure's entry is a callback. */
+  onError?: (error: Error) => void;
+}
+
+interface ErrorStep extends ErrorHandling {
+  error: Error | null;
+  /** Without the session token: its first element names the failure in the report. */
+  queryKey: readonly unknown[];
+}
+
+/** The one way from a failed account call to the crash reporter and the toast. */
+export function handleFailure({ error, errorCodes, onError, queryKey }: ErrorStep): void {
+  // The platform leaves out the description where it wants no message shown.
+  if (!error?.message) return;
+  if (!isExpectedRefusal(error)) {
+    captureException(error.message, { tags: { type: `[${String(queryKey[0])}]` } });
+  }
+
+  const entry = mapper({ error, errorCodes });
+  if (typeof entry === 'function') {
+    entry();
+    return;
+  }
+  const [message, options] = typeof entry === 'string' ? [entry] : entry;
+  const title = options?.title && translate(options.title);
+  showToast.error(translate(message), { ...options, title });
+  onError?.(error);
+}
+
+/** Handles each failure of a query once. */
+export function useUserQueryError({ error, ...step }: ErrorStep): void {
+  const handle = useEffectEvent((failure: Error | null) =>
+    handleFailure({ ...step, error: failure }),
+  );
+  useEffect(() => handle(error), [error]);
+}

@@ -1,0 +1,65 @@
+import { pageOrigin } from '@/platform/location';
+import { settings } from './settings';
+
+const origin = settings.operatorOrigin;
+const socketOrigin = origin.replace(/^http/, 'ws');
+
+// Account platform. In a browser it follows the page, everything else the setting.
+export const WEBAPP_DOMAIN = pageOrigin ?? origin;
+export const KPX_API_URL = `${WEBAPP_DOMAIN}/rest/kelvaro`;
+
+// Sportsbook gateway
+export const API_GATEWAY_URL = `${origin}/online-api`;
+export const API_GATEWAY_URL_V1 = `${API_GATEWAY_URL}/v1`;
+export const API_GATEWAY_URL_V2 = `${API_GATEWAY_URL}/v2`;
+export const API_GATEWAY_URL_V4 = `${API_GATEWAY_URL}/v4`;
+export const BETBUILDER_URL = `${API_GATEWAY_URL_V1}/betbuilder`;
+export const BETSLIP_URL = `${API_GATEWAY_URL_V2}/betslip`;
+export const BET_SLIP_CONFIG_API = `${BETSLIP_URL}/config`;
+export const MARKET_TYPES_API = `${API_GATEWAY_URL_V1}/market-types/presentations`;
+export const BOT_BACKOFFICE_API = `${API_GATEWAY_URL_V1}/betting-offer/configuration`;
+export const EVENTS_SEARCH_API = `${API_GATEWAY_URL_V1}/sportevents/search`;
+export const SPORT_HIERARCHY_DETAILS_URL = `${API_GATEWAY_URL_V1}/hierarchy`;
+export const TUTORIALS_URL = `${API_GATEWAY_URL_V1}/tutorials`;
+export const WEBAPP_PREVIEW_BETSLIP_URL_BY_ID = (betId: string) =>
+  `${API_GATEWAY_URL_V1}/betslip/by-id/${encodeURIComponent(betId)}`;
+
+// Sockets
+const feeds = `${socketOrigin}/online-api/v1`;
+export const WEBSOCKET_NOTIFICATIONS_CONFIG_URL = `${feeds}/sportevents/web-notifications?lang=en&includeOutrightsAsBase=0`;
+export const WEBSOCKET_OFFER_NOTIFICATION_CONFIG_URL = `${feeds}/offer/notifications`;
+export const WEBSOCKET_OFFER_POPULAR_CONFIG_URL = `${feeds}/offer/popular/notifications`;
+export const WEBSOCKET_NEW_WEB_NOTIFICATIONS_CONFIG_URL = `${feeds}/new-web-notifications`;
+export const WEBSOCKET_BETSLIP_CONFIG_URL = `${feeds}/bet-slip`;
+export const WEBSOCKET_MAINTENANCE_CONFIG_URL = `${feeds}/maintenance-mode`;
+export const WEBSOCKET_MYBETS_CONFIG_URL = `${socketOrigin}/online-api/v2/my-bets/bet-slips`;
+export const WEBSOCKET_BALANCE_CONFIG_URL = `${socketOrigin}/kelvaro/websocket/customerBalance`;
+
+// Documents of the content server
+export const CDN_CONFIG_URL = `${origin}/cdn`;
+export const CAROUSEL_CONFIG_PATH = `${CDN_CONFIG_URL}/bot_config.json`;
+export const TINY_URL_CONFIG_PATH = `${CDN_CONFIG_URL}/tiny_url.json`;
+export const FOOTER_CONFIG_PATH = `${CDN_CONFIG_URL}/footer_config.json`;
+export const CALENDAR_CONFIG_PATH = `${CDN_CONFIG_URL}/calendar.json`;
+export const REGULATIONS_CONFIG_PATH = `${CDN_CONFIG_URL}/regulations_config.json`;
+export const CMS_PROMOTIONS_BANNER_CONFIG_PATH = `${CDN_CONFIG_URL}/cms_promotions_banner_config.json`;
+export const CMS_PROMOTIONS_LIST_CONFIG_PATH = `${CDN_CONFIG_URL}/cms_promotions_list_config.json`;
+export const CMS_PROMOTIONS_HISTORY_CONFIG_PATH = `${CDN_CONFIG_URL}/cms_promotions_history_config.json`;
+
+// Picture folders of the content server
+export const CDN_ASSETS = `${CDN_CONFIG_URL}/assets`;
+export const CDN_MAP_URL = `${CDN_CONFIG_URL}/map`;
+export const CDN_ICON_URL = `${CDN_ASSETS}/icons`;
+export const CDN_PLAYER_PROPS_ASSETS_URL = `${CDN_ASSETS}/playerProps`;
+export const CDN_TOP_PLAYER_ASSETS_URL = `${CDN_ASSETS}/topPlayer`;
+export const CDN_BACKGROUND_WEB_URL = `${CDN_ASSETS}/backgroundVariants/web`;
+export const CDN_BACKGROUND_MOBILE_URL = `${CDN_ASSETS}/backgroundVariants/mobile`;
+export const CDN_FANTASY_URL = `${CDN_ASSETS}/fantasy`;
+export const CDN_PROFILE_URL = `${CDN_ASSETS}/profile`;
+export const CDN_JERSEYS_URL = `${CDN_ASSETS}/competitors/jerseys`;
+export const CDN_LOGOS_URL = `${CDN_ASSETS}/competitors/logos`;
+
+// Outside services
+export const STATISTICS_WIDGET_URL = `https://${settings.statisticsHost}/${settings.statisticsClient}`;
+export const GRIDORA_URL = settings.gridoraOrigin;
+export const GRIDORA_DEMO_URL = `${GRIDORA_URL}/demo`;

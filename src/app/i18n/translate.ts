@@ -1,0 +1,46 @@
+import { createInstance } from 'i18next';
+import ICU from 'i18next-icu';
+import { ownValue } from '@/kit/data';
+import { en } from '@/texts/en';
+import { pl } from '@/texts/pl';
+import { DEFAULT_LANGUAGE, type Language, readStoredLanguage, toLanguage } from './language';
+import { providePluralRules } from './pluralRules';
+
+/** Of several keys the first with a text is used. What is no key comes back as it stands. */
+export type Translate = (key: string | readonly string[], values?: object) => string;
+
+providePluralRules();
+
+// The texts are part of the bundle and storage reads at once, so the first drawing has them.
+export const i18n = createInstance().use(ICU);
+void i18n.init({
+  lng: readStoredLanguage(),
+  fallbackLng: DEFAULT_LANGUAGE,
+  resources: { pl, en },
+  ns: Object.keys(pl),
+  keySeparator: false,
+  initAsync: false,
+});
+
+export const getLanguage = () => toLanguage(i18n.language);
+
+export function hasText(key: string): boolean {
+  const colon = key.indexOf(':');
+  const namespace = colon > 0 ? ownValue<object>(pl, key.slice(0, colon)) : undefined;
+  return namespace !== undefined && Object.hasOwn(namespace, key.slice(colon + 1));
+}
+
+export function translatorOf(language: Language): Translate {
+  return (key, values) => {
+    const keys = typeof key === 'string' ? [key] : key;
+    const known = keys.find(hasText);
+    if (known === undefined) return keys.at(-1) ?? '';
+    // Split here: some keys hold a second ":", which the engine would cut at as well.
+    const colon = known.indexOf(':');
+    const place = { ns: known.slice(0, colon), nsSeparator: false } as const;
+    return i18n.t(known.slice(colon + 1), { ...values, ...place, lng: language });
+  };
+}
+
+/** For code outside components, in the language of the moment. */
+export const translate: Translate = (key, values) => translatorOf(getLanguage())(key, values);

@@ -1,0 +1,10 @@
+export { MaintenanceModeProvider } from './MaintenanceModeProvider';
+export { MaintenanceModeSubscription } from './MaintenanceModeSubscription';
+export { MAINTENANCE_MODE_TYPE } from './schemas';
+export {
+  getIsMaintenanceActive,
+  getMaintenanceModeByTypeSelector,
+  getTotalMaintenanceMode,
+  isMaintenanceActiveSelector,
+  useMaintenanceModeStore,
+} from './store';

@@ -1,0 +1,3 @@
+export { NotificationQueueProvider } from './NotificationQueueProvider';
+export { NotificationQueueWrapper } from './NotificationQueueWrapper';
+export { canShowNotificationByIdSelector, useNotificationQueueStore } from './store';

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { FEATURES, featureTextSelector, useFeaturesStore } from '../flags';
+import { NotificationQueueProvider } from '../popups';
+import { useUnifiedRouter } from '../router';
+import { OneSignalPermission } from './OneSignalPermission';
+import { OneSignalService, usePushStore } from './oneSignalService';
+
+export function OneSignalProvider() {
+  const appId = useFeaturesStore(featureTextSelector(FEATURES.ONE_SIGNAL_APP_ID));
+  const isReady = usePushStore((state) => appId !== undefined && state.startedAppId === appId);
+  useEffect(() => {
+    if (appId) OneSignalService.initialize(appId);
+  }, [appId]);
+
+  if (!isReady) return null;
+  return (
+    <>
+      <NotificationQueueProvider id="onesignal" requireSignIn>
+        <OneSignalPermission />
+      </NotificationQueueProvider>
+      <OneSignalClickHandlerProvider />
+    </>
+  );
+}
+
+function OneSignalClickHandlerProvider() {
+  const router = useUnifiedRouter();
+  useEffect(() => OneSignalService.onLinkTapped((path) => router({ path })), [router]);
+  return null;
+}

@@ -1,0 +1,1 @@
+export { OneSignalProvider } from './OneSignalProvider';

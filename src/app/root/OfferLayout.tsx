@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { handleEventDetailsMessage } from '@/offer/notifications-socket';
+import { OfferProvider } from '@/offer/provider';
+
+/**
+ * Each feature brings its own handler; the first that consumes a message ends the chain. Their
+ * order: fantasy, player props, combo of the day, sport tree, virtual seasons, event details.
+ */
+const NOTIFICATION_HANDLERS = [handleEventDetailsMessage];
+
+/** The offer's sockets live as long as the tabs. */
+export function OfferLayout({ children }: { children: ReactNode }) {
+  return <OfferProvider notificationHandlers={NOTIFICATION_HANDLERS}>{children}</OfferProvider>;
+}

@@ -1,0 +1,28 @@
+import { clearModals } from '@/kit/modals';
+import { resetSessionData } from '@/session/balance';
+import { isSignedInSelector, useAuthStore } from '@/session/store';
+import { connectAccountClient } from '../account';
+
+/** The support chat and the tutorials belong to the device, every other modal to the customer. */
+const outlivesSession = (modalKey: string) =>
+  modalKey === 'liveChat' || modalKey.startsWith('tutorial-modal-');
+
+/** Everything that follows from a session: the store itself knows nobody. */
+export function joinSession() {
+  connectAccountClient({
+    getToken: () => useAuthStore.getState().token,
+    onSessionEnded: () => useAuthStore.getState().signOut(),
+  });
+
+  useAuthStore.subscribe(isSignedInSelector, (isSignedIn) => {
+    if (!isSignedIn) clearModals(outlivesSession);
+  });
+
+  // By the token, which goes last: until then the balance socket may still bring something.
+  useAuthStore.subscribe(
+    (session) => session.token,
+    (_token, endedToken) => {
+      if (endedToken) resetSessionData();
+    },
+  );
+}

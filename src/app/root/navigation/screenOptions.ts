@@ -1,0 +1,14 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+export const stackScreenOptions: NativeStackNavigationOptions = {
+  animation: 'slide_from_right',
+  presentation: 'card',
+  headerShown: false,
+};
+
+/** For the tabs that open events on top of their own first screen. */
+export const mixedStackScreenOptions: NativeStackNavigationOptions = {
+  ...stackScreenOptions,
+  animation: 'slide_from_bottom',
+  animationDuration: 200,
+};

@@ -1,0 +1,73 @@
+// Every screen that has its name and its link but is not built yet. Whoever builds one deletes its
+// line here and lets the stack import the real screen.
+import { comingSoon } from './stand-ins/comingSoon';
+
+// prematch, markets
+export const PrematchSportsScreen = comingSoon('vm_core:core.navigation.sports');
+export const PrematchCategoriesScreen = comingSoon('vm_core:core.navigation.sports');
+export const PrematchCompetitionsScreen = comingSoon('vm_core:core.navigation.competition');
+export const PrematchEventScreen = comingSoon('vm_core:core.navigation.event');
+
+// live
+export const LiveListScreen = comingSoon('vm_core:core.navigation.live');
+export const LiveEventScreen = comingSoon('vm_core:core.navigation.event');
+
+// home
+export const MarginZeroScreen = comingSoon('sb_sports:marginZero');
+export const AdvancedPlayerPropsScreen = comingSoon(
+  'vm_core:core.navigation.advanced-player-props',
+);
+
+// my-bets
+export const MyBetsScreen = comingSoon('vm_core:core.navigation.my-bets');
+
+// virtual-sports
+export const VirtualSportsListScreen = comingSoon('vm_core:core.navigation.virtual-sports');
+export const VirtualSportsEventScreen = comingSoon('vm_core:core.navigation.virtual-sports');
+
+// fantasy
+export const FantasyPopularScreen = comingSoon('vm_core:core.navigation.fantasy.popular');
+export const FantasyClassics = comingSoon('vm_core:core.navigation.fantasy.classics');
+export const FantasyDerby = comingSoon('vm_core:core.navigation.fantasy.derby');
+export const FantasyPlayers = comingSoon('vm_core:core.navigation.fantasy.players');
+export const FantasyClassicEventScreen = comingSoon('vm_core:core.navigation.fantasy.classics');
+export const FantasyDerbyEventScreen = comingSoon('vm_core:core.navigation.fantasy.derby');
+export const FantasyPlayersEventScreen = comingSoon('vm_core:core.navigation.fantasy.players');
+
+// registration
+export const RegistrationScreen = comingSoon('vm_core:core.navigation.registration');
+
+// account
+export const UserDataScreen = comingSoon('vm_core:core.navigation.user-data');
+export const DocumentsScreen = comingSoon('vm_core:core.navigation.documents');
+export const TransactionHistoryScreen = comingSoon('vm_core:core.navigation.transaction-history');
+export const SettingsScreen = comingSoon('vm_core:core.navigation.settings');
+export const ConsentsScreen = comingSoon('vm_core:core.navigation.consents');
+
+// payments
+export const DepositScreen = comingSoon('vm_core:core.navigation.deposit');
+export const ExternalProviderScreen = comingSoon('vm_core:core.navigation.deposit');
+export const WithdrawScreen = comingSoon('vm_core:core.navigation.withdraw');
+export const LimitsScreen = comingSoon('vm_core:core.navigation.limits');
+export const AccountSettingsScreen = comingSoon('vm_core:core.navigation.account-settings');
+export const TimeoutScreen = comingSoon('vm_core:core.navigation.timeout');
+export const SelfExclusionScreen = comingSoon('vm_core:core.navigation.self-exclusion');
+export const CloseAccountScreen = comingSoon('vm_core:core.navigation.close-account');
+export const MessagesScreen = comingSoon('vm_core:core.navigation.messages');
+export const MessageScreen = comingSoon('vm_core:core.navigation.message');
+
+// bonuses
+export const BonusesScreen = comingSoon('vm_core:core.navigation.bonuses');
+export const CalendarScreen = comingSoon('vm_core:core.navigation.calendar');
+
+// chat, web-apps
+export const ChatScreen = comingSoon('vm_core:core.navigation.chat');
+export const CardGamesScreen = comingSoon('vm_core:core.navigation.games');
+export const GridoraScreen = comingSoon('vm_core:core.navigation.gridora');
+
+// public
+export const InformationScreen = comingSoon('vm_core:core.navigation.information');
+export const RegulationsScreen = comingSoon('vm_core:core.navigation.regulations');
+export const EmailVerificationScreen = comingSoon('vm_core:core.navigation.email-verification');
+export const PromotionsScreen = comingSoon('vm_core:core.navigation.promotions');
+export const PromotionScreen = comingSoon('vm_core:core.navigation.promotions');

@@ -1,0 +1,18 @@
+import { init } from '@/kit/reporting';
+import { setClassTheme } from '@/kit/styles';
+import { loadFonts } from '@/platform/fonts';
+import { settings } from '../settings';
+import { joinSession } from './joinSession';
+
+/** What must be in place before the first drawing. */
+export function startUp() {
+  init({
+    dsn: settings.crashReporterDsn,
+    environment: 'production',
+    traceTargets: [settings.operatorOrigin],
+  });
+  // Else the class names would follow the device's light or dark setting.
+  setClassTheme('dark');
+  void loadFonts();
+  joinSession();
+}

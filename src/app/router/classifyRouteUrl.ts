@@ -1,0 +1,28 @@
+import { CDN_CONFIG_URL, WEBAPP_DOMAIN } from '../endpoints';
+import type { NavigationTarget } from '../routes';
+
+export type RouteUrl =
+  | { type: 'link'; path: string }
+  | { type: 'nested'; names: string[] }
+  | { type: 'external'; url: string };
+
+export function classifyRouteUrl(path: string, useExternalNavigate = false): RouteUrl {
+  if (path.startsWith('/')) return { type: 'link', path };
+  if (!path.startsWith('http')) return { type: 'nested', names: path.split('/').filter(Boolean) };
+
+  // Somebody else's address may contain ours, or begin like it: then no path is left over.
+  const rest = path.replace(WEBAPP_DOMAIN, '');
+  const isOurs = rest.startsWith('/') && !path.includes(CDN_CONFIG_URL);
+  return isOurs && !useExternalNavigate
+    ? { type: 'link', path: rest }
+    : { type: 'external', url: path };
+}
+
+/** Where a target leads on the phone; nothing when it has no path there. */
+export function classifyTarget({
+  path,
+  useExternalNavigate,
+}: NavigationTarget): RouteUrl | undefined {
+  const phonePath = typeof path === 'string' ? path : path?.mobile;
+  return phonePath ? classifyRouteUrl(phonePath, useExternalNavigate) : undefined;
+}

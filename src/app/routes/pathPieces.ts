@@ -1,0 +1,37 @@
+import { MAIN_ROUTES } from './screenNames';
+
+export type Piece = string | null | undefined;
+
+/** The readable piece of an event's address: "Łódź (W) vs Śląsk" becomes "lodz-w_slask". */
+export function encodeEventName(name: string): string {
+  return name
+    .toLowerCase()
+    .replaceAll('ł', 'l')
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]|[#&/?():,.]/g, '')
+    .replace(/\s+(?:-|vs)\s+/g, '_')
+    .replace(/\s+/g, '-')
+    .replace(/-+$/, '');
+}
+
+/** A query without its "?". Only null and absent values are left out. */
+export function stringifyParams(
+  params: Record<string, string | number | boolean | null | undefined>,
+): string {
+  const query = new URLSearchParams();
+  for (const [key, value] of Object.entries(params)) {
+    if (value !== null && value !== undefined) query.set(key, String(value));
+  }
+  return query.toString();
+}
+
+/** Joins the pieces that are given. */
+export const joinPath = (...pieces: Piece[]) => pieces.filter(Boolean).join('/');
+
+export const slugPiece = (name: Piece) => name && encodeEventName(name);
+
+export const idPiece = (id: Piece) => id && encodeURIComponent(id);
+
+/** The nested path of a tab, or of a screen inside it. */
+export const tabPath = (tab: string, screen?: string) =>
+  joinPath(MAIN_ROUTES.DASHBOARD, tab, screen);

@@ -1,0 +1,19 @@
+import { pageOrigin } from '@/platform/location';
+
+const LOCAL_OPERATOR = 'http://localhost:4000';
+
+/**
+ * What is supplied with the build. Each variable is named in full, because the compiler replaces
+ * it by its value. An outside service whose setting is empty stays silent.
+ */
+export const settings = {
+  /** Without a "/" at the end. A browser build that leaves it empty talks to its own origin. */
+  operatorOrigin: process.env.EXPO_PUBLIC_OPERATOR_ORIGIN || pageOrigin || LOCAL_OPERATOR,
+  gridoraOrigin: process.env.EXPO_PUBLIC_GRIDORA_ORIGIN ?? '',
+  statisticsHost: process.env.EXPO_PUBLIC_STATISTICS_HOST ?? '',
+  statisticsClient: process.env.EXPO_PUBLIC_STATISTICS_CLIENT ?? '',
+  crashReporterDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+  facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
+  facebookClientToken: process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN ?? '',
+  crmBrand: process.env.EXPO_PUBLIC_CRM_BRAND ?? '',
+};

@@ -1,0 +1,2 @@
+export { expandTinyUrl } from './expandTinyUrl';
+export { loadTinyUrls, useTinyUrlStore } from './store';

@@ -1,0 +1,19 @@
+import { BtagProvider } from './affiliate/BtagProvider';
+import { AnalyticsUserProvider } from './AnalyticsUserProvider';
+import { ClarityProvider } from './ClarityProvider';
+import { GTMProvider } from './GTMProvider';
+import { SentryUserProvider } from './SentryProvider';
+import { SoliticsPopupProvider } from './SoliticsPopupProvider';
+
+export function TrackingProvider() {
+  return (
+    <>
+      <AnalyticsUserProvider />
+      <BtagProvider />
+      <ClarityProvider />
+      <GTMProvider />
+      <SoliticsPopupProvider />
+      <SentryUserProvider />
+    </>
+  );
+}

@@ -1,0 +1,16 @@
+import { useNavigation } from '@react-navigation/native';
+import type { RouterGuard } from '@/app/router';
+import { runAuthIntentGuard } from './authIntentGuard';
+import { resolveTargetRouteNames } from './routeChains';
+import { usePathParser } from './usePathParser';
+
+/** For the unified router: a visitor's way to a customers' screen leads through sign-in. */
+export function useMobileRouterGuard(): RouterGuard {
+  const navigation = useNavigation();
+  const parsePath = usePathParser();
+  return (target) =>
+    runAuthIntentGuard(navigation, {
+      names: resolveTargetRouteNames(target, parsePath),
+      redirect: target,
+    });
+}

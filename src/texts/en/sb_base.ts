@@ -1,0 +1,28 @@
+import type { sb_base as polish } from '../pl/sb_base';
+
+export const sb_base: typeof polish = {
+  '1h': '1 h',
+  '3h': '3 h',
+  '6h': '6 h',
+  allTime: 'All',
+  close: 'Close',
+  draw: 'Draw',
+  'header.back': 'Back',
+  live: 'Live',
+  'modal.back': 'Go back',
+  'modal.close': 'Close modal',
+  noEventAvailableDescription: 'Have a look at the other events on offer.',
+  'oddsButton.locked': 'Betting suspended',
+  popular: 'Popular',
+  'scrollList.left': 'Scroll left',
+  'scrollList.right': 'Scroll right',
+  'sensitiveText.hide': 'Hide',
+  'sensitiveText.show': 'Show',
+  'tabs.new': 'New',
+  'toast.close': 'Close toast',
+  today: 'Today',
+  tomorrow: 'Tomorrow',
+  'tooltip.close': 'Close tooltip',
+  unknownName: 'Unknown name',
+  yesterday: 'Yesterday',
+};

@@ -1,0 +1,3 @@
+import type { sb_favourites as polish } from '../pl/sb_favourites';
+
+export const sb_favourites: typeof polish = {};

@@ -1,0 +1,25 @@
+import type { sb_sports as polish } from '../pl/sb_sports';
+
+export const sb_sports: typeof polish = {
+  betBuilder: 'Bet Builder',
+  betNow: 'Bet now',
+  error: 'Something went wrong',
+  errorDescription: 'We could not show this screen. Refresh it to try again.',
+  frame: 'F',
+  gem: 'Game',
+  half: 'P',
+  inning: 'I',
+  leg: 'Leg',
+  marginZero: '0% margin',
+  market: 'Market',
+  match: 'Match',
+  noResultsFound: 'No results',
+  overtime: 'OT',
+  penalties: 'Pen.',
+  quart: 'Q',
+  redCards: '{count, plural, one {# red card} other {# red cards}}',
+  refresh: 'Refresh',
+  search: 'Search',
+  set: 'S',
+  unavailableMarkets: 'Markets are unavailable at the moment.',
+};

@@ -1,0 +1,3 @@
+import type { sb_virtualSports as polish } from '../pl/sb_virtualSports';
+
+export const sb_virtualSports: typeof polish = {};

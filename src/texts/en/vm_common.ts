@@ -1,0 +1,91 @@
+import type { vm_common as polish } from '../pl/vm_common';
+
+export const vm_common: typeof polish = {
+  'account.bonuses.toast.freebetError': 'We could not load your free bets. Please try again later.',
+  'account.consents.submitErrorToastMessage':
+    'We could not save your consents. Please try again later.',
+  'account.messages.types.all': 'All',
+  'account.messages.types.announcements': 'Announcements',
+  'account.messages.types.information': 'Information',
+  'account.messages.types.popups': 'Notices',
+  'account.messages.types.regulations': 'Regulations',
+  'account.messages.types.reminders': 'Reminders',
+  'account.messages.types.standard': 'General',
+  'account.messages.types.warnings': 'Warnings',
+  'forgotPasswordForm.continueBtn.last': 'Send link',
+  'forgotPasswordForm.email.placeholder': 'E-mail address',
+  'forgotPasswordForm.error.notFound': 'We found no account with this e-mail address.',
+  'forgotPasswordForm.success.subtitle':
+    'We have sent you a link to set a new password. If you cannot see it, look in your spam folder.',
+  'forgotPasswordForm.success.title': 'Check your inbox',
+  'forgotPasswordForm.tabs.forgotPassword.sections.forgotPassword.subtitle':
+    'Enter the e-mail address of your account and we will send you a link to set a new password.',
+  'forgotPasswordForm.tabs.forgotPassword.sections.forgotPassword.title': 'Forgot your password?',
+  'kpx.changePassword.errorCodes.wrongCustomerPassword': 'The password you entered is incorrect.',
+  'kpx.deposit.errorCodes.dailyDepositsLimitExceeded':
+    'This deposit exceeds your daily deposit limit.',
+  'kpx.deposit.errorCodes.depositTurnoverLimitExceeded':
+    'This deposit exceeds the turnover limit of your account.',
+  'kpx.deposit.errorCodes.monthlyDepositsLimitExceeded':
+    'This deposit exceeds your monthly deposit limit.',
+  'kpx.login.errorCodes.accountBlockedByCustomer': 'This account has been blocked at your request.',
+  'kpx.login.errorCodes.accountBlockedTooManyLoginAttempts':
+    'Too many failed login attempts. Your account is temporarily locked.',
+  'kpx.login.errorCodes.customerAccountIsBlocked':
+    'Your account has been blocked. Please contact customer support.',
+  'kpx.login.errorCodes.customerAccountIsNotActive':
+    'Your account is not active. Please contact customer support.',
+  'kpx.login.errorCodes.customerInRegistrationProcess':
+    'Registration of this account has not been completed yet.',
+  'kpx.login.errorCodes.customerRestrictionsExceptionCannotLogin':
+    'You cannot log in because of restrictions on your account. Please contact customer support.',
+  'kpx.login.errorCodes.invalidCustomerSession':
+    'We could not start your session. Check your details and log in again.',
+  'kpx.login.errorCodes.loggedInTimeExceededDay': 'You have reached your daily time limit.',
+  'kpx.login.errorCodes.loggedInTimeExceededMonth': 'You have reached your monthly time limit.',
+  'kpx.login.errorCodes.userAuthenticationNotSucceeded':
+    'We could not log you in. Check your username and password.',
+  'kpx.login.errorCodes.wrongPassword': 'Incorrect username or password.',
+  'loginForm.actions.createAccount': 'No account yet? <strong>Sign up</strong>',
+  'loginForm.continueBtn.alternativeAction': 'Forgot your password?',
+  'loginForm.continueBtn.last': 'Log in',
+  'loginForm.login.errors.required': 'Enter your username',
+  'loginForm.login.placeholder': 'Username',
+  'loginForm.passkey.accept': 'Create a passkey',
+  'loginForm.passkey.content':
+    'Create a passkey, and next time log in with your fingerprint, face or screen lock.',
+  'loginForm.passkey.reject': 'Not now',
+  'loginForm.passkey.signIn': 'Log in with a passkey',
+  'loginForm.passkey.title': 'Log in faster <strong>without a password</strong>',
+  'loginForm.password.errors.required': 'Enter your password',
+  'loginForm.password.placeholder': 'Password',
+  'loginForm.tabs.login.sections.login.title': 'Log in',
+  'newPasswordForm.continueBtn.last': 'Save password',
+  'newPasswordForm.error.expired':
+    'This link has expired or has already been used. Ask for a new one.',
+  'newPasswordForm.password.placeholder': 'New password',
+  'newPasswordForm.success.subtitle': 'You can now log in with your new password.',
+  'newPasswordForm.success.title': 'Password changed',
+  'newPasswordForm.tabs.newPassword.sections.newPassword.subtitle':
+    'Choose a password that you use nowhere else.',
+  'newPasswordForm.tabs.newPassword.sections.newPassword.title': 'Set a new password',
+  'registrationForm.email.errors.emailTaken': 'This e-mail address is already in use',
+  'registrationForm.email.errors.emailTakenSnackbar':
+    'An account with this e-mail address already exists. |ANCHOR:0| or |ANCHOR:1|.',
+  'registrationForm.email.errors.invalidStructure': 'Enter a valid e-mail address',
+  'registrationForm.email.errors.noWhitepaceOnly': 'An e-mail address cannot contain spaces',
+  'registrationForm.email.errors.required': 'Enter your e-mail address',
+  'registrationForm.password.errors.containLowercase': 'At least one small letter',
+  'registrationForm.password.errors.containNumber': 'At least one digit',
+  'registrationForm.password.errors.containSpecialChar':
+    'At least one special character, such as ! ? @',
+  'registrationForm.password.errors.containUppercase': 'At least one capital letter',
+  'registrationForm.password.errors.maxLength': 'At most {maxLength} characters',
+  'registrationForm.password.errors.minLength': 'At least {minLength} characters',
+  'registrationForm.password.errors.onlyAlphanumeric':
+    'No spaces, accented letters or vertical bars',
+  'registrationForm.password.errors.required': 'Enter a password',
+  'registrationForm.snackbarFieldTaken.login': 'Log in',
+  'registrationForm.snackbarFieldTaken.recoverYourPassword': 'recover your password',
+  'registrationForm.termsAndConditions.errors.required': 'This consent is required',
+};

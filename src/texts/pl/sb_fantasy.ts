@@ -1,0 +1,3 @@
+export const sb_fantasy = {
+  fantasyMatches: 'Mecze fantasy',
+};

@@ -1,0 +1,4 @@
+export const sb_live = {
+  favourite: 'Ulubione wydarzenie',
+  'status.notStarted': 'Nierozpoczęty',
+};

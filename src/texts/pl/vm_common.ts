@@ -1,0 +1,90 @@
+export const vm_common = {
+  'account.bonuses.toast.freebetError': 'Nie udało się pobrać freebetów. Spróbuj ponownie później.',
+  'account.consents.submitErrorToastMessage':
+    'Nie udało się zapisać zgód. Spróbuj ponownie później.',
+  'account.messages.types.all': 'Wszystkie',
+  'account.messages.types.announcements': 'Ogłoszenia',
+  'account.messages.types.information': 'Informacje',
+  'account.messages.types.popups': 'Powiadomienia',
+  'account.messages.types.regulations': 'Regulaminy',
+  'account.messages.types.reminders': 'Przypomnienia',
+  'account.messages.types.standard': 'Ogólne',
+  'account.messages.types.warnings': 'Ostrzeżenia',
+  'forgotPasswordForm.continueBtn.last': 'Wyślij link',
+  'forgotPasswordForm.email.placeholder': 'Adres e-mail',
+  'forgotPasswordForm.error.notFound': 'Nie znaleźliśmy konta z tym adresem e-mail.',
+  'forgotPasswordForm.success.subtitle':
+    'Wysłaliśmy link do ustawienia nowego hasła. Jeśli go nie widzisz, zajrzyj do spamu.',
+  'forgotPasswordForm.success.title': 'Sprawdź skrzynkę',
+  'forgotPasswordForm.tabs.forgotPassword.sections.forgotPassword.subtitle':
+    'Podaj adres e-mail przypisany do konta. Wyślemy na niego link do ustawienia nowego hasła.',
+  'forgotPasswordForm.tabs.forgotPassword.sections.forgotPassword.title': 'Nie pamiętasz hasła?',
+  'kpx.changePassword.errorCodes.wrongCustomerPassword': 'Podane hasło jest nieprawidłowe.',
+  'kpx.deposit.errorCodes.dailyDepositsLimitExceeded':
+    'Ta wpłata przekracza Twój dzienny limit wpłat.',
+  'kpx.deposit.errorCodes.depositTurnoverLimitExceeded':
+    'Ta wpłata przekracza limit obrotu na Twoim koncie.',
+  'kpx.deposit.errorCodes.monthlyDepositsLimitExceeded':
+    'Ta wpłata przekracza Twój miesięczny limit wpłat.',
+  'kpx.login.errorCodes.accountBlockedByCustomer': 'Konto zostało zablokowane na Twoją prośbę.',
+  'kpx.login.errorCodes.accountBlockedTooManyLoginAttempts':
+    'Zbyt wiele nieudanych prób logowania. Konto zostało tymczasowo zablokowane.',
+  'kpx.login.errorCodes.customerAccountIsBlocked':
+    'Twoje konto zostało zablokowane. Skontaktuj się z obsługą klienta.',
+  'kpx.login.errorCodes.customerAccountIsNotActive':
+    'Twoje konto jest nieaktywne. Skontaktuj się z obsługą klienta.',
+  'kpx.login.errorCodes.customerInRegistrationProcess':
+    'Rejestracja tego konta nie została jeszcze zakończona.',
+  'kpx.login.errorCodes.customerRestrictionsExceptionCannotLogin':
+    'Nie możesz się zalogować z powodu ograniczeń na koncie. Skontaktuj się z obsługą klienta.',
+  'kpx.login.errorCodes.invalidCustomerSession':
+    'Nie udało się rozpocząć sesji. Sprawdź dane i zaloguj się ponownie.',
+  'kpx.login.errorCodes.loggedInTimeExceededDay':
+    'Twój dzienny limit czasu gry został wykorzystany.',
+  'kpx.login.errorCodes.loggedInTimeExceededMonth':
+    'Twój miesięczny limit czasu gry został wykorzystany.',
+  'kpx.login.errorCodes.userAuthenticationNotSucceeded':
+    'Nie udało się zalogować. Sprawdź login i hasło.',
+  'kpx.login.errorCodes.wrongPassword': 'Nieprawidłowy login lub hasło.',
+  'loginForm.actions.createAccount': 'Nie masz konta? <strong>Zarejestruj się</strong>',
+  'loginForm.continueBtn.alternativeAction': 'Nie pamiętasz hasła?',
+  'loginForm.continueBtn.last': 'Zaloguj się',
+  'loginForm.login.errors.required': 'Wpisz login',
+  'loginForm.login.placeholder': 'Login',
+  'loginForm.passkey.accept': 'Utwórz klucz dostępu',
+  'loginForm.passkey.content':
+    'Utwórz klucz dostępu, a następnym razem zalogujesz się odciskiem palca, twarzą lub blokadą ekranu.',
+  'loginForm.passkey.reject': 'Nie teraz',
+  'loginForm.passkey.signIn': 'Zaloguj się kluczem dostępu',
+  'loginForm.passkey.title': 'Loguj się szybciej <strong>bez hasła</strong>',
+  'loginForm.password.errors.required': 'Wpisz hasło',
+  'loginForm.password.placeholder': 'Hasło',
+  'loginForm.tabs.login.sections.login.title': 'Zaloguj się',
+  'newPasswordForm.continueBtn.last': 'Zapisz hasło',
+  'newPasswordForm.error.expired': 'Ten link wygasł lub został już użyty. Poproś o nowy.',
+  'newPasswordForm.password.placeholder': 'Nowe hasło',
+  'newPasswordForm.success.subtitle': 'Możesz już zalogować się nowym hasłem.',
+  'newPasswordForm.success.title': 'Hasło zmienione',
+  'newPasswordForm.tabs.newPassword.sections.newPassword.subtitle':
+    'Wybierz hasło, którego nie używasz nigdzie indziej.',
+  'newPasswordForm.tabs.newPassword.sections.newPassword.title': 'Ustaw nowe hasło',
+  'registrationForm.email.errors.emailTaken': 'Ten adres e-mail jest już zajęty',
+  'registrationForm.email.errors.emailTakenSnackbar':
+    'Konto z tym adresem e-mail już istnieje. |ANCHOR:0| lub |ANCHOR:1|.',
+  'registrationForm.email.errors.invalidStructure': 'Wpisz poprawny adres e-mail',
+  'registrationForm.email.errors.noWhitepaceOnly': 'Adres e-mail nie może zawierać spacji',
+  'registrationForm.email.errors.required': 'Wpisz adres e-mail',
+  'registrationForm.password.errors.containLowercase': 'Co najmniej jedna mała litera',
+  'registrationForm.password.errors.containNumber': 'Co najmniej jedna cyfra',
+  'registrationForm.password.errors.containSpecialChar':
+    'Co najmniej jeden znak specjalny, np. ! ? @',
+  'registrationForm.password.errors.containUppercase': 'Co najmniej jedna wielka litera',
+  'registrationForm.password.errors.maxLength': 'Najwyżej {maxLength} znaków',
+  'registrationForm.password.errors.minLength': 'Co najmniej {minLength} znaków',
+  'registrationForm.password.errors.onlyAlphanumeric':
+    'Bez spacji, polskich liter i pionowej kreski',
+  'registrationForm.password.errors.required': 'Wpisz hasło',
+  'registrationForm.snackbarFieldTaken.login': 'Zaloguj się',
+  'registrationForm.snackbarFieldTaken.recoverYourPassword': 'odzyskaj hasło',
+  'registrationForm.termsAndConditions.errors.required': 'Ta zgoda jest wymagana',
+};
