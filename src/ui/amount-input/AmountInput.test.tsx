@@ -1,0 +1,29 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { ThemeProvider } from '@/ui/theme';
+import { AmountInput } from './AmountInput';
+
+test('only what the customer does is reported, and the blur handler comes before the last report', () => {
+  const heard: string[] = [];
+  const field = (value: string) => (
+    <AmountInput
+      onBlur={() => heard.push('left')}
+      onChangeText={(text) => heard.push(text)}
+      value={value}
+    />
+  );
+  render(field('12.5'), { wrapper: ThemeProvider });
+  const input = screen.getByTestId('amount-input');
+  expect(input).toHaveDisplayValue('12,50');
+
+  screen.rerender(field('10'));
+  expect(input).toHaveDisplayValue('10');
+  fireEvent(input, 'focus');
+  expect(input).toHaveDisplayValue('');
+  expect(heard).toEqual([]);
+
+  fireEvent.changeText(input, '7');
+  fireEvent.changeText(input, '7-');
+  fireEvent(input, 'blur');
+  expect(heard).toEqual(['7', 'left', '7.00']);
+  expect(input).toHaveDisplayValue('7,00');
+});

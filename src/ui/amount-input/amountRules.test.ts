@@ -1,0 +1,66 @@
+import { amountRules } from './amountRules';
+import { focusEdit, restingEdit } from './numberEdit';
+
+const rules = amountRules('10.00');
+const focused = (text: string) => ({ ...focusEdit(restingEdit('25.00')), text });
+
+test.each([
+  ['', '0', '0'],
+  ['0', '0,5', '0.5'],
+  ['0', '01', '01'],
+  ['12', '12,', '12.'],
+  ['12', '12.34', '12.34'],
+  ['', ',5', '.5'],
+  ['5', '', ''],
+])('with "%s" in the field, "%s" is taken as "%s"', (before, typed, after) => {
+  expect(rules.type(focused(before), typed).text).toBe(after);
+});
+
+test.each([
+  '00',
+  '00,5',
+  '12,345',
+  '1,2,3',
+  '1.2,',
+  ',',
+  '-5',
+  '+5',
+  '5 ',
+  '1e5',
+  '0x10',
+  'Infinity',
+])('"%s" is refused', (typed) => {
+  expect(rules.type(focused('7'), typed).text).toBe('7');
+});
+
+test.each([
+  [[], '25.00'],
+  [['7'], '7.00'],
+  [['0', '01'], '1.00'],
+  [['3', '3,'], '3.00'],
+  [['5', ''], '10.00'],
+  [['-'], '10.00'],
+])('a stake of 25 that is left after the texts %j becomes %s', (texts, settled) => {
+  expect(rules.settle(texts.reduce(rules.type, focused('')))).toBe(settled);
+});
+
+test('a field without a default falls back to zero', () => {
+  expect(amountRules().settle(restingEdit(''))).toBe('0.00');
+});
+
+test.each([
+  ['', '0.00'],
+  ['12.5', '12.50'],
+  ['12,5', '12.50'],
+])('a new field with the value "%s" holds %s', (value, text) => {
+  expect(rules.start(value)).toBe(text);
+});
+
+test.each([
+  ['12.', '12', '12.'],
+  ['0', '', '0'],
+  ['12.', '50', '50'],
+  ['', '25', '25'],
+])('while "%s" is being typed, the value "%s" of the caller leaves "%s"', (typed, value, text) => {
+  expect(rules.follow(focused(typed), value).text).toBe(text);
+});

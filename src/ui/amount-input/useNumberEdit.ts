@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import type { FocusEvent } from 'react-native';
+import { focusEdit, restingEdit, type NumberEdit, type NumberEditRules } from './numberEdit';
+
+export type NumberEditProps = {
+  value?: string;
+  /** What a field that is left empty takes. */
+  defaultValue?: string;
+  /** Told of the customer's changes only, never of a new `value` or of the emptying on focus. */
+  onChangeText?: (text: string) => void;
+  onFocus?: (event: FocusEvent) => void;
+  onBlur?: () => void;
+};
+
+export function useNumberEdit(rules: NumberEditRules, props: NumberEditProps) {
+  const { value = '', onChangeText, onFocus, onBlur } = props;
+  const [edit, setEdit] = useState(() => restingEdit(rules.start(value)));
+  const [followedValue, setFollowedValue] = useState(value);
+
+  if (followedValue !== value) {
+    setFollowedValue(value);
+    setEdit(rules.follow(edit, value));
+  }
+
+  const change = (next: NumberEdit) => {
+    setEdit(next);
+    if (next.text !== edit.text) onChangeText?.(next.text);
+  };
+
+  return {
+    edit,
+    change,
+    handlers: {
+      onChangeText: (typed: string) => change(rules.type(edit, typed)),
+      onFocus: (event: FocusEvent) => {
+        onFocus?.(event);
+        setEdit(focusEdit);
+      },
+      onBlur: () => {
+        onBlur?.();
+        if (edit.isFocused) change(restingEdit(rules.settle(edit)));
+      },
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { Chevron, type ChevronDirection } from './Chevron';

@@ -1,0 +1,1 @@
+export { CountInput } from './CountInput';

@@ -1,0 +1,1 @@
+export { FeatureFlagGuard } from './FeatureFlagGuard';

@@ -1,0 +1,55 @@
+import type { ComponentProps } from 'react';
+import { TouchableView } from '@/kit/ui';
+import { touchMargin } from '@/ui/input';
+import { TextWithLinks } from '@/ui/text';
+import { createThemedStyles } from '@/ui/theme';
+import { subTestId } from '../subTestId';
+import { CHECK_MARK_SIZE, CheckMark } from './CheckMark';
+
+export type CheckboxLook = ComponentProps<typeof TextWithLinks> & {
+  disabled?: boolean;
+  /** Centres the whole label on the box, not only its first line. */
+  alignText?: boolean;
+};
+
+type Props = CheckboxLook & { value?: boolean; onChange: (next: boolean) => void };
+
+export function FormCheckboxBase({
+  value,
+  onChange,
+  disabled,
+  alignText,
+  testID,
+  ...label
+}: Props) {
+  const styles = useStyles();
+  const isChecked = Boolean(value);
+
+  return (
+    <TouchableView
+      role="checkbox"
+      aria-checked={isChecked}
+      disabled={disabled}
+      onPress={() => onChange(!isChecked)}
+      style={[styles.row, alignText && styles.centered]}
+      testID={subTestId(testID, isChecked ? 'checkbox-active' : 'checkbox')}
+      wrapperStyle={touchMargin(CHECK_MARK_SIZE)}
+    >
+      <CheckMark isChecked={isChecked} />
+      <TextWithLinks
+        actionStyle={styles.link}
+        testID={subTestId(testID, 'checkbox-label')}
+        textStyle={[styles.text, !alignText && styles.firstLineCentered]}
+        {...label}
+      />
+    </TouchableView>
+  );
+}
+
+const useStyles = createThemedStyles((theme) => ({
+  row: { flexDirection: 'row', gap: theme.spacing.md },
+  centered: { alignItems: 'center' },
+  text: { ...theme.fonts.bodyMedium, flex: 1, maxWidth: '80%', color: theme.colors.gray1 },
+  firstLineCentered: { marginTop: 2 },
+  link: { fontSize: theme.fontSizes.md, fontWeight: '400', lineHeight: 20 },
+}));

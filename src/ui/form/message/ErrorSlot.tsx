@@ -1,0 +1,13 @@
+import { StyleSheet, View } from 'react-native';
+import { FormHelperText, MESSAGE_LINE_HEIGHT } from './FormHelperText';
+
+/** Keeps one line free under a field, so that an error does not push the form from under a finger. */
+export function ErrorSlot({ message, testID }: { message?: string; testID?: string }) {
+  return (
+    <View style={styles.slot}>
+      <FormHelperText message={message} testID={testID} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ slot: { minHeight: MESSAGE_LINE_HEIGHT } });

@@ -1,0 +1,69 @@
+import { Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { CircleTick } from '@/kit/icons';
+import { createThemedStyles, useTheme, type Theme } from '@/ui/theme';
+import { subTestId } from '../subTestId';
+import type { MessageType } from './messageType';
+import { useValidationTranslation } from './useValidationTranslation';
+
+export type FormHelperTextProps = {
+  /** A translation key, with any values behind bars. */
+  message?: string;
+  type?: MessageType;
+  withBadge?: boolean;
+  /** What the badge's colour says, for a screen reader. */
+  badgeLabel?: string;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+export const MESSAGE_LINE_HEIGHT = 20;
+
+const COLORS: Record<MessageType, (colors: Theme['colors']) => string> = {
+  error: (colors) => colors.status.dangerous2,
+  success: (colors) => colors.status.confirmation2,
+  info: (colors) => colors.dark100,
+};
+
+export function FormHelperText({
+  message,
+  type = 'error',
+  withBadge,
+  badgeLabel,
+  style,
+  testID,
+}: FormHelperTextProps) {
+  const text = useValidationTranslation(message);
+  const styles = useStyles();
+  const color = COLORS[type](useTheme().theme.colors);
+  if (!text) return null;
+
+  // A ticked rule changes with every keystroke; announcing each change would drown the typing.
+  const isAlert = type === 'error' && !withBadge;
+  return (
+    <View
+      accessible
+      role={isAlert ? 'alert' : undefined}
+      aria-live={isAlert ? 'polite' : undefined}
+      style={styles.row}
+      testID={subTestId(testID, type)}
+    >
+      {withBadge && (
+        <View role={badgeLabel ? 'img' : undefined} aria-label={badgeLabel} style={styles.badge}>
+          <CircleTick width={12} height={12} color={color} />
+        </View>
+      )}
+      <Text style={[styles.text, { color }, style]}>{text}</Text>
+    </View>
+  );
+}
+
+const useStyles = createThemedStyles((theme) => ({
+  row: { flexDirection: 'row', gap: theme.spacing.xs },
+  badge: { marginTop: 4 },
+  text: {
+    ...theme.fonts.bodyMedium,
+    flexShrink: 1,
+    lineHeight: MESSAGE_LINE_HEIGHT,
+    letterSpacing: 0.25,
+  },
+}));

@@ -1,0 +1,1 @@
+export type MessageType = 'error' | 'success' | 'info';

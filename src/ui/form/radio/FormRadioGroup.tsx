@@ -1,0 +1,55 @@
+import { useController, type FieldValues } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import type { FieldBinding } from '../fieldBinding';
+import { FormEmptyRefInput } from '../FormEmptyRefInput';
+import { FormHelperText } from '../message/FormHelperText';
+import { FormRadioBase, type RadioOption } from './FormRadioBase';
+
+type Props = {
+  /** By the value that each stands for. */
+  options: Readonly<Record<string, RadioOption>>;
+  inline?: boolean;
+  /** Wins over what an option says. */
+  disabled?: boolean;
+  testID?: string;
+};
+
+export function FormRadioGroup<Values extends FieldValues, Output = Values>({
+  control,
+  name,
+  options,
+  inline,
+  disabled,
+  testID,
+}: FieldBinding<Values, Output> & Props) {
+  const {
+    field: { ref, value: chosen, onChange },
+    fieldState: { error },
+  } = useController({ control, name });
+
+  return (
+    <View style={styles.column} testID={testID}>
+      <View role="radiogroup" style={[styles.options, inline && styles.inline]}>
+        {Object.entries(options).map(([value, option]) => (
+          <FormRadioBase
+            key={value}
+            active={value === chosen}
+            disabled={disabled ?? option.disabled}
+            label={option.label}
+            onChange={onChange}
+            testID={option.testID ?? testID}
+            value={value}
+          />
+        ))}
+      </View>
+      <FormHelperText message={error?.message} testID={testID} />
+      <FormEmptyRefInput ref={ref} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  options: { gap: 24 },
+  inline: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+});

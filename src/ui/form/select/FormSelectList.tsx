@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useDebounce } from '@/kit/hooks';
+import { List } from '@/kit/lists';
+import { isWebApp } from '@/kit/runMode';
+import { createThemedStyles } from '@/ui/theme';
+import { FormSelectFilter } from './FormSelectFilter';
+import { FORM_SELECT_ITEM_HEIGHT, FormSelectItem } from './FormSelectItem';
+import { findSelectItems, type SelectItems } from './selectItems';
+
+export type FormSelectListProps = {
+  items: SelectItems;
+  value?: string;
+  onChange: (value: string) => void;
+  searchable?: boolean;
+  /** A translation key, like `emptyListText`. */
+  searchText?: string;
+  emptyListText?: string;
+};
+
+const SEARCH_DELAY_MS = 300;
+
+export function FormSelectList(props: FormSelectListProps) {
+  const { items, value, onChange, searchable, searchText, emptyListText } = props;
+  const styles = useStyles();
+  const [typed, setTyped] = useState('');
+  const query = useDebounce(typed, SEARCH_DELAY_MS);
+
+  return (
+    <View style={styles.column}>
+      {searchable && <FormSelectFilter onChange={setTyped} searchText={searchText} value={typed} />}
+      <View role="radiogroup" style={styles.rows}>
+        <List
+          asBottomSheet
+          asFlatList={searchable}
+          data={findSelectItems(items, query)}
+          getItemLayout={getItemLayout}
+          keyExtractor={(item) => item.value}
+          ListEmptyComponent={<FormSelectEmpty emptyListText={emptyListText} />}
+          renderItem={({ item }) => (
+            <FormSelectItem {...item} isActive={item.value === value} onChange={onChange} />
+          )}
+        />
+      </View>
+    </View>
+  );
+}
+
+function FormSelectEmpty({ emptyListText }: { emptyListText?: string }) {
+  const { t } = useRazoruzuTranslation();
+  const styles = useStyles();
+  return <Text style={styles.empty}>{emptyListText && t(emptyListText)}</Text>;
+}
+
+function getItemLayout(_items: unknown, index: number) {
+  return { length: FORM_SELECT_ITEM_HEIGHT, offset: FORM_SELECT_ITEM_HEIGHT * index, index };
+}
+
+const useStyles = createThemedStyles((theme) => ({
+  column: { flexGrow: 1, flexShrink: 1, gap: theme.spacing.sm },
+  rows: { flexGrow: 1, flexShrink: 1, maxHeight: isWebApp ? 500 : undefined },
+  empty: { ...theme.fonts.bodyMedium, padding: theme.spacing.md, textAlign: 'center' },
+}));

@@ -1,0 +1,15 @@
+import type { FormHelperTextProps } from '../message/FormHelperText';
+import type { MessageType } from '../message/messageType';
+
+/** One line of the list under a password, judged at every keystroke. */
+export type LiveRule = Pick<FormHelperTextProps, 'style'> & {
+  validator: (value: string, compareValue: string) => boolean;
+  message: string;
+};
+
+export type LiveRuleInput = { isTouched?: boolean; value?: string; compareValue?: string };
+
+export function judgeRule(rule: LiveRule, input: LiveRuleInput): MessageType {
+  if (!input.isTouched) return 'info';
+  return rule.validator(input.value ?? '', input.compareValue ?? '') ? 'success' : 'error';
+}

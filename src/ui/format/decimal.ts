@@ -1,0 +1,40 @@
+/**
+ * A number with exactly `fractionDigits` decimals and "." as the mark, halves rounded away from
+ * zero. It rounds the digits that a person would write: `toFixed` rounds the binary value, and so
+ * makes 1.00 of 1.005.
+ */
+export function toDecimalText(value: number, fractionDigits: number): string {
+  if (!Number.isFinite(value)) return String(value);
+  const units = roundToUnits(Math.abs(value), fractionDigits);
+  if (!Number.isSafeInteger(units)) return value.toFixed(fractionDigits);
+
+  const digits = String(units).padStart(fractionDigits + 1, '0');
+  const point = digits.length - fractionDigits;
+  const sign = value < 0 && units > 0 ? '-' : '';
+  const whole = sign + digits.slice(0, point);
+  return fractionDigits > 0 ? `${whole}.${digits.slice(point)}` : whole;
+}
+
+/** Splits every run of digits into groups of three, counted from the run's right end. */
+export function groupDigits(text: string, separator: string): string {
+  return text.replace(/\d(?=(?:\d{3})+(?!\d))/g, (digit) => digit + separator);
+}
+
+export function keepDigits(text: string): string {
+  return text.replace(/\D/g, '');
+}
+
+/** "007" becomes "7"; a lone "0" stays. */
+export function dropLeadingZeros(digits: string): string {
+  return digits.replace(/^0+(?=\d)/, '');
+}
+
+/** 12.345 with two decimals is 1235. No multiplication: that would round once more. */
+function roundToUnits(size: number, fractionDigits: number): number {
+  const [mantissa = '', exponent] = size.toExponential().split('e');
+  const digits = mantissa.replace('.', '');
+  const kept = Number(exponent) + 1 + fractionDigits;
+  if (kept < 0) return 0;
+  const carry = digits.charAt(kept) >= '5' ? 1 : 0;
+  return Number(digits.padEnd(kept, '0').slice(0, kept)) + carry;
+}

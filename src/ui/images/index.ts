@@ -1,0 +1,3 @@
+export { Image } from './Image';
+export { LegacyImage } from './LegacyImage';
+export { useImageState } from './useImageState';

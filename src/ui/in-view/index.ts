@@ -1,0 +1,2 @@
+export { useIntersectionInView } from './useIntersectionInView';
+export { useScroll } from './useScroll';

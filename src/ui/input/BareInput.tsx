@@ -1,0 +1,41 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { BottomSheetTextInput } from '@/kit/sheets';
+import { createThemedStyles, useTheme } from '@/ui/theme';
+
+export type BareInputProps = TextInputProps & {
+  /** Lets the enclosing sheet keep the input above the keyboard. */
+  isBottomSheet?: boolean;
+  ref?: Ref<TextInput>;
+};
+
+/** The platform's text input in the app's colours, filling the frame that is drawn around it. */
+export function BareInput({ isBottomSheet, style, ...props }: BareInputProps) {
+  const { colors } = useTheme().theme;
+  const styles = useStyles();
+  const PlatformInput = isBottomSheet ? BottomSheetTextInput : TextInput;
+
+  return (
+    <PlatformInput
+      keyboardAppearance="dark"
+      placeholderTextColor={colors.dark100}
+      {...props}
+      style={[styles.input, style]}
+    />
+  );
+}
+
+const useStyles = createThemedStyles((theme) => ({
+  input: {
+    flex: 1,
+    alignSelf: 'stretch',
+    minWidth: 0,
+    padding: 0,
+    color: theme.colors.white,
+    fontFamily: theme.fontFamily.primary,
+    fontSize: theme.fontSizes.lg,
+    // The frame shows the focus. A browser's own outline ignores its width until it has a style.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+}));

@@ -1,0 +1,9 @@
+export { Input, type InputProps } from './Input';
+export { SearchInput, type SearchInputProps } from './SearchInput';
+
+// What the other inputs and form fields are built from.
+export { BareInput } from './BareInput';
+export { inputBox } from './inputBox';
+export { touchMargin } from './touchMargin';
+export { useInputBorderAnimation } from './useInputBorderAnimation';
+export { FRAME_PRESS_PROPS, useInputFocus } from './useInputFocus';

@@ -1,0 +1,1 @@
+export { MarginZeroGradient } from './MarginZeroGradient';

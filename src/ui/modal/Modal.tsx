@@ -1,0 +1,51 @@
+import { useCloseModal, type ModalConfig } from '@/kit/modals';
+import { cn } from '@/kit/styles';
+import { Box } from '@/kit/ui';
+import { useFrameSettings } from './host/frameSettings';
+import { ModalActions } from './ModalActions';
+import { ModalContent } from './ModalContent';
+import { ModalHeader } from './ModalHeader';
+import { modalVariants } from './modalVariants';
+
+/** Header, content and actions of a modal. Put it, or its properties, on the stack. */
+export function Modal(props: ModalConfig) {
+  const { header, isClosable = true, isDark, isBackButton = true, actionButtons } = props;
+  const close = useCloseModal();
+  const onClose = props.onClose ?? close;
+  const title = typeof header === 'string' && header !== '' ? header : undefined;
+  // Only the standard header has a back control, and the back key does what the control does.
+  const onBack = title && isBackButton ? props.onBack : undefined;
+
+  useFrameSettings(
+    {
+      label: title,
+      isClosable,
+      className: cn(modalVariants({ isDark }).surface, props.className),
+      displayOnTop: props.displayOnTop,
+      isBottomSheet: props.isBottomSheet,
+      snapPoint: props.snapPoint,
+    },
+    { onClose, onBack, onBottomSheetModalOpen: props.onBottomSheetModalOpen },
+  );
+
+  return (
+    <Box className="shrink grow" testID={props.testID}>
+      <ModalHeader
+        header={header}
+        subtitle={props.subtitle}
+        errorText={props.errorText}
+        icon={props.icon}
+        isDark={isDark}
+        className={props.headerClassName}
+        onBack={onBack}
+        onClose={isClosable ? onClose : undefined}
+      />
+      <ModalContent
+        content={props.content}
+        scrollEnabled={props.contentScrollEnabled ?? true}
+        className={props.contentClassName}
+      />
+      {actionButtons && <ModalActions actions={actionButtons} className={props.actionsClassName} />}
+    </Box>
+  );
+}

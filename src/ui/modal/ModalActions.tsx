@@ -1,0 +1,30 @@
+import { createElement, isValidElement, use } from 'react';
+import { ModalEntryContext, type ModalConfig } from '@/kit/modals';
+import { cn } from '@/kit/styles';
+import { Box } from '@/kit/ui';
+import { ModalActionButton } from './ModalActionButton';
+
+interface ModalActionsProps {
+  actions: NonNullable<ModalConfig['actionButtons']>;
+  className?: string;
+}
+
+export function ModalActions({ actions, className }: ModalActionsProps) {
+  const opening = use(ModalEntryContext)?.opening;
+  const isRow = className?.split(' ').includes('flex-row');
+
+  function drawActions() {
+    if (isValidElement(actions)) return actions;
+    if (!Array.isArray(actions)) return createElement(actions);
+    return actions.map((button, index) => (
+      <ModalActionButton
+        // The buttons of a new body do not wait for the work of the old ones.
+        key={`${opening}-${index}`}
+        {...button}
+        className={cn(isRow && 'flex-1', button.className)}
+      />
+    ));
+  }
+
+  return <Box className={cn('shrink-0 gap-2 px-4 pt-2 pb-4', className)}>{drawActions()}</Box>;
+}

@@ -1,0 +1,71 @@
+import { isValidElement, useEffectEvent, useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { useCloseModal, useModalTestId, type ModalBody } from '@/kit/modals';
+import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
+import { Sheet } from '@/kit/sheets';
+import { cn } from '@/kit/styles';
+import { ModalTouchableProvider } from '@/kit/ui';
+import { onBackKey } from '@/platform/backKey';
+import { Modal } from '../Modal';
+import type { FrameSettings } from './frameSettings';
+import { useSheetPhase } from './useSheetPhase';
+
+interface ModalFrameProps {
+  body: ModalBody;
+  /** Absent while the body draws no `Modal`. */
+  settings: FrameSettings | undefined;
+  /** Only the top modal takes touches and the back key. */
+  isOnTop: boolean;
+  isShown: boolean;
+  level: number;
+}
+
+/** The sheet of one entry of the stack, with the customer's ways to close it. */
+export function ModalFrame({ body, settings = {}, isOnTop, isShown, level }: ModalFrameProps) {
+  const { isClosable = true, handlers } = settings;
+  const isNarrow = useResponsiveView(BreakpointsQuery.upToMd);
+  const isBottomSheet = settings.isBottomSheet ?? isNarrow;
+  const backdropTestID = useModalTestId('modal-backdrop-press-area');
+  const close = useCloseModal();
+  const phase = useSheetPhase(isShown, () => handlers?.current.onBottomSheetModalOpen?.());
+
+  const dismiss = () => (handlers?.current.onClose ?? close)();
+  const takeBackKey = useEffectEvent(() => {
+    if (!isOnTop) return false;
+    const onBack = handlers?.current.onBack;
+    if (onBack) onBack();
+    else if (isClosable) dismiss();
+    return true;
+  });
+  // The newest listener is asked first. Listening once, and before the content's own effects run,
+  // leaves the key to a content that wants it.
+  useLayoutEffect(() => onBackKey(() => takeBackKey()), []);
+
+  return (
+    <View
+      role="dialog"
+      aria-modal={isOnTop}
+      aria-label={settings.label}
+      aria-hidden={!isOnTop}
+      // Only browsers know `inert`: it keeps their keyboard out of a covered modal.
+      {...{ inert: !isOnTop }}
+      className={cn('absolute inset-0 overflow-hidden', phase === 'away' && 'web:invisible')}
+      style={{ zIndex: level, pointerEvents: isOnTop ? 'auto' : 'none' }}
+    >
+      <Sheet
+        isShown={isShown}
+        isDialog={!isBottomSheet}
+        height={settings.snapPoint}
+        onDismiss={isClosable ? dismiss : undefined}
+        className={settings.className}
+        backdropTestID={backdropTestID}
+      >
+        <ModalTouchableProvider isBottomSheet={isBottomSheet}>
+          {isValidElement(body) ? body : <Modal {...body} />}
+        </ModalTouchableProvider>
+      </Sheet>
+      {/* The second half of a double tap must not answer a question that is still coming. */}
+      {phase === 'coming' && <View collapsable={false} className="absolute inset-0" />}
+    </View>
+  );
+}

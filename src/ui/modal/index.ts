@@ -1,0 +1,4 @@
+export { ModalProvider } from './host/ModalProvider';
+export { UnderModals } from './host/UnderModals';
+export { Modal } from './Modal';
+export { useModalScroll } from './ModalContent';

@@ -1,0 +1,146 @@
+import {
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { LockBetIcon } from '@/kit/icons';
+import { BasePressable } from '@/kit/ui';
+import { formatOdds } from '../format';
+import { ChangeOddsArrow } from './ChangeOddsArrow';
+import { useOddsButtonStyles } from './useOddsButtonStyles';
+import { useOddsMark } from './useOddsMark';
+
+/** The height is fixed, so the texts follow the system's text size only as far as they fit. */
+const MAX_TEXT_SCALE = 1.15;
+
+export interface OddsButtonProps {
+  odds?: number;
+  /** The selection is on the bet slip. */
+  active?: boolean;
+  /** A padlock in place of the price; takes no press. */
+  isLocked?: boolean;
+  /** Dimmed, with a dash in place of the price; takes no press. */
+  isBlocked?: boolean;
+  /** Whether a change of the price is marked. */
+  isChangeOddsType?: boolean;
+  /** One line above the price. */
+  additionalText?: string;
+  onPress?: () => void;
+  /** For a screen reader, where the texts on the button do not say what the price is for. */
+  'aria-label'?: string;
+  testID?: string;
+  oddsTestID?: string;
+  additionalTextTestID?: string;
+  buttonStyle?: StyleProp<ViewStyle>;
+  oddsTextStyle?: StyleProp<TextStyle>;
+  additionalTextStyle?: StyleProp<TextStyle>;
+}
+
+/** Hundreds stand on one screen: it reads no store, and holds a timer only while it is marked. */
+export function OddsButton({
+  odds,
+  active = false,
+  isLocked = false,
+  isBlocked = false,
+  isChangeOddsType = true,
+  additionalText,
+  onPress,
+  'aria-label': label,
+  testID,
+  oddsTestID = 'odds',
+  additionalTextTestID,
+  buttonStyle,
+  oddsTextStyle,
+  additionalTextStyle,
+}: OddsButtonProps) {
+  const styles = useOddsButtonStyles();
+  const { changeOddsType, clearMark } = useOddsMark({ odds, isLocked, isChangeOddsType });
+  const isActive = active && !isLocked;
+  const isClosed = isLocked || isBlocked;
+
+  function press() {
+    if (!onPress) return;
+    clearMark();
+    onPress();
+  }
+
+  return (
+    <BasePressable
+      testID={testID}
+      aria-label={label}
+      // The phone's screen reader knows the first, the browser's the second.
+      aria-selected={isActive}
+      aria-pressed={isActive}
+      disabled={isClosed}
+      onPress={press}
+      style={[
+        styles.box,
+        !!additionalText && styles.boxWithText,
+        isActive && styles.boxActive,
+        !isLocked && changeOddsType && styles[changeOddsType],
+        isBlocked && styles.boxBlocked,
+        buttonStyle,
+      ]}
+    >
+      {!!additionalText && !isClosed && (
+        <Text
+          testID={additionalTextTestID}
+          numberOfLines={1}
+          maxFontSizeMultiplier={MAX_TEXT_SCALE}
+          style={[styles.additionalText, isActive && styles.textActive, additionalTextStyle]}
+        >
+          {additionalText}
+        </Text>
+      )}
+      <View>
+        {isLocked ? (
+          <View testID="odds-button-padlock">
+            <LockBetIcon width={24} height={24} />
+          </View>
+        ) : (
+          <Text
+            testID={oddsTestID}
+            numberOfLines={1}
+            maxFontSizeMultiplier={MAX_TEXT_SCALE}
+            style={[
+              styles.price,
+              isActive && styles.textActive,
+              isBlocked && styles.priceBlocked,
+              oddsTextStyle,
+            ]}
+          >
+            {isBlocked ? '-' : formatOdds(odds ?? 0)}
+          </Text>
+        )}
+        {changeOddsType && (
+          <ChangeOddsArrow
+            changeOddsType={changeOddsType}
+            color={isActive ? styles.textActive.color : undefined}
+            style={styles.arrow}
+          />
+        )}
+      </View>
+      {isClosed && <ClosedCover />}
+    </BasePressable>
+  );
+}
+
+/**
+ * Says to a screen reader what the padlock or the dash shows, and takes the touch that a disabled
+ * pressable would let through to the row, which opens the event.
+ */
+function ClosedCover() {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <View
+      role="img"
+      aria-label={t('sb_base:oddsButton.locked')}
+      style={StyleSheet.absoluteFill}
+      onStartShouldSetResponder={() => true}
+    />
+  );
+}

@@ -1,0 +1,51 @@
+import { createThemedStyles } from '../theme';
+
+export const useOddsButtonStyles = createThemedStyles(
+  ({ colors, spacing, radius, fontFamily, fontSizes }) => ({
+    box: {
+      height: 40,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: spacing.xs,
+      overflow: 'hidden',
+      borderWidth: 1,
+      borderRadius: radius.sm,
+      borderColor: colors.divider2,
+      backgroundColor: colors.dark,
+    },
+    boxWithText: { paddingHorizontal: spacing.sm },
+    boxActive: { borderColor: colors.creamBrulee, backgroundColor: colors.brandYellow },
+    boxBlocked: { opacity: 0.4 },
+    INCREASE: { borderTopColor: colors.status.confirmation2 },
+    DECREASE: { borderBottomColor: colors.status.dangerous2 },
+    additionalText: {
+      maxWidth: '100%',
+      fontFamily: fontFamily.primary,
+      fontSize: fontSizes.sm,
+      fontWeight: '400',
+      lineHeight: 12,
+      color: colors.dark100,
+    },
+    price: {
+      fontFamily: fontFamily.primary,
+      fontSize: fontSizes.md,
+      fontWeight: '500',
+      // Digits of one width keep the price from twitching when it changes.
+      fontVariant: ['tabular-nums'],
+      lineHeight: 16,
+      textAlign: 'center',
+      color: colors.brandYellow,
+    },
+    textActive: { color: colors.dark800 },
+    priceBlocked: { color: colors.divider2 },
+    // Out of the flow, so that the price stays where it is when the arrow comes and goes.
+    arrow: {
+      position: 'absolute',
+      top: 0,
+      bottom: 0,
+      left: '100%',
+      paddingLeft: 0,
+      justifyContent: 'center',
+    },
+  }),
+);

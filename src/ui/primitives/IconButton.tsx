@@ -1,0 +1,28 @@
+import { isValidElement, type ReactElement } from 'react';
+import { ICON_SIZE, type IconComponent, type IconProps } from '@/kit/icons';
+import { getHitSlop, TouchableView, type TouchableViewProps } from '@/kit/ui';
+
+interface IconButtonProps
+  extends Omit<TouchableViewProps, 'children'>, Pick<IconProps, 'color' | 'width' | 'height'> {
+  /** A ready element, or an icon to draw with `color`, `width` and `height`. */
+  icon: IconComponent | ReactElement<IconProps>;
+}
+
+/** It shows no words, so give it an `aria-label`. */
+export function IconButton({ icon: Icon, color, width, height, ...props }: IconButtonProps) {
+  const icon = isValidElement<IconProps>(Icon) ? (
+    Icon
+  ) : (
+    <Icon color={color} width={width} height={height} />
+  );
+  const size: IconProps = icon.props;
+
+  return (
+    <TouchableView
+      hitSlop={getHitSlop(size.width ?? ICON_SIZE, size.height ?? ICON_SIZE)}
+      {...props}
+    >
+      {icon}
+    </TouchableView>
+  );
+}

@@ -1,0 +1,3 @@
+export { Container } from './Container';
+export { IconButton } from './IconButton';
+export { Pressable } from './Pressable';

@@ -1,0 +1,8 @@
+export { InfiniteQueryProvider } from './InfiniteQueryProvider';
+export {
+  IntersectionScrollViewProvider,
+  useIntersectionScrollView,
+} from './IntersectionScrollViewProvider';
+export { RefreshControlProvider, useRefreshControlProvider } from './RefreshControlProvider';
+export { ScrollList } from './ScrollList';
+export { useRefreshControl } from './useRefreshControl';

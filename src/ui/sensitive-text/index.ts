@@ -1,0 +1,1 @@
+export { SensitiveText } from './SensitiveText';

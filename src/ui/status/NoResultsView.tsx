@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Box, Text } from '@/kit/ui';
+
+interface NoResultsViewProps {
+  icon?: ReactNode;
+  title?: string;
+  description?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** What a list or a section shows when it is empty or has failed. */
+export function NoResultsView({
+  icon,
+  title,
+  description,
+  containerStyle,
+  titleStyle,
+  descriptionStyle,
+  testID,
+}: NoResultsViewProps) {
+  return (
+    <Box className="mt-2 items-center" style={containerStyle} testID={testID}>
+      {icon}
+      {!!title && (
+        <Text
+          as="h2"
+          className="mt-10 text-center text-[24px] leading-9 font-semibold"
+          style={titleStyle}
+        >
+          {title}
+        </Text>
+      )}
+      {!!description && (
+        <Text className="mt-2 text-center text-xl leading-6 text-base-100" style={descriptionStyle}>
+          {description}
+        </Text>
+      )}
+    </Box>
+  );
+}

@@ -1,0 +1,3 @@
+export { NoResultsView } from './NoResultsView';
+export { Status, STATUS_PICTURES, type StatusProps } from './Status';
+export { StatusPlaceholder } from './StatusPlaceholder';

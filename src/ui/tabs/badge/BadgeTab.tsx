@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { TouchableView } from '@/kit/ui';
+import { useTheme } from '@/ui/theme';
+import { reachOf, SIZE_LOOKS, variantLook, type BadgeSize, type BadgeVariant } from './badgeLooks';
+
+export interface BadgeTabRecord {
+  id: string;
+  /** A translation key or a finished text. */
+  title: string;
+  /** Stands in place of the id in the pill's test id. */
+  testID?: string;
+  beforeAddon?: (color: string, isActive: boolean) => ReactNode;
+  afterAddon?: (color: string, isActive: boolean) => ReactNode;
+}
+
+export interface SharedPillProps {
+  variant: BadgeVariant;
+  size: BadgeSize;
+  onChange: (id: string) => void;
+  disabled?: boolean;
+  tabStyle?: StyleProp<ViewStyle>;
+  inactiveTabStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+export function BadgeTab(props: SharedPillProps & { tab: BadgeTabRecord; isActive: boolean }) {
+  const { tab, isActive, variant, size, onChange } = props;
+  const { t } = useRazoruzuTranslation();
+  const { colors, fonts, radius } = useTheme().theme;
+  const { color, box } = variantLook(variant, isActive, colors);
+  const { padding, font } = SIZE_LOOKS[size];
+
+  return (
+    <TouchableView
+      role="tab"
+      aria-selected={isActive}
+      disabled={props.disabled}
+      hitSlop={{ top: reachOf(size), bottom: reachOf(size) }}
+      onPress={() => !isActive && onChange(tab.id)}
+      style={[
+        { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
+        { borderRadius: radius.sm },
+        padding,
+        box,
+        !isActive && props.inactiveTabStyle,
+        props.tabStyle,
+      ]}
+      testID={`badge-tab-${tab.testID ?? tab.id}`}
+    >
+      {tab.beforeAddon?.(color, isActive)}
+      <Text style={[fonts.default, font, { color }, props.titleStyle]}>{t(tab.title)}</Text>
+      {tab.afterAddon?.(color, isActive)}
+    </TouchableView>
+  );
+}

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SkeletonLoader } from '@/ui/skeleton';
+import { ScrollbarContainer } from '../ScrollbarContainer';
+import { reachOf, SIZE_LOOKS } from './badgeLooks';
+import { BadgeTab, type BadgeTabRecord, type SharedPillProps } from './BadgeTab';
+
+const SKELETON_COUNT = 5;
+
+interface BadgeTabsProps extends SharedPillProps {
+  tabs: readonly BadgeTabRecord[];
+  /** Without it the strip chooses its first tab, at first and whenever the tabs change. */
+  activeTabId?: string | null;
+  isLoading?: boolean;
+  /** On: one line that scrolls. Off: the pills wrap. */
+  scrollEnabled?: boolean;
+  bottomSheetEnabled?: boolean;
+  showsHorizontalScrollIndicator?: boolean;
+  /** Of the row of pills. */
+  style?: StyleProp<ViewStyle>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A row of pills of which one is active. */
+export function BadgeTabs({
+  tabs,
+  activeTabId,
+  isLoading,
+  scrollEnabled,
+  bottomSheetEnabled,
+  showsHorizontalScrollIndicator,
+  style,
+  wrapperStyle,
+  testID,
+  ...pill
+}: BadgeTabsProps) {
+  const chooseFirst = useEffectEvent(() => {
+    if (tabs[0] && !activeTabId) pill.onChange(tabs[0].id);
+  });
+  const tabsSignature = JSON.stringify(tabs);
+  useEffect(() => chooseFirst(), [tabsSignature]);
+
+  const height = SIZE_LOOKS[pill.size].height[pill.variant];
+  const reach = reachOf(pill.size);
+  const row = (
+    <View
+      role="tablist"
+      aria-busy={isLoading}
+      style={[styles.row, !scrollEnabled && styles.wrapping, style]}
+      testID={scrollEnabled ? undefined : testID}
+    >
+      {isLoading
+        ? Array.from({ length: SKELETON_COUNT }, (_, index) => (
+            <SkeletonLoader key={index} height={height} minWidth={height * 1.5} />
+          ))
+        : tabs.map((tab) => (
+            <BadgeTab key={tab.id} {...pill} tab={tab} isActive={tab.id === activeTabId} />
+          ))}
+    </View>
+  );
+
+  return (
+    <View style={wrapperStyle}>
+      {scrollEnabled ? (
+        <ScrollbarContainer
+          horizontal
+          isBottomSheet={bottomSheetEnabled}
+          showsHorizontalScrollIndicator={showsHorizontalScrollIndicator}
+          // A scroll view cuts off touches at its edge, so it reaches as far as its pills do.
+          style={{ marginVertical: -reach }}
+          contentContainerStyle={{ flexGrow: 1, paddingVertical: reach }}
+          testID={testID}
+        >
+          {row}
+        </ScrollbarContainer>
+      ) : (
+        row
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, flexDirection: 'row', gap: 8 },
+  wrapping: { flexWrap: 'wrap' },
+});

@@ -1,0 +1,8 @@
+export { BadgeSize, BadgeVariant } from './badge/badgeLooks';
+export type { BadgeTabRecord } from './badge/BadgeTab';
+export { BadgeTabs } from './badge/BadgeTabs';
+export { ScrollbarContainer } from './ScrollbarContainer';
+export { SimpleUnderlinedTabItem } from './simple/SimpleUnderlinedTabItem';
+export { SimpleUnderlinedTabs } from './simple/SimpleUnderlinedTabs';
+export type { TabIconEntry, TabRecord, UnderlinedTabsProps } from './underlined/types';
+export { UnderlinedTabs } from './underlined/UnderlinedTabs';

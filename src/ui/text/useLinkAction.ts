@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { captureException } from '@/kit/reporting';
+
+const DEFAULT_LOCK_SECONDS = 30;
+
+export interface LinkAction {
+  callback?: () => unknown;
+  /** Locks the link for `duration` seconds after each success, and at first with `initialDisable`. */
+  disableOnCallback?: { duration?: number; initialDisable?: boolean };
+}
+
+/** Runs a link's action and counts down until it may run again. */
+export function useLinkAction(action: LinkAction | undefined) {
+  const lock = action?.callback && action.disableOnCallback;
+  const lockSeconds = lock ? lock.duration || DEFAULT_LOCK_SECONDS : 0;
+  const [isBusy, setIsBusy] = useState(false);
+  const [secondsLeft, setSecondsLeft] = useState(lock?.initialDisable ? lockSeconds : 0);
+  const isCounting = secondsLeft > 0;
+
+  useEffect(() => {
+    if (!isCounting) return undefined;
+    const timer = setInterval(() => setSecondsLeft((left) => Math.max(left - 1, 0)), 1000);
+    return () => clearInterval(timer);
+  }, [isCounting]);
+
+  async function run() {
+    const callback = action?.callback;
+    if (!callback) return;
+    setIsBusy(true);
+    try {
+      await callback();
+      setSecondsLeft(lockSeconds);
+    } catch (error) {
+      captureException(error, { tags: { type: '[linkAction]' } });
+    }
+    setIsBusy(false);
+  }
+
+  return { run, isLocked: isBusy || isCounting, secondsLeft };
+}

@@ -1,0 +1,58 @@
+import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Uniwind } from 'uniwind';
+import { createScreen } from '@/testing/createScreen';
+import { createThemedStyles, ThemeProvider, themes, ThemeSwitcher, useTheme } from '.';
+
+test('a theme is set by name, and an unknown name changes nothing', () => {
+  const { result } = renderHook(useTheme, { wrapper: ThemeProvider });
+  const { setThemeByName } = result.current;
+  expect(result.current.theme).toBe(themes.dark);
+
+  act(() => setThemeByName('fantasy'));
+  act(() => setThemeByName('constructor'));
+  expect(result.current).toMatchObject({ theme: themes.fantasy, activeThemeName: 'fantasy' });
+  expect(result.current.setThemeByName).toBe(setThemeByName);
+});
+
+test('themed styles are built anew only for another theme or argument', () => {
+  const useStyles = createThemedStyles(({ colors }, width: number) => ({
+    box: { width, backgroundColor: colors.dark800 },
+  }));
+  const { result, rerender } = renderHook(
+    (width: number) => ({ styles: useStyles(width), access: useTheme() }),
+    {
+      wrapper: ThemeProvider,
+      initialProps: 10,
+    },
+  );
+  const first = result.current.styles;
+
+  rerender(10);
+  expect(result.current.styles).toBe(first);
+  rerender(20);
+  act(() => result.current.access.setTheme(themes.fantasy));
+  expect(result.current.styles.box).toEqual({ width: 20, backgroundColor: '#0A191A' });
+});
+
+test('a switcher on a hidden screen waits for focus, then switches the class names too', () => {
+  const { Screen, focus, blur } = createScreen();
+  const Name = () => <Text>{useTheme().theme.name}</Text>;
+  const page = (isFantasy: boolean) => (
+    <Screen>
+      <ThemeSwitcher isFantasy={isFantasy}>
+        <Name />
+      </ThemeSwitcher>
+    </Screen>
+  );
+  render(page(false));
+
+  act(blur);
+  screen.rerender(page(true));
+  expect(screen.getByText('dark')).toBeOnTheScreen();
+  expect(Uniwind.currentTheme).toBe('dark');
+
+  act(focus);
+  expect(screen.getByText('fantasy')).toBeOnTheScreen();
+  expect(Uniwind.currentTheme).toBe('fantasy');
+});

@@ -1,0 +1,44 @@
+import { createContext, use, useState, type ReactNode } from 'react';
+import { isWebApp } from '@/kit/runMode';
+import { markPageTheme } from '@/platform/pageTheme';
+import { findThemeName, themeNames, themes, type Theme, type ThemeName } from './themes';
+
+interface ThemeAccess {
+  theme: Theme;
+  setTheme: (theme: Theme) => void;
+  setThemeByName: (name: string) => void;
+  themeNames: readonly ThemeName[];
+  activeThemeName: ThemeName;
+}
+
+interface ThemeProviderProps {
+  /** Read once. To switch later, give the provider a new key or use `ThemeSwitcher`. */
+  initialTheme?: Theme;
+  children: ReactNode;
+}
+
+export const ThemeContext = createContext<ThemeAccess | undefined>(undefined);
+
+export function ThemeProvider({ initialTheme, children }: ThemeProviderProps) {
+  const [theme, setTheme] = useState(initialTheme ?? themes.dark);
+
+  const setThemeByName = (name: string) => {
+    const known = findThemeName(name);
+    if (!known) return;
+    setTheme(themes[known]);
+    if (isWebApp) markPageTheme(known);
+  };
+
+  const activeThemeName = findThemeName(theme.name) ?? 'dark';
+  return (
+    <ThemeContext value={{ theme, setTheme, setThemeByName, themeNames, activeThemeName }}>
+      {children}
+    </ThemeContext>
+  );
+}
+
+export function useTheme(): ThemeAccess {
+  const access = use(ThemeContext);
+  if (!access) throw new Error('useTheme must be used within a ThemeProvider');
+  return access;
+}

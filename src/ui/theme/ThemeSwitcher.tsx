@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { useFocusEffect } from '@/kit/focus';
+import { setClassTheme } from '@/kit/styles';
+import { ThemeProvider, useTheme } from './ThemeProvider';
+import { themes, type ThemeName } from './themes';
+
+interface ThemeSwitcherProps {
+  isFantasy?: boolean;
+  children: ReactNode;
+}
+
+/** Gives a subtree its theme and, while its screen has focus, the class names the same one. */
+export function ThemeSwitcher({ isFantasy = false, children }: ThemeSwitcherProps) {
+  const name = isFantasy ? 'fantasy' : 'dark';
+  return (
+    <ThemeProvider initialTheme={themes[name]}>
+      <ThemeEffect name={name} />
+      {children}
+    </ThemeProvider>
+  );
+}
+
+function ThemeEffect({ name }: { name: ThemeName }) {
+  const { setThemeByName } = useTheme();
+  useFocusEffect(() => {
+    setThemeByName(name);
+    setClassTheme(name);
+  }, [name, setThemeByName]);
+  return null;
+}

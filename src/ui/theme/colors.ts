@@ -1,0 +1,53 @@
+/** The sportsbook's colours. Inside a fantasy scope read `theme.colors`, which follows it. */
+export const Colors = {
+  brandYellow: '#FFBA00',
+  brandBlue: '#002455',
+  brandBlueSecondary: '#010A27',
+  brightGray: '#3D434F',
+  brightSun: '#FFCE4B',
+  barleyWhite: '#FFF0C9',
+  creamBrulee: '#FFE7A7',
+  lightYellow: '#FFD35E',
+  ghost: '#C6C8CF',
+  white: '#FFFFFF',
+  dark: '#000000',
+  dark900: '#000C14',
+  dark800: '#011420',
+  dark700: '#011928',
+  dark600: '#061F2F',
+  dark500: '#092638',
+  dark400: '#143245',
+  dark300: '#28485C',
+  dark200: '#4A687B',
+  dark100: '#93B1C5',
+  divider1: '#1D4865',
+  divider2: '#4B4A47',
+  green: '#249299',
+  status: {
+    dangerous1: '#B23434',
+    dangerous2: '#FF2828',
+    dangerous3: '#D20000',
+    warning1: '#B15919',
+    warning2: '#FA7311',
+    confirmation1: '#205628',
+    confirmation2: '#30CB49',
+    confirmation3: '#15AA2C',
+    info1: '#0049B3',
+  },
+  gray1: '#ADC9DA',
+  gray2: '#434F57',
+  gray3: '#C5CBCF',
+  gray4: '#767676',
+  red600: '#ED1515',
+};
+
+export type ThemeColors = typeof Colors;
+
+export const FantasyColors: ThemeColors = {
+  ...Colors,
+  dark800: '#0A191A',
+  dark600: '#11292B',
+  dark500: '#143234',
+  dark400: '#1B4345',
+  divider1: '#2F757A',
+};

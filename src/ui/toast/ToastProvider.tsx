@@ -1,0 +1,21 @@
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { layerStyle } from '@/kit/layers';
+import { useToastStore } from '@/kit/toasts';
+import { HostedToast } from './HostedToast';
+
+const TOP_BAR_HEIGHT = 48;
+
+/** Draws the toasts in a column under the top bar. Mounted once, as a sibling of the screens. */
+export function ToastProvider() {
+  const toasts = useToastStore((state) => state.toasts);
+  const insets = useSafeAreaInsets();
+
+  return (
+    <View style={[layerStyle('toasts'), { paddingTop: insets.top + TOP_BAR_HEIGHT }]}>
+      {toasts.map((toast) => (
+        <HostedToast key={toast.id} toast={toast} />
+      ))}
+    </View>
+  );
+}

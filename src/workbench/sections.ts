@@ -1,0 +1,43 @@
+import { ButtonsSection } from './ui/ButtonsSection';
+import { ChoiceFieldsSection } from './ui/ChoiceFieldsSection';
+import { ContentSection } from './ui/ContentSection';
+import { FormatsSection } from './ui/FormatsSection';
+import { FormKitSection } from './ui/FormKitSection';
+import { HeadersSection } from './ui/HeadersSection';
+import { IconsSection } from './ui/IconsSection';
+import { InputsSection } from './ui/InputsSection';
+import { ListsSection } from './ui/ListsSection';
+import { ModalsSection } from './ui/ModalsSection';
+import { OddsButtonSection } from './ui/OddsButtonSection';
+import { SkeletonsSection } from './ui/SkeletonsSection';
+import { StakeInputsSection } from './ui/StakeInputsSection';
+import { StatusSection } from './ui/StatusSection';
+import { TabsSection } from './ui/TabsSection';
+import { TextFieldsSection } from './ui/TextFieldsSection';
+import { TextsSection } from './ui/TextsSection';
+import { ThemeSection } from './ui/ThemeSection';
+import { ToastsSection } from './ui/ToastsSection';
+import { TooltipsSection } from './ui/TooltipsSection';
+
+export const sections = [
+  ThemeSection,
+  IconsSection,
+  ButtonsSection,
+  OddsButtonSection,
+  HeadersSection,
+  ListsSection,
+  ContentSection,
+  SkeletonsSection,
+  StatusSection,
+  ModalsSection,
+  ToastsSection,
+  TooltipsSection,
+  TabsSection,
+  TextsSection,
+  ChoiceFieldsSection,
+  FormKitSection,
+  FormatsSection,
+  InputsSection,
+  StakeInputsSection,
+  TextFieldsSection,
+];

@@ -1,0 +1,69 @@
+import { useRef } from 'react';
+import {
+  HorizontalList,
+  MountWhenNear,
+  ScrollArea,
+  StickyContainer,
+  type ListHandle,
+} from '@/kit/lists';
+import { Box, Button, Text } from '@/kit/ui';
+import { ScreenHeader } from '@/ui/header';
+import { ScrollList } from '@/ui/scroll';
+import { Sample, Section } from '../Section';
+
+const ROUNDS = Array.from({ length: 30 }, (_, index) => `Kolejka ${index + 1}`);
+
+const Gap = () => <Box className="w-2" />;
+
+export function ListsSection() {
+  const list = useRef<ListHandle>(null);
+
+  return (
+    <Section title="Lists and scrolling">
+      <Sample label="A row with arrows">
+        <ScrollList showArrows enableVerticalScroll={false} className="flex-row gap-2">
+          {ROUNDS.map((round) => (
+            <Text key={round} className="rounded-sm bg-muted p-3">
+              {round}
+            </Text>
+          ))}
+        </ScrollList>
+      </Sample>
+      <Sample label="A press brings the item to the middle">
+        <HorizontalList
+          ref={list}
+          data={ROUNDS}
+          ItemSeparatorComponent={Gap}
+          renderItem={({ item, index }) => (
+            <Button
+              variant="outline"
+              size="big"
+              onPress={() => list.current?.scrollToIndex({ index, viewPosition: 0.5 })}
+            >
+              {item}
+            </Button>
+          )}
+        />
+      </Sample>
+      <Sample label="Sticky edges; rows are created as they come near">
+        <ScrollArea
+          nestedScrollEnabled
+          testID="sticky-sample"
+          className="h-60 border border-border"
+        >
+          <StickyContainer>
+            <ScreenHeader title="Ekstraklasa" withDivider />
+          </StickyContainer>
+          {ROUNDS.map((round) => (
+            <MountWhenNear key={round} minHeight={60} className="justify-center px-2">
+              <Text>{round}</Text>
+            </MountWhenNear>
+          ))}
+          <StickyContainer position="bottom" className="bg-card p-2">
+            <Button>Dalej</Button>
+          </StickyContainer>
+        </ScrollArea>
+      </Sample>
+    </Section>
+  );
+}
