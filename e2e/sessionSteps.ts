@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test';
+import { expect, PASSWORD } from './fixture';
+
+export const ACCOUNT = '/rest/kelvaro';
+
+export async function submitLogin(page: Page, login: string, password = PASSWORD) {
+  await page.getByTestId('login-username-input').fill(login);
+  await page.getByTestId('login-password-input').fill(password);
+  await submitButton(page).click();
+}
+
+/** From the login screen, turning down the passkey. */
+export async function signIn(page: Page, login: string, password = PASSWORD) {
+  await submitLogin(page, login, password);
+  await page.getByRole('button', { name: 'Nie teraz' }).click();
+  await expectSignedIn(page, login);
+}
+
+// Screens under the top one of a stack stay in the page.
+export const submitButton = (page: Page) =>
+  page.getByTestId('login-submit-button').filter({ visible: true });
+
+export const toasts = (page: Page) => page.getByTestId('toast-item');
+
+export const stored = (page: Page, key: string) =>
+  page.evaluate((name) => localStorage.getItem(name), key);
+
+export async function expectSignedIn(page: Page, login: string) {
+  await expect.poll(() => storedSession(page)).toMatchObject({ status: 'signIn', user: { login } });
+}
+
+export async function expectSignedOut(page: Page) {
+  await expect.poll(async () => (await storedSession(page))?.token ?? null).toBeNull();
+}
+
+/** The arguments of each call that would have gone to this method of an outside SDK. */
+export function sdkCalls(page: Page, sdk: string, method: string) {
+  return page.evaluate(
+    (wanted) =>
+      (globalThis.sdkCalls ?? [])
+        .filter((call) => call.sdk === wanted.sdk && call.method === wanted.method)
+        .map((call) => call.args),
+    { sdk, method },
+  );
+}
+
+async function storedSession(page: Page) {
+  return JSON.parse((await stored(page, 'tx_auth')) ?? '{}').state;
+}

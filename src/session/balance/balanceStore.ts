@@ -1,0 +1,59 @@
+import { createStore, createWithEqFunction, updateState } from '@/kit/state';
+import { BalanceType, type CustomerBalances } from './schemas';
+
+interface Balances {
+  /** Until the session's first message with balances. */
+  isLoading: boolean;
+  /** In PLN. */
+  balances: Record<BalanceType, number>;
+}
+
+interface BalanceState extends Balances {
+  /** A balance that is not given keeps its value. */
+  setBalances: (changed: CustomerBalances) => void;
+  resetStore: () => void;
+}
+
+/** The bonus may be staked only once real money no longer covers the smallest bet. */
+const SMALLEST_STAKE_PLN = 2;
+
+const initialState: Balances = {
+  isLoading: true,
+  balances: { [BalanceType.MAIN]: 0, [BalanceType.BONUS]: 0, [BalanceType.FREE_BET]: 0 },
+};
+
+export const useBalanceStore = createStore<BalanceState>((set) => ({
+  ...initialState,
+  setBalances: (changed) =>
+    set((state) =>
+      updateState(state, (draft) => {
+        draft.isLoading = false;
+        for (const type of Object.values(BalanceType)) {
+          draft.balances[type] = changed[type]?.amount ?? draft.balances[type];
+        }
+      }),
+    ),
+  resetStore: () => set(initialState),
+}));
+
+export const useBalanceStoreWithEq = createWithEqFunction(useBalanceStore);
+
+export const isBalancesLoadingSelector = (state: Balances) => state.isLoading;
+
+export const balanceSelector = (type: BalanceType) => (state: Balances) => state.balances[type];
+
+export const balancesSelector = ({ balances }: Balances) => ({
+  balance: balances[BalanceType.MAIN],
+  bonusBalance: balances[BalanceType.BONUS],
+  freebetBalance: balances[BalanceType.FREE_BET],
+});
+
+export function balanceCheckBalanceSelector(state: Balances) {
+  const { balance, bonusBalance, freebetBalance } = balancesSelector(state);
+  return {
+    isMainBalance: balance > 0,
+    isBonusBalance: bonusBalance > 0,
+    isFreebetBalance: freebetBalance > 0,
+    canUseBonus: balance < SMALLEST_STAKE_PLN && bonusBalance > 0,
+  };
+}

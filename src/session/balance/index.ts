@@ -1,0 +1,13 @@
+export {
+  balanceCheckBalanceSelector,
+  balanceSelector,
+  balancesSelector,
+  isBalancesLoadingSelector,
+  useBalanceStore,
+  useBalanceStoreWithEq,
+} from './balanceStore';
+export { BalanceWebSocketProvider } from './BalanceWebSocketProvider';
+export { OfferItemBaseSchema, type OfferItemBase } from './offerItem';
+export { resetSessionData } from './resetSessionData';
+export { BalanceType } from './schemas';
+export { useWsOffersStore } from './wsOffersStore';

@@ -1,0 +1,41 @@
+import { z } from 'zod';
+import { OfferItemBaseSchema } from './offerItem';
+
+export const BalanceType = {
+  MAIN: 'MAIN_CUSTOMER_ACCOUNT_BALANCE',
+  BONUS: 'TURNOVER_BONUS',
+  FREE_BET: 'TURNOVER_BALANCE_FREEBET',
+} as const;
+export type BalanceType = (typeof BalanceType)[keyof typeof BalanceType];
+
+const CustomerBalance = z.object({ amount: z.number(), currency: z.string() }).optional();
+
+const CustomerBalances = z
+  .object({
+    [BalanceType.MAIN]: CustomerBalance,
+    [BalanceType.BONUS]: CustomerBalance,
+    [BalanceType.FREE_BET]: CustomerBalance,
+  })
+  .refine((balances) => Object.values(balances).some(Boolean), {
+    error: 'At least one balance must be present',
+  });
+export type CustomerBalances = z.infer<typeof CustomerBalances>;
+
+const WsOffersData = z.record(z.string(), z.array(OfferItemBaseSchema));
+export type WsOffersData = z.infer<typeof WsOffersData>;
+
+export const BalanceWebSocketResponses = z.union([
+  // The older form, read as the newer one.
+  z
+    .object({ notificationType: z.literal('CUSTOMER_BALANCE'), customerBalances: CustomerBalances })
+    .transform((old) => ({ type: old.notificationType, data: { balance: old.customerBalances } })),
+  z.object({
+    type: z.literal('INITIAL_STATE'),
+    data: z.object({ offers: WsOffersData, balance: CustomerBalances }),
+  }),
+  z.object({ type: z.literal('CUSTOMER_BALANCE'), data: z.object({ balance: CustomerBalances }) }),
+  z.object({ type: z.literal('CUSTOMER_OFFERS'), data: z.object({ offers: WsOffersData }) }),
+  z
+    .object({ error: z.enum(['SESSION_EXPIRED', 'INVALID_SESSION']) })
+    .transform(({ error }) => ({ type: error })),
+]);

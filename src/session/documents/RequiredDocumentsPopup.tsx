@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+import { NotificationQueueProvider, useNotificationQueueStore } from '@/app/popups';
+import { openModal, useUnmountModals } from '@/kit/modals';
+import { usePersonalRegulations } from './api';
+import { regulationsToSign } from './regulations';
+import { CONFIRMATION_MODAL_KEY } from './RegulationsActions';
+import { RegulationsModal } from './RegulationsModal';
+
+const POPUP_ID = 'regulations';
+
+/** After a sign-in, puts each required document in front of the customer until it is accepted. */
+export function RequiredDocumentsPopup() {
+  return (
+    <NotificationQueueProvider id={POPUP_ID} requireSignIn>
+      <RegulationsModalProvider />
+    </NotificationQueueProvider>
+  );
+}
+
+function RegulationsModalProvider() {
+  const { data, isFetched } = usePersonalRegulations();
+  const [next] = regulationsToSign(data);
+  const nextId = next?.definitionId;
+
+  const offerNext = useEffectEvent(() => {
+    if (next) openModal(POPUP_ID, <RegulationsModal key={next.definitionId} regulation={next} />);
+  });
+
+  useEffect(() => {
+    if (nextId !== undefined) offerNext();
+    else if (isFetched) useNotificationQueueStore.getState().markShown(POPUP_ID);
+  }, [nextId, isFetched]);
+
+  useUnmountModals([POPUP_ID, CONFIRMATION_MODAL_KEY]);
+  return null;
+}

@@ -1,0 +1,60 @@
+import { useQuery } from '@tanstack/react-query';
+import { UserApiClient, useUserMutation, useUserQuery } from '@/app/account';
+import { fetchCdnDocument } from '@/app/cdn';
+import { REGULATIONS_CONFIG_PATH } from '@/app/endpoints';
+import { getQueryClient } from '@/kit/query';
+import { isSignedInSelector, useAuthStore } from '../store';
+import { concatPdfToRegulations, type RegulationDecision } from './regulations';
+import { RegulationsResponseSchema, S3ConfigSchema, type PdfUrls } from './schemas';
+
+export const REGULATIONS_PDF_QUERY_KEY = 'regulationsPdf';
+const PERSONAL_REGULATIONS_QUERY_KEY = 'personalRegulations';
+
+const NONE = {};
+
+export async function getRegulationQueryFn(): Promise<PdfUrls> {
+  return S3ConfigSchema.parse(await fetchCdnDocument(REGULATIONS_CONFIG_PATH));
+}
+
+/** Empty until the list has loaded. */
+export function useRegulationsPdf(): PdfUrls {
+  const { data } = useQuery({
+    queryKey: [REGULATIONS_PDF_QUERY_KEY],
+    queryFn: getRegulationQueryFn,
+  });
+  return data ?? NONE;
+}
+
+/** The customer's documents by container; by default of every container that has a file. */
+export function usePersonalRegulations(types?: readonly string[]) {
+  const isSignedIn = useAuthStore(isSignedInSelector);
+  const pdfUrls = useRegulationsPdf();
+  const containers = types ?? Object.keys(pdfUrls);
+
+  const { data, dataUpdatedAt, refetch, isLoading, isFetched } = useUserQuery({
+    queryKey: [PERSONAL_REGULATIONS_QUERY_KEY, ...containers],
+    queryFn: () => fetchDefinitions(containers),
+    enabled: isSignedIn && containers.length > 0,
+  });
+  // Joined here, not in the query: with containers given, the files may arrive after the answer.
+  const regulations = concatPdfToRegulations(data ?? NONE, pdfUrls, dataUpdatedAt);
+  return { data: regulations, refetch, isLoading, isFetched };
+}
+
+export function refetchPersonalRegulations(): Promise<void> {
+  return getQueryClient().invalidateQueries({ queryKey: [PERSONAL_REGULATIONS_QUERY_KEY] });
+}
+
+export function usePersonalRegulationUpdate() {
+  return useUserMutation({
+    mutationKey: ['personalConsentsUpdate'],
+    errorCodes: () => ({ default: 'vm_common:account.consents.submitErrorToastMessage' }),
+    mutationFn: (decisions: RegulationDecision[]) =>
+      UserApiClient.post('/customer/consents/definitions', decisions),
+  });
+}
+
+async function fetchDefinitions(containers: readonly string[]) {
+  const path = `/customer/consents/containers/${containers.map(encodeURIComponent).join(',')}`;
+  return RegulationsResponseSchema.parse((await UserApiClient.get(path)).data);
+}

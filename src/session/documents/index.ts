@@ -1,0 +1,10 @@
+export {
+  getRegulationQueryFn,
+  REGULATIONS_PDF_QUERY_KEY,
+  usePersonalRegulations,
+  usePersonalRegulationUpdate,
+  useRegulationsPdf,
+} from './api';
+export { CONSENT_TYPES, OTHER_TYPES, REGULATION_TYPES } from './containers';
+export { concatPdfToRegulations, toDecision, type Regulation } from './regulations';
+export { RegulationsFormSchema, RegulationsResponseSchema } from './schemas';

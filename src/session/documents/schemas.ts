@@ -1,0 +1,36 @@
+import { z } from 'zod';
+
+/** The content server's list: by container, the address of its PDF file. */
+export const S3ConfigSchema = z.record(z.string(), z.string());
+export type PdfUrls = z.infer<typeof S3ConfigSchema>;
+
+const Kind = z.enum(['OPTIONAL', 'REQUIRED']);
+const Common = z.object({ definitionId: z.number(), isAccepted: z.boolean().default(false) });
+
+/** The public and the personal call name the same members differently. */
+const RegulationSchema = z.union([
+  Common.extend({ name: z.string(), type: Kind, container: z.string() }),
+  Common.extend({
+    definitionName: z.string(),
+    definitionType: Kind,
+    definitionContainerName: z.string(),
+  }).transform(({ definitionName, definitionType, definitionContainerName, ...common }) => ({
+    ...common,
+    name: definitionName,
+    type: definitionType,
+    container: definitionContainerName,
+  })),
+]);
+
+/** By container, its definitions: at least one. */
+export const RegulationsResponseSchema = z.record(
+  z.string(),
+  z.tuple([RegulationSchema], RegulationSchema),
+);
+export type RegulationsResponse = z.infer<typeof RegulationsResponseSchema>;
+
+export const RegulationsFormSchema = z.object({
+  accepted: z
+    .boolean()
+    .refine(Boolean, 'vm_common:registrationForm.termsAndConditions.errors.required'),
+});

@@ -1,0 +1,15 @@
+export { BalanceWebSocketProvider, resetSessionData } from './balance';
+export { RequiredDocumentsPopup } from './documents/RequiredDocumentsPopup';
+export { AuthContainer } from './frame/AuthContainer';
+export { AuthFieldsContainer, AuthInnerContainer } from './frame/blocks';
+export { Badge } from './messages/Badge';
+export { MessagesBadge } from './messages/MessagesBadge';
+export { MESSAGES_COUNTER_KEY, useMessagesCounter } from './messages/useMessagesCounter';
+export { ForgotPasswordScreen } from './passwords/ForgotPasswordScreen';
+export { NewPasswordScreen } from './passwords/NewPasswordScreen';
+export { ProfileScreen } from './profile/ProfileScreen';
+export { getDevice } from './sign-in/device';
+export { LoginScreen } from './sign-in/LoginScreen';
+export { useClearPendingRedirectOnAbandon } from './sign-in/useClearPendingRedirectOnAbandon';
+export { useSignInRegistration } from './sign-in/useSignInRegistration';
+export { useSignOut } from './sign-in/useSignOut';

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { Passkey } from '@/kit/icons';
+import { IconButton } from '@/ui/primitives';
+import { createThemedStyles } from '@/ui/theme';
+import { enrolledLogin } from './enrolledLogin';
+import { usePassKeySignIn } from './usePassKeySignIn';
+import { usePassKeySupported } from './usePassKeySupported';
+
+export function LoginPassKeySubmit() {
+  const isSupported = usePassKeySupported();
+  const [username, setUsername] = useState<string | null>(null);
+  useEffect(() => void enrolledLogin.read().then(setUsername), []);
+
+  return isSupported && username ? <PassKeyButton username={username} /> : null;
+}
+
+/** Starts by itself once; the button is for a second try. */
+function PassKeyButton({ username }: { username: string }) {
+  const { t } = useRazoruzuTranslation();
+  const styles = useStyles();
+  const { mutate: signIn, isPending } = usePassKeySignIn();
+  useEffect(() => signIn({ username }), [signIn, username]);
+
+  return (
+    <IconButton
+      icon={Passkey}
+      style={styles.button}
+      aria-label={t('vm_common:loginForm.passkey.signIn')}
+      disabled={isPending}
+      onPress={() => signIn({ username })}
+      testID="login-passkey-button"
+    />
+  );
+}
+
+const useStyles = createThemedStyles(({ colors, radius }) => ({
+  button: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.white,
+    borderRadius: radius.sm,
+  },
+}));

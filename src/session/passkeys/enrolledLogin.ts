@@ -1,0 +1,12 @@
+import { appStorage } from '@/app/storage';
+
+const REGISTERED_PASS_KEY_USER = 'passKeyUser';
+
+/** The one account that was enrolled last on this device. It outlives a sign-out. */
+export const enrolledLogin = {
+  read: () => appStorage.getData(REGISTERED_PASS_KEY_USER),
+  save: (login: string) => appStorage.setData(REGISTERED_PASS_KEY_USER, login),
+  async forget() {
+    if (await enrolledLogin.read()) await appStorage.removeItem(REGISTERED_PASS_KEY_USER);
+  },
+};

@@ -1,0 +1,47 @@
+import { useUserMutation } from '@/app/account';
+import { FEATURES, useNumberFromFeatureFlag } from '@/app/flags';
+import { openModalAsync } from '@/kit/modals';
+import { PasskeyClient } from '@/platform/passkeys';
+import { finishRegistration, startRegistration } from './api';
+import { enrolledLogin } from './enrolledLogin';
+import { LoginPassKeyPermissionModal } from './LoginPassKeyPermissionModal';
+import { hasRefusedLately, PASSKEY_LAST_TIME_DENIED_DAYS, saveUserDenies } from './refusals';
+import { usePassKeySupported } from './usePassKeySupported';
+
+interface NewSession {
+  username: string;
+  token: string;
+}
+
+/** Offers a passkey to who has just given the right password. No failure here stops the sign-in. */
+export function usePassKeyRegistration() {
+  const isSupported = usePassKeySupported();
+  const pauseDays = useNumberFromFeatureFlag({
+    feature: FEATURES.DAYS_PASSKEY_MODAL_TO_SHOW_AGAIN,
+    fallbackValue: PASSKEY_LAST_TIME_DENIED_DAYS,
+  });
+
+  return useUserMutation({
+    mutationKey: ['passKeyRegistration'],
+    async mutationFn(session: NewSession) {
+      if (!isSupported || (await enrolledLogin.read()) === session.username) return;
+      if (!(await hasRefusedLately(session.username, pauseDays))) await offerPassKey(session);
+    },
+  });
+}
+
+async function offerPassKey({ username, token }: NewSession): Promise<void> {
+  const start = await startRegistration(username);
+  const isAccepted = await openModalAsync('passKey-modal', <LoginPassKeyPermissionModal />);
+  if (!isAccepted) return saveUserDenies(username);
+  // The account may have a passkey already. If it has none, the next sign-in forgets the login.
+  if (start === 'refused') return enrolledLogin.save(username);
+  if (!start.response) return;
+
+  const credential = await PasskeyClient.create(start.response.publicKey).catch((failure) =>
+    console.warn('PASS_KEY_ERROR', failure),
+  );
+  if (credential && (await finishRegistration(start.response, credential, token))) {
+    await enrolledLogin.save(username);
+  }
+}

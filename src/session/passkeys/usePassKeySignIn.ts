@@ -1,0 +1,24 @@
+import { UserApiClient, useUserMutation } from '@/app/account';
+import { PasskeyClient } from '@/platform/passkeys';
+import { readLoginAnswer, startSession } from '../sign-in/startSession';
+import { finishAuthentication, startAuthentication } from './api';
+import { enrolledLogin } from './enrolledLogin';
+
+export function usePassKeySignIn() {
+  return useUserMutation({ mutationKey: ['passKeySignIn'], mutationFn: signInWithPassKey });
+}
+
+async function signInWithPassKey({ username }: { username: string }): Promise<void> {
+  const start = await startAuthentication(username);
+  if (start === 'refused') return enrolledLogin.forget();
+
+  // Mostly the customer has closed the device's dialog, which needs no message.
+  const assertion = await PasskeyClient.get(start.publicKeyCredentialRequestOptions).catch(
+    (failure) => console.warn('PASS_KEY_LOGIN_ERROR', failure),
+  );
+  if (!assertion) return;
+
+  const code = await finishAuthentication(start.requestId, assertion);
+  const path = '/customer/session/loginWithDeviceCode/device-code';
+  startSession(readLoginAnswer(await UserApiClient.post(path, { code })));
+}

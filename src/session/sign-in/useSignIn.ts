@@ -1,0 +1,38 @@
+import { UserApiClient, useUserMutation, type ErrorCodes } from '@/app/account';
+import { AUTH_ROUTES } from '@/app/routes';
+import { usePassKeyRegistration } from '../passkeys/usePassKeyRegistration';
+import { AuthLoginData, type LoginFormSchema } from '../store';
+import { getDevice } from './device';
+import { readLoginAnswer, startSession } from './startSession';
+
+const errorCodes: ErrorCodes = (data) => {
+  const unfinished = AuthLoginData.safeParse(data).data;
+  const finishRegistration = {
+    text: 'vm_core:core.authErrorsAction.completeRegistration',
+    href: AUTH_ROUTES.REGISTRATION.navigate(unfinished?.customerId, unfinished?.token).path,
+    hideOnPress: true,
+  };
+  return {
+    421: 'vm_common:kpx.login.errorCodes.invalidCustomerSession',
+    423: 'vm_common:kpx.login.errorCodes.invalidCustomerSession',
+    807: ['vm_core:core.authErrors.notFullyRegistered', { links: { 0: finishRegistration } }],
+  };
+};
+
+/** Pending until the passkey offer, if one is due, has been answered. */
+export function useSignIn() {
+  const { mutateAsync: offerPassKey } = usePassKeyRegistration();
+
+  return useUserMutation({
+    mutationKey: ['signIn'],
+    errorCodes,
+    // The cache would keep the password for minutes.
+    gcTime: 0,
+    async mutationFn({ login, password }: LoginFormSchema) {
+      const body = { login, password, ...getDevice() };
+      const session = readLoginAnswer(await UserApiClient.post('/customer/session/login', body));
+      await offerPassKey({ username: session.login, token: session.token });
+      startSession(session);
+    },
+  });
+}

@@ -1,0 +1,23 @@
+import { useUnifiedRouter } from '@/app/router';
+import { AUTH_ROUTES, DASHBOARD_ROUTES, PROFILE_ROUTES } from '@/app/routes';
+import { parseOrReport } from '@/kit/data';
+import { LoginData, useAuthStore } from '../store';
+
+/**
+ * Opens a session from the last answer of a registration, or the login screen when that answer
+ * holds none. `onSignedIn` is the moment for the onboarding tutorial.
+ */
+export function useSignInRegistration(responseData: unknown, onSignedIn?: () => void) {
+  const router = useUnifiedRouter();
+
+  return (goToDeposit = false) => {
+    const login = parseOrReport(LoginData, responseData, 'REGISTRATION');
+    if (!login?.token) {
+      router(AUTH_ROUTES.LOGIN.navigate);
+      return;
+    }
+    useAuthStore.getState().signIn(login.token, login);
+    router(goToDeposit ? PROFILE_ROUTES.DEPOSIT.navigate : DASHBOARD_ROUTES.POPULAR.navigate);
+    onSignedIn?.();
+  };
+}

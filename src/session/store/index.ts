@@ -1,0 +1,25 @@
+export {
+  AUTH_STATUS,
+  type AuthState,
+  initialState,
+  useAuthStore,
+  useAuthStoreWithEq,
+} from './authStore';
+export {
+  AuthLoginData,
+  CustomerId,
+  LoginData,
+  LoginFormSchema,
+  ProfileData,
+  type SessionUser,
+} from './schemas';
+export {
+  customerIdSelector,
+  isSignedInSelector,
+  isSignedOutSelector,
+  pendingRedirectSelector,
+  sessionStartSelector,
+  tokenSelector,
+  userNameSelector,
+  userProfileSelector,
+} from './selectors';
