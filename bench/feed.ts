@@ -1,0 +1,139 @@
+import { BaseMarketsClass } from '@/offer/configuration';
+import { useEventsDataStore } from '@/offer/events-data';
+import { askEventList } from '@/offer/legacy-socket';
+import { handleOnmessage } from '@/offer/legacy-socket/answers/handleOnmessage';
+import { handleEventDetailsMessage } from '@/offer/notifications-socket';
+import { createNotificationsReceiver } from '@/offer/notifications-socket/createNotificationsReceiver';
+import { onUnifiedOfferMessage, usePopularEventsStore } from '@/offer/popular';
+import { useRegisterEventsStore } from '@/offer/registry';
+import { flushReplies } from '@/offer/registry/replyQueue';
+import { useEventResultsStore } from '@/offer/results';
+import { useSearchResultsStore } from '@/offer/search';
+import { store } from '@/offer/store';
+import { coverEvents } from '@/offer/store/coverEvents';
+import { recordedCalls } from '@/platform/recorder';
+import type { Figure } from './figure';
+import {
+  LIVE_EVENT,
+  PREMATCH_EVENT,
+  recordFeed,
+  type Recording,
+  type SocketName,
+} from './recordFeed';
+
+const ROUNDS = 9;
+const GOAL = 3;
+
+/** Milliseconds, by kind of message. */
+type Times = Map<string, number>;
+
+const receiveNotification = createNotificationsReceiver([handleEventDetailsMessage]);
+
+const RECEIVERS: Record<SocketName, (message: unknown) => void> = {
+  legacy: (message) => handleOnmessage(message, {}),
+  popular: onUnifiedOfferMessage,
+  // Each reply as a batch of its own, which is the dearest case; it ends at the list's callback.
+  notifications(message) {
+    receiveNotification(message);
+    flushReplies();
+  },
+};
+
+/** The time from a message's text to the changed store, over the time of `JSON.parse` alone. */
+export async function measureFeed(): Promise<Figure[]> {
+  let deliveries = 0;
+  useRegisterEventsStore.getState().subscribe('BASES_BY_PATH', 'liveList', {
+    data: 'all-sports',
+    subscriptionParams: { live: true, size: 500 },
+    onMessage: () => deliveries++,
+  });
+  BaseMarketsClass.getInstance([{ marketId: '1', sportId: '1', active: true, orderNumber: 1 }]);
+
+  const small = await prepare(100);
+  const usual = await prepare(1000);
+  const large = await prepare(5000);
+
+  // Interleaved, and the best round of each kind counts, so that other work on the machine does not.
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const { events, recording, parsing, handling } of [small, usual, large]) {
+      keepBest(
+        parsing,
+        replay(recording, () => undefined),
+      );
+      resetStores(recording);
+      keepBest(
+        handling,
+        replay(recording, (socket, message) => RECEIVERS[socket](message)),
+      );
+      if (store.getState().events.items.size < events * 0.9)
+        throw new Error('The offer did not arrive');
+    }
+  }
+  if (deliveries === 0 || recordedCalls('reporter').length > 0)
+    throw new Error('Messages were refused');
+
+  // A larger offer sends more deltas for each score, so all sizes are weighed by one mix of kinds.
+  function ratioOf({ parsing, handling }: typeof usual) {
+    let [weighed, weights] = [0, 0];
+    for (const [kind, parsingMs] of parsing) {
+      const weight = usual.parsing.get(kind) ?? 0;
+      weighed += (weight * (handling.get(kind) ?? NaN)) / parsingMs;
+      weights += weight;
+    }
+    return weighed / weights;
+  }
+
+  const ratios = [ratioOf(small), ratioOf(large)];
+  return [
+    {
+      name: 'feed: message to store / JSON.parse, 1,000 events',
+      value: ratioOf(usual),
+      goal: GOAL,
+    },
+    { name: 'feed: message to store / JSON.parse, 100 events', value: ratioOf(small), goal: GOAL },
+    {
+      name: 'feed: message to store / JSON.parse, 5,000 events',
+      value: ratioOf(large),
+      goal: GOAL,
+    },
+    {
+      name: 'feed: the dearer of 100 and 5,000 events / the cheaper',
+      value: Math.max(...ratios) / Math.min(...ratios),
+      goal: 1.25,
+    },
+  ];
+}
+
+async function prepare(events: number) {
+  const [parsing, handling]: [Times, Times] = [new Map(), new Map()];
+  return { events, recording: await recordFeed(events), parsing, handling };
+}
+
+function replay(
+  { messages }: Recording,
+  receive: (socket: SocketName, message: unknown) => void,
+): Times {
+  const times: Times = new Map();
+  for (const { socket, kind, text } of messages) {
+    const start = performance.now();
+    receive(socket, JSON.parse(text));
+    const spentMs = performance.now() - start;
+    times.set(kind, (times.get(kind) ?? 0) + spentMs);
+  }
+  return times;
+}
+
+function keepBest(best: Times, round: Times) {
+  for (const [kind, ms] of round) best.set(kind, Math.min(ms, best.get(kind) ?? Infinity));
+}
+
+/** Empty stores, with the questions of the recording open. */
+function resetStores({ paths, searchedIds }: Recording) {
+  store.setState(store.getInitialState());
+  useEventsDataStore.setState(useEventsDataStore.getInitialState());
+  usePopularEventsStore.setState(usePopularEventsStore.getInitialState());
+  useEventResultsStore.getState().clearEventResults();
+  useSearchResultsStore.getState().setEventIds(searchedIds);
+  coverEvents('details', 'bench', [LIVE_EVENT, PREMATCH_EVENT]);
+  for (const path of paths) askEventList(undefined, { path, subId: path });
+}

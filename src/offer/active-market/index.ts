@@ -1,0 +1,10 @@
+export {
+  useActiveMarketStore,
+  useActiveMarketStoreWithEq,
+  activeMarketsSelector,
+  currentActiveMarketTypeSelector,
+  totalMarketsSelector,
+  hasTotalMarketsSelector,
+  currentActiveMarketTotalSelector,
+  type ActiveMarketState,
+} from './activeMarketStore';

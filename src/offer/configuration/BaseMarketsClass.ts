@@ -1,0 +1,60 @@
+import { z } from 'zod';
+import { createStore } from '@/kit/state';
+import type { MarketTypeID } from '../ids';
+import type { MarketType } from '../market-types/schemas';
+
+export const BaseMarket = z.object({
+  /** A market type, despite the name. */
+  marketId: z.string(),
+  sportId: z.string(),
+  active: z.boolean(),
+  orderNumber: z.number(),
+});
+export type BaseMarket = z.infer<typeof BaseMarket>;
+
+type MarketTypeLookup = (id: MarketTypeID) => MarketType | undefined;
+
+/** The market types that the event rows of each sport can show, in order. */
+export class BaseMarketsClass {
+  readonly baseMarkets: readonly BaseMarket[];
+
+  constructor(records: readonly BaseMarket[]) {
+    this.baseMarkets = records
+      .filter(({ active }) => active)
+      .sort((a, b) => a.orderNumber - b.orderNumber);
+  }
+
+  /** The base markets in force, empty until they have arrived. A given list replaces them. */
+  static getInstance(records?: readonly BaseMarket[]): BaseMarketsClass {
+    if (records) useInstance.setState({ instance: new BaseMarketsClass(records) });
+    return useInstance.getState().instance;
+  }
+
+  getBaseMarketIdsBySportId(sportId: string): MarketTypeID[] {
+    return this.baseMarkets.filter((base) => base.sportId === sportId).map((base) => base.marketId);
+  }
+
+  getBaseMarketsWithFullData(sportId: string, getMarketTypeById: MarketTypeLookup): MarketType[] {
+    return this.baseMarkets
+      .flatMap((base) => getMarketTypeById(base.marketId) ?? [])
+      .filter((type) => type.sportId === sportId);
+  }
+
+  getBaseMarketByActiveMarketId(
+    sportId: string,
+    id: MarketTypeID,
+    getMarketTypeById: MarketTypeLookup,
+  ): MarketType | null {
+    return (
+      this.getBaseMarketsWithFullData(sportId, getMarketTypeById).find((type) => type._id === id) ??
+      null
+    );
+  }
+}
+
+const useInstance = createStore(() => ({ instance: new BaseMarketsClass([]) }));
+
+/** For components: draws the caller again when the base markets arrive. */
+export function useBaseMarkets(): BaseMarketsClass {
+  return useInstance((state) => state.instance);
+}

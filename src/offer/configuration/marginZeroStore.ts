@@ -1,0 +1,27 @@
+import { z } from 'zod';
+import { createStore, createWithEqFunction } from '@/kit/state';
+import type { EventID } from '../ids';
+import { fetchConfigurationList } from './fetchConfigurationList';
+
+interface MarginZeroState {
+  /** The events that have markets without a margin ("top odds"). */
+  ids: EventID[];
+  isLoading: boolean;
+  fetchMarginZeroEvents: () => Promise<void>;
+}
+
+export const useMarginZeroStore = createStore<MarginZeroState>((set, get) => ({
+  ids: [],
+  isLoading: true,
+
+  async fetchMarginZeroEvents() {
+    set({ isLoading: true });
+    const events = await fetchConfigurationList('/margin', z.object({ eventId: z.string() }));
+    set({ ids: events?.map(({ eventId }) => eventId) ?? get().ids, isLoading: false });
+  },
+}));
+
+export const useMarginZeroStoreWithEq = createWithEqFunction(useMarginZeroStore);
+
+export const idsSelector = (state: MarginZeroState) => state.ids;
+export const isLoadingSelector = (state: MarginZeroState) => state.isLoading;

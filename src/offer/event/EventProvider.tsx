@@ -1,0 +1,35 @@
+import { type ReactNode, useMemo } from 'react';
+import { createRequiredContext } from '@/kit/hooks';
+import type { EventID, SelectionID } from '../ids';
+
+export interface EventContextValue {
+  eventId: EventID;
+  isOutright: boolean;
+  /** The row belongs to the popular list. */
+  isPopular?: boolean;
+  /** In a virtual race, the runner that the row stands for. */
+  racingSelectionId?: SelectionID;
+  /** The row may link to its competition. */
+  competitionLink: boolean;
+}
+
+type Props = Partial<EventContextValue> & { eventId: EventID; children?: ReactNode };
+
+export const [EventContext, useEvent] = createRequiredContext<EventContextValue>('EventProvider');
+
+/** Tells every widget of a row or card which event it belongs to; they ask with `useEvent`. */
+export function EventProvider(props: Props) {
+  const {
+    eventId,
+    isOutright = false,
+    isPopular,
+    racingSelectionId,
+    competitionLink = false,
+  } = props;
+  // A new value would redraw every widget of the row.
+  const value = useMemo(
+    () => ({ eventId, isOutright, isPopular, racingSelectionId, competitionLink }),
+    [eventId, isOutright, isPopular, racingSelectionId, competitionLink],
+  );
+  return <EventContext value={value}>{props.children}</EventContext>;
+}

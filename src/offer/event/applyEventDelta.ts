@@ -1,0 +1,75 @@
+import type { EventDelta, EventUpdate } from '../records/eventDelta';
+import type { EventRecord, MarketRecord } from '../records/eventItem';
+import { keepIfSame, keepMarket } from '../records/keepUnchanged';
+import { DELTA_UPDATES_TYPES as UPDATE } from '../vocabulary';
+
+/** Deltas count in the order of their arrival; versions are not compared. */
+export function applyEventDelta(event: EventRecord, { version, updates }: EventDelta): EventRecord {
+  const next = { ...event, version };
+  for (const update of updates) Object.assign(next, changesOf(next, update));
+  return next;
+}
+
+function changesOf(event: EventRecord, update: EventUpdate): Partial<EventRecord> {
+  switch (update.type) {
+    case UPDATE.MARKETS_UPDATED:
+      return withMarkets(event, update.updatedMarkets);
+    case UPDATE.MARKET_STATE_UPDATED:
+      return withMarketFields(event, update.marketId, { state: update.marketState });
+    case UPDATE.RESULT_UPDATED:
+      return withMarketFields(event, update.marketId, { marketType: update.marketType });
+    case UPDATE.MATCH_INFO_UPDATED:
+      return { matchInfo: update.matchInfo };
+    case UPDATE.FIXTURE_UPDATED:
+      return { fixture: keepIfSame(event.fixture, { ...event.fixture, ...update.fixture }) };
+    case UPDATE.CLIENT_MARKET_COUNT_UPDATED:
+      return { mn: update.mn, mnl: update.mnl, mnp: update.mnp };
+    case UPDATE.MAPPINGS_UPDATED:
+      return { mappings: update.mappings };
+    case UPDATE.BETTABLE_UPDATED:
+      return { isBettable: update.bettable };
+  }
+}
+
+/** A market is changed in the list where it lives, or an outright's prices would stand still. */
+function withMarkets(
+  { markets, outrightMarkets }: EventRecord,
+  updated: MarketRecord[],
+): Partial<EventRecord> {
+  if (!outrightMarkets?.length) return { markets: merge(markets, updated) };
+  const isOutright = ({ id }: MarketRecord) => outrightMarkets.some((market) => market.id === id);
+  return {
+    markets: merge(
+      markets,
+      updated.filter((market) => !isOutright(market)),
+    ),
+    outrightMarkets: merge(outrightMarkets, updated.filter(isOutright)),
+  };
+}
+
+function merge(stored: MarketRecord[], updated: MarketRecord[]): MarketRecord[] {
+  const merged = updated.map((market) => {
+    const old = stored.find(({ id }) => id === market.id);
+    return old ? keepMarket(old, market) : market;
+  });
+  for (const market of stored) if (!updated.some(({ id }) => id === market.id)) merged.push(market);
+  merged.sort((a, b) => (a.orderNumber ?? 0) - (b.orderNumber ?? 0));
+  return merged.every((market, index) => market === stored[index]) ? stored : merged;
+}
+
+function withMarketFields(
+  event: EventRecord,
+  id: string,
+  fields: Partial<MarketRecord>,
+): Partial<EventRecord> {
+  for (const list of ['markets', 'outrightMarkets'] as const) {
+    const markets = event[list] ?? [];
+    const old = markets.find((market) => market.id === id);
+    if (!old) continue;
+    const next = keepIfSame(old, { ...old, ...fields });
+    return next === old
+      ? {}
+      : { [list]: markets.map((market) => (market === old ? next : market)) };
+  }
+  return {};
+}

@@ -1,0 +1,6 @@
+export {
+  useEventsDataStore,
+  useEventsDataStoreWithEq,
+  type EventData,
+  type EventsDataState,
+} from './eventsDataStore';

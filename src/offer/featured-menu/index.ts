@@ -1,0 +1,4 @@
+export {
+  NewWebNotificationsWebSocketProvider,
+  useNewWebNotificationsWebSocket,
+} from './NewWebNotificationsWebSocketProvider';

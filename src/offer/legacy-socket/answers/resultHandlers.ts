@@ -1,0 +1,35 @@
+import { z } from 'zod';
+import { useFavouritesStore } from '@/live/favourites';
+import { MatchInfo } from '../../records/matchInfo';
+import { EventResult, isOver, useEventResultsStore } from '../../results/eventResultsStore';
+import { removeEventItem } from '../../store/eventActions';
+import { dispatch } from '../../store/store';
+import { getAskedResultIds } from '../questions/useSubscribeMatchInfo';
+import { handler } from './handler';
+
+const Results = z.object({ subId: z.string().nullish(), items: z.array(EventResult) });
+const ResultDelta = z.object({ payload: z.object({ eventId: z.string(), matchInfo: MatchInfo }) });
+
+export const rMatchInfo = handler(Results, ({ subId, items }) => {
+  const { setEventResults, removeEventResults } = useEventResultsStore.getState();
+  setEventResults(items);
+  // Asked for by name and not in the answer: it ended while we were not listening.
+  const answered = new Set(items.map(({ eventId }) => eventId));
+  removeEventResults(getAskedResultIds(subId).filter((id) => !answered.has(id)));
+});
+
+export const matchInfoDelta = handler(ResultDelta, ({ payload: { eventId, matchInfo } }) => {
+  useEventResultsStore.getState().updateMatchInfoEventResult(eventId, matchInfo);
+  if (!isOver(matchInfo)) return;
+  useFavouritesStore.getState().removeFinishedLiveEvent(eventId);
+  dispatch(removeEventItem(eventId));
+});
+
+export const matchInfoEventAdded = handler(z.object({ event: EventResult }), ({ event }) => {
+  useEventResultsStore.getState().setEventResults([event]);
+});
+
+export const matchInfoEventRemoved = handler(z.object({ eventId: z.string() }), ({ eventId }) => {
+  useEventResultsStore.getState().removeEventResults([eventId]);
+  dispatch(removeEventItem(eventId));
+});

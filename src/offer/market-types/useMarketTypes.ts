@@ -1,0 +1,58 @@
+import { useQuery } from '@tanstack/react-query';
+import axios from 'axios';
+import { useMemo } from 'react';
+import { MARKET_TYPES_API } from '@/app/endpoints';
+import { getQueryClient } from '@/kit/query';
+import { captureException } from '@/kit/reporting';
+import type { MarketTypeID } from '../ids';
+import { MarketTypes } from './schemas';
+
+export const MARKET_TYPES_KEY = 'marketTypes';
+
+const RETRIES = 2;
+
+/** The dictionary that says how the markets of each type are named and drawn. Fetched once. */
+export function useMarketTypes() {
+  const { data, isFetched, isLoading } = useQuery({
+    queryKey: [MARKET_TYPES_KEY],
+    queryFn: fetchMarketTypes,
+    staleTime: Infinity,
+    // Stores read it when no screen does.
+    gcTime: Infinity,
+    retry: retryOrReport,
+    refetchOnWindowFocus: false,
+  });
+  // Callers list the lookups among the inputs of their effects.
+  const lookups = useMemo(() => createLookups(data), [data]);
+  return { isFetched, isLoading, ...lookups };
+}
+
+/** For code outside screens; nothing until a screen has fetched the dictionary. */
+export function getMarketTypesData() {
+  return getQueryClient().getQueryData<MarketTypes>([MARKET_TYPES_KEY]);
+}
+
+async function fetchMarketTypes() {
+  const { data } = await axios.get<unknown>(MARKET_TYPES_API);
+  return MarketTypes.parse(data);
+}
+
+// Reported here and not by the hook, which every row on the screen calls.
+function retryOrReport(failuresBefore: number, error: Error) {
+  if (failuresBefore < RETRIES) return true;
+  captureException(error, { tags: { type: '[marketTypes] mismatch data' } });
+  return false;
+}
+
+function createLookups(types: MarketTypes | undefined) {
+  return {
+    getMarketTypeById: (id: MarketTypeID) => types?.get(id),
+    getMarketTooltipByMarketTypeId: (id: MarketTypeID) => types?.get(id)?.tooltip,
+    getAdvancedPlayerMarketTypeIds: () =>
+      new Set(
+        [...(types?.values() ?? [])]
+          .filter((type) => type.properties.advancedPlayerTab)
+          .map((type) => type._id),
+      ),
+  };
+}

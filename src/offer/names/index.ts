@@ -1,0 +1,10 @@
+export { findCustomMathVariableInName, formatName } from './formatName';
+export { getCompetitorsArguments, getAllArguments, type NameArguments } from './nameArguments';
+export {
+  replaceXWithDraw,
+  replaceVsWithDash,
+  getSelectionName,
+  removePlayerFromName,
+  removeDynamicPlaceholders,
+} from './nameTexts';
+export { sortSelectionsByPrice } from './sortSelectionsByPrice';

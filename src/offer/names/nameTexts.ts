@@ -1,0 +1,34 @@
+import { getLanguage, translate } from '@/app/i18n';
+import type { SelectionRecord } from '../records/eventItem';
+
+const LONE_X = /(^|[^\wÀ-ɏ])X(?![\wÀ-ɏ])/;
+
+export function replaceXWithDraw(text: string): string {
+  return text.replace(LONE_X, (_, before: string) => before + translate('sb_base:draw'));
+}
+
+export function replaceVsWithDash(text: string): string;
+export function replaceVsWithDash(text: string | undefined): string | undefined;
+export function replaceVsWithDash(text: string | undefined) {
+  return text?.replace('vs.', '-');
+}
+
+/** An empty translation counts: it does not fall back to the plain name. */
+export function getSelectionName(selection: Pick<SelectionRecord, 'name'> | undefined) {
+  return selection?.name?.localizedName?.[getLanguage()] ?? selection?.name?.name;
+}
+
+/** "{player} - shots" becomes "Shots". */
+export function removePlayerFromName(name: string | undefined) {
+  return name && tidy(name.replace(/^\{[^}]*\}\s*-\s*/, ''));
+}
+
+/** "total {total} goals" becomes "Total goals". */
+export function removeDynamicPlaceholders(name: string | undefined) {
+  return name && tidy(name.replace(/\s*\{[^}]*\}\s*/g, ' '));
+}
+
+function tidy(text: string) {
+  const trimmed = text.trim().replace(/\s{2,}/g, ' ');
+  return trimmed.charAt(0).toUpperCase() + trimmed.slice(1);
+}

@@ -1,0 +1,2 @@
+export { NOTIFICATIONS_SOCKET_NAME, useNotificationsWebSocket } from './context';
+export { handleEventDetailsMessage } from './handleEventDetailsMessage';

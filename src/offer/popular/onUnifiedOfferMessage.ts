@@ -1,0 +1,68 @@
+import { z } from 'zod';
+import { captureException } from '@/kit/reporting';
+import { EventID } from '../ids';
+import { reply } from '../messages/replyFields';
+import { keepEvent } from '../records/keepUnchanged';
+import { compileLazily } from '../records/messageCheck';
+import { EVENTS_RESPONSE_MESSAGE_TYPES, WEBSOCKET_RESPONSE_MESSAGE_TYPES } from '../vocabulary';
+import {
+  EventSchema,
+  FixtureSchema,
+  MarketSchema,
+  MatchInfoSchema,
+  type PopularEvent,
+} from './eventSchema';
+import { usePopularEventsStore } from './popularEventsStore';
+
+export const POPULAR_SOCKET_NAME = 'UnifiedOfferWebSocket';
+
+const { R_SET_POPULAR_OFFER, R_ACTIVATE_POPULAR_OFFER, R_DEACTIVATE_POPULAR_OFFER } =
+  WEBSOCKET_RESPONSE_MESSAGE_TYPES;
+const { R_MARKETS_UPDATE, R_MATCH_INFO_UPDATE, R_EVENT_UPDATE } = EVENTS_RESPONSE_MESSAGE_TYPES;
+
+const PopularWSResponseSchema = z.discriminatedUnion('type', [
+  reply(R_SET_POPULAR_OFFER, { events: z.array(EventSchema) }),
+  reply(R_ACTIVATE_POPULAR_OFFER, { order: z.number(), event: EventSchema }),
+  reply(R_DEACTIVATE_POPULAR_OFFER, { eventId: EventID }),
+  reply(R_MARKETS_UPDATE, { eventId: EventID, markets: z.array(MarketSchema) }),
+  reply(R_MATCH_INFO_UPDATE, { eventId: EventID, matchInfo: MatchInfoSchema }),
+  reply(R_EVENT_UPDATE, {
+    eventId: EventID,
+    event: z.object({ fixture: FixtureSchema, mn: z.number() }).partial(),
+  }),
+]);
+
+const compiledSchema = compileLazily(PopularWSResponseSchema);
+
+export function onUnifiedOfferMessage(message: unknown) {
+  const { data, error } = compiledSchema().safeParse(message);
+  if (error) return reportInvalid(error, message);
+
+  const { setItems, activate, deactivate } = usePopularEventsStore.getState();
+  switch (data.type) {
+    case R_SET_POPULAR_OFFER:
+      return setItems(data.events);
+    case R_ACTIVATE_POPULAR_OFFER:
+      return activate(data.event, data.order - 1);
+    case R_DEACTIVATE_POPULAR_OFFER:
+      return deactivate(data.eventId);
+    case R_MARKETS_UPDATE:
+      return replaceParts(data.eventId, { markets: data.markets });
+    case R_MATCH_INFO_UPDATE:
+      return replaceParts(data.eventId, { matchInfo: data.matchInfo });
+    case R_EVENT_UPDATE:
+      return replaceParts(data.eventId, data.event);
+  }
+}
+
+function replaceParts(id: EventID, parts: Partial<PopularEvent>) {
+  usePopularEventsStore.getState().update(id, (event) => keepEvent(event, { ...event, ...parts }));
+}
+
+function reportInvalid(error: z.ZodError, data: unknown) {
+  const isBasic = error.issues.some(
+    ({ path: [field] }) => !field || field === 'type' || field === 'subscriptionId',
+  );
+  const message = `${POPULAR_SOCKET_NAME} - ${isBasic ? 'invalid basic data' : 'invalid data'}`;
+  captureException(error, { tags: { source: POPULAR_SOCKET_NAME, message }, extra: { data } });
+}

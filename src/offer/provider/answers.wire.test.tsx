@@ -1,0 +1,304 @@
+import { useEffect } from 'react';
+import { setConnected } from '@/kit/network';
+import { getQueryClient } from '@/kit/query';
+import { useFavouritesStore } from '@/live/favourites';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { eventually, mount, pause } from '@/testing/mount';
+import {
+  currentActiveMarketTotalSelector,
+  currentActiveMarketTypeSelector,
+  useActiveMarketStore,
+} from '../active-market';
+import {
+  BaseMarketsClass,
+  loadInitConfiguration,
+  MarketFiltersClass,
+  useMarginZeroStore,
+} from '../configuration';
+import { Event } from '../event';
+import { useEvents, useEventsDetails, useSubscribeMatchInfo } from '../legacy-socket';
+import { getMarketTypesData, useMarketTypes } from '../market-types';
+import { WebSocketMessages } from '../messages';
+import { useNotificationsWebSocket } from '../notifications-socket';
+import { popularEventSelector, usePopularEventsStore, usePopularOffer } from '../popular';
+import { useEventResultsStore } from '../results';
+import { useSearch, useSearchResultsStore } from '../search';
+import { eventItemSelector, store, useAppSelector } from '../store';
+import { createLiveList, OfferApp, offerPrices, withOfferApp } from '../testing/offerApp';
+import { eventId } from '../testing/records';
+
+const { operator, start, openQuestions } = withOfferApp();
+
+const LEGACY = '/online-api/v1/sportevents/web-notifications';
+const POPULAR = '/online-api/v1/offer/popular/notifications';
+const [MATCH, LIVE_MATCH] = [eventId(1001), eventId(2001)];
+
+const itemOf = (id: string) => eventItemSelector(store.getState(), id);
+const send = (path: string, message: object) =>
+  operator.control.send({ path, text: JSON.stringify(message) });
+
+/** A component that does nothing but call the hooks. */
+function using(useHooks: () => unknown) {
+  function User() {
+    useHooks();
+    return null;
+  }
+  return <User />;
+}
+
+function takeReportTags() {
+  const tags = recordedCalls('reporter').map(({ args: [, context] }) => context);
+  forgetRecordedCalls();
+  return tags;
+}
+
+afterEach(() => getQueryClient().clear());
+
+test('one price change redraws one reader of a selection, in a list and on the popular list', async () => {
+  const drawn: string[] = [];
+  function Listed({ index }: { index: number }) {
+    useAppSelector(
+      (state) => eventItemSelector(state, MATCH)?.event.markets[0]?.selections[index],
+      Object.is,
+    );
+    useEffect(() => void drawn.push(`listed ${index}`));
+    return null;
+  }
+  function Popular({ index }: { index: number }) {
+    usePopularEventsStore(
+      (state) => popularEventSelector(MATCH)(state)?.markets[0]?.selections[index],
+    );
+    useEffect(() => void drawn.push(`popular ${index}`));
+    return null;
+  }
+  await start(
+    <>
+      {using(() => [useEvents('pilka_nozna', false), usePopularOffer()])}
+      {[0, 1, 2].flatMap((index) => [
+        <Listed key={`l${index}`} index={index} />,
+        <Popular key={`p${index}`} index={index} />,
+      ])}
+    </>,
+  );
+  await eventually(() => expect(drawn).toHaveLength(12));
+  drawn.length = 0;
+
+  await operator.control.market({ id: `${MATCH}#1`, selectionId: '2', price: 9 });
+  // The whole lists come again, and say nothing new.
+  setConnected(false);
+  setConnected(true);
+  await pause(50);
+  await eventually(async () => expect(await openQuestions()).toHaveLength(2));
+  await pause(50);
+
+  expect(drawn.sort()).toEqual(['listed 1', 'popular 1']);
+});
+
+test('a wrong message is reported and dropped; an unknown type or update is passed over', async () => {
+  await start(using(() => [useEvents('pilka_nozna', false), usePopularOffer()]));
+  await eventually(() =>
+    expect([itemOf(MATCH), usePopularEventsStore.getState().ids]).not.toContain(undefined),
+  );
+  const subId = (
+    await eventually(async () => (await operator.control.subscriptions({ path: LEGACY }))[0])
+  )?.id;
+  await eventually(() => expect(usePopularEventsStore.getState().ids).not.toBeNull());
+  const before = [store.getState(), usePopularEventsStore.getState()];
+  const delta = (...updates: object[]) => ({
+    type: 'delta',
+    payload: { id: MATCH, version: 9, updates },
+  });
+
+  await send(LEGACY, { type: 'nav-node' });
+  await send(LEGACY, {
+    type: 'r-events',
+    subId: 'withdrawn',
+    items: [{ event: { ...itemOf(MATCH)?.event, id: eventId(7) } }],
+  });
+  await send(LEGACY, delta({ type: 'markets-updated', updatedMarkets: [{ id: 7 }] }));
+  await send(POPULAR, { type: 'R_DEACTIVATE_POPULAR_OFFER', eventId: MATCH });
+  await send(POPULAR, {
+    type: 'R_MARKETS_UPDATE',
+    subscriptionId: 's',
+    eventId: MATCH,
+    markets: [{}],
+  });
+
+  expect(store.getState()).toBe(before[0]);
+  expect(usePopularEventsStore.getState()).toBe(before[1]);
+  expect(takeReportTags()).toMatchObject([
+    { tags: { type: '[NotificationWebSocket]' } },
+    { tags: { message: 'UnifiedOfferWebSocket - invalid basic data' } },
+    { tags: { message: 'UnifiedOfferWebSocket - invalid data' } },
+  ]);
+
+  await send(LEGACY, delta({ type: 'new-to-us' }, { type: 'bettable-updated', bettable: false }));
+  expect(itemOf(MATCH)?.event.isBettable).toBe(false);
+  await send(LEGACY, { type: 'r-events', subId, items: [{ id: eventId(7) }, itemOf(MATCH)] });
+  expect(store.getState().events.items.keys()).toEqual([MATCH]);
+});
+
+test('changed markets of details are handed on; the final whistle clears offer, results and favourites', async () => {
+  const onMarkets = jest.fn();
+  useFavouritesStore
+    .getState()
+    .toggleLiveEvent({ id: LIVE_MATCH, sportId: '1', competitionId: '' });
+  await mount(
+    <OfferApp onDetailsMarketsChange={onMarkets}>
+      {using(() => [useEventsDetails(LIVE_MATCH), useSubscribeMatchInfo('pilka_nozna')])}
+    </OfferApp>,
+  );
+  await eventually(() =>
+    expect(useEventResultsStore.getState().fixtures.has(LIVE_MATCH)).toBe(true),
+  );
+
+  await operator.control.feed({ isOk: false });
+  await operator.control.market({ id: `${LIVE_MATCH}#1`, state: 'SUSPENDED' });
+  expect(onMarkets.mock.calls).toEqual([
+    [LIVE_MATCH, itemOf(LIVE_MATCH)?.event.markets, [{ providerId: 'p1', subProviderId: 'a' }]],
+  ]);
+
+  await operator.control.event({ id: LIVE_MATCH, status: 'ENDED' });
+  expect(itemOf(LIVE_MATCH)).toBeUndefined();
+  expect(useEventResultsStore.getState().fixtures.has(LIVE_MATCH)).toBe(false);
+  expect(useFavouritesStore.getState().liveEvents).toEqual([]);
+});
+
+test("a player's page gets adapted markets that stay live, untouched by the live list's replies", async () => {
+  const { LiveList, prices } = createLiveList('pilka_nozna');
+  function PlayerPage() {
+    const socket = useNotificationsWebSocket();
+    useEffect(
+      () =>
+        socket?.sendMessage(WebSocketMessages.subscribeEventDetails(LIVE_MATCH, 'page'), 'page'),
+      [socket],
+    );
+    return <LiveList />;
+  }
+  await start(<PlayerPage />);
+  await eventually(() =>
+    expect([itemOf(LIVE_MATCH), prices()[LIVE_MATCH]]).not.toContain(undefined),
+  );
+  const count = itemOf(LIVE_MATCH)?.event.markets.length;
+
+  await operator.control.market({
+    id: `${LIVE_MATCH}#1`,
+    selectionId: '1',
+    price: 2,
+    state: 'SUSPENDED',
+  });
+  await operator.control.feed({ isOk: false });
+
+  const markets = itemOf(LIVE_MATCH)?.event.markets;
+  expect(markets).toHaveLength(count ?? NaN);
+  expect(markets?.[0]).toMatchObject({
+    state: 'OPEN',
+    oddsSource: { providerId: '', subProviderId: '' },
+  });
+  expect(markets?.[0]?.selections[0]).toMatchObject({
+    isActive: false,
+    segments: { DEFAULT: { price: '2' } },
+  });
+});
+
+test('configuration that failed at the start is asked for again when the connection returns', async () => {
+  const path = '/online-api/v1/betting-offer/configuration';
+  await operator.control.fail({ method: 'GET', path: `${path}/market/base`, status: 500 });
+  await operator.control.fail({ method: 'GET', path: `${path}/tab`, status: 500 });
+  loadInitConfiguration();
+  await eventually(() => expect(useMarginZeroStore.getState().ids).toContain(MATCH));
+  await pause(50);
+  expect(BaseMarketsClass.getInstance().baseMarkets).toEqual([]);
+  expect(MarketFiltersClass.getInstance().getSportById('1')).toEqual([]);
+
+  const app = await start(null);
+  await eventually(() =>
+    expect(MarketFiltersClass.getInstance().getSportById('1')).not.toEqual([]),
+  );
+  await eventually(() =>
+    expect(BaseMarketsClass.getInstance().getBaseMarketIdsBySportId('1')).toEqual(['1', '18']),
+  );
+
+  await app.update(<OfferApp>{using(() => useEvents('pilka_nozna', false))}</OfferApp>);
+  await eventually(() => expect(new Event(itemOf(MATCH)).mainMarket?.id).toBe(`${MATCH}#1`));
+  const chosen = () =>
+    [currentActiveMarketTypeSelector, currentActiveMarketTotalSelector].map((of) =>
+      of('1')(useActiveMarketStore.getState()),
+    );
+  const { setActiveMarketId, setActiveMarketTotal } = useActiveMarketStore.getState();
+  expect(chosen()).toEqual(['1', undefined]);
+  setActiveMarketId('1', '18');
+  setActiveMarketTotal('1', '99.5');
+  expect(chosen()).toEqual(['18', '0.5']);
+  setActiveMarketTotal('1', '2.5');
+  expect(chosen()).toEqual(['18', '2.5']);
+});
+
+test("the dictionary names every market of an event as the operator's own feed does", async () => {
+  await start(using(() => [useMarketTypes(), useEventsDetails(MATCH)]));
+  await eventually(() =>
+    expect([getMarketTypesData(), offerPrices()[MATCH]]).not.toContain(undefined),
+  );
+
+  const event = new Event(itemOf(MATCH));
+  const names = event.getMarkets().map((market) => {
+    const type = getMarketTypesData()?.get(market.marketType);
+    return type && event.getMarketName(market, type);
+  });
+  expect(names.length).toBeGreaterThan(20);
+  expect(names).toEqual(
+    event.getMarkets().map(({ name }) => name?.localizedName?.pl ?? name?.name),
+  );
+});
+
+test('one invalid market type fails the dictionary, with one report however many screens read it', async () => {
+  const path = '/online-api/v1/market-types/presentations';
+  await operator.control.fail({ method: 'GET', path, times: 3, status: 200, body: [{ _id: 18 }] });
+  await start(
+    <>
+      {using(useMarketTypes)}
+      {using(useMarketTypes)}
+    </>,
+  );
+
+  await eventually(
+    () => expect(getQueryClient().getQueryState(['marketTypes'])?.status).toBe('error'),
+    8000,
+  );
+  expect(takeReportTags()).toEqual([{ tags: { type: '[marketTypes] mismatch data' } }]);
+});
+
+test.each([
+  { text: 'Iskra Dolina', status: undefined, isFound: true, reports: [] },
+  { text: 'nobody at all', status: undefined, isFound: false, reports: [] },
+  {
+    text: 'Iskra Dolina',
+    status: 500,
+    isFound: false,
+    reports: [{ tags: { type: '[Search] request error' } }],
+  },
+])(
+  'a search for $text (failure: $status) ends its loading and leaves no question open',
+  async ({ text, status, isFound, reports }) => {
+    useSearchResultsStore.getState().clearSearchResults();
+    if (status)
+      await operator.control.fail({
+        method: 'POST',
+        path: '/online-api/v1/sportevents/search',
+        status,
+      });
+    function SearchBar() {
+      const search = useSearch();
+      useEffect(() => search(text), [search]);
+      return null;
+    }
+    await start(<SearchBar />);
+
+    await eventually(() => expect(useSearchResultsStore.getState().isLoading).toBe(false));
+    const { events, eventIds } = useSearchResultsStore.getState();
+    expect(events.keys()).toEqual(eventIds);
+    expect(events.has(MATCH)).toBe(isFound);
+    expect(await openQuestions()).toEqual([]);
+    expect(takeReportTags()).toEqual(reports);
+  },
+);

@@ -1,0 +1,1 @@
+export { OfferProvider } from './OfferProvider';

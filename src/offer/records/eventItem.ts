@@ -1,0 +1,62 @@
+import { z } from 'zod';
+import { EventID, MarketID, OddsSource, SelectionID, SpecifierValues } from '../ids';
+import { MARKET_STATES } from '../vocabulary';
+import { Fixture, Mappings } from './fixture';
+import { MatchInfo } from './matchInfo';
+import { NameObject } from './name';
+
+const price = z.union([z.string(), z.number()]).nullish();
+const count = z.number().nullish();
+
+export const SelectionRecord = z.object({
+  id: SelectionID,
+  typeId: z.string().nullish(),
+  name: NameObject.nullish(),
+  price,
+  /** The price of the segment "DEFAULT" is the one shown. */
+  segments: z.object({ DEFAULT: z.object({ price }).nullish() }).nullish(),
+  isActive: z.boolean().nullish(),
+  isPlayer: z.boolean().nullish(),
+});
+export type SelectionRecord = z.infer<typeof SelectionRecord>;
+
+export const MarketRecord = z.object({
+  id: MarketID,
+  marketType: z.string(),
+  state: z.enum(MARKET_STATES),
+  orderNumber: count,
+  name: NameObject.nullish(),
+  specifierValues: SpecifierValues.nullish(),
+  oddsSource: OddsSource.nullish(),
+  /** The id of the market that this one is linked with. */
+  marginZeroMarket: z.string().nullish(),
+  selections: z.array(SelectionRecord),
+});
+export type MarketRecord = z.infer<typeof MarketRecord>;
+
+export const marketCounters = { mn: count, mnl: count, mnp: count };
+
+/** An event as the legacy socket, the featured menu and fantasy send it. */
+export const WireEvent = z.object({
+  id: EventID,
+  version: count,
+  fixture: Fixture,
+  matchInfo: MatchInfo.nullish(),
+  markets: z.array(MarketRecord),
+  /** An outright has all its markets here. */
+  outrightMarkets: z.array(MarketRecord).nullish(),
+  ...marketCounters,
+  mappings: Mappings.nullish(),
+  isBettable: z.boolean().nullish(),
+  hasMarginZeroMarket: z.boolean().nullish(),
+});
+export type WireEvent = z.infer<typeof WireEvent>;
+
+/** A record that we put together ourselves, from results or a placed bet, may lack its fixture. */
+export type EventRecord = Omit<WireEvent, 'fixture'> & { fixture?: Fixture };
+
+export interface EventItem {
+  id: EventID;
+  event: EventRecord;
+  isOutright?: boolean;
+}

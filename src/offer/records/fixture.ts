@@ -1,0 +1,72 @@
+import { z } from 'zod';
+import { NameObject } from './name';
+
+const text = z.string().nullish();
+const flag = z.boolean().nullish();
+const order = z.union([z.number(), z.string()]).nullish();
+
+/** Ids that other providers use for the same thing. */
+export const Mappings = z.record(z.string(), z.string().nullable());
+
+const FixtureCompetitor = z.object({ id: z.string(), name: NameObject, homeAway: z.string() });
+export type FixtureCompetitor = z.infer<typeof FixtureCompetitor>;
+
+const FixturePlayer = z.object({
+  id: z.string(),
+  name: NameObject.nullish(),
+  competitorId: text,
+  mappings: Mappings.nullish(),
+});
+export type FixturePlayer = z.infer<typeof FixturePlayer>;
+
+const FixturePath = z.object({
+  sportId: text,
+  categoryId: text,
+  competitionId: text,
+  seasonId: text,
+  sportNodeId: text,
+  competitionPath: text,
+  competitionName: z.union([z.string(), NameObject]).nullish(),
+  competitionIcon: text,
+  competitionGroupOrder: order,
+  competitionOrder: order,
+  roundName: text,
+});
+export type FixturePath = z.infer<typeof FixturePath>;
+
+const located = {
+  eventName: NameObject.nullish(),
+  sportNodeId: text,
+  categoryNodeId: text,
+  competitionNodeId: text,
+};
+
+/** What does not change while an event runs: who, when, and where in the sport tree. */
+export const Fixture = z.object({
+  ...located,
+  startTime: text,
+  expectedResultingTime: text,
+  competitors: z.array(FixtureCompetitor).nullish(),
+  players: z.array(FixturePlayer).nullish(),
+  isOutright: flag,
+  isLive: flag,
+  isVirtual: flag,
+  isFantasy: flag,
+  path: FixturePath.nullish(),
+  exProperties: z.object({ BR_BEST_OF: order }).nullish(),
+  tvChannels: z.array(z.object({ url: text })).nullish(),
+  /** The two real events that the sides of a fantasy match-up play in. */
+  extraInfo: z
+    .object({
+      sourceHomeEventId: text,
+      sourceHomeEvent: z.object(located).nullish(),
+      sourceAwayEventId: text,
+      sourceAwayEvent: z.object(located).nullish(),
+    })
+    .nullish(),
+});
+export type Fixture = z.infer<typeof Fixture>;
+
+export function getRoundName(path: Pick<FixturePath, 'roundName'> | null | undefined) {
+  return path?.roundName && path.roundName !== 'UNAVAILABLE' ? path.roundName : undefined;
+}

@@ -1,0 +1,12 @@
+export { Texts, NameObject, getLocalizedName } from './name';
+export { Fixture, type FixtureCompetitor, type FixturePlayer, type FixturePath } from './fixture';
+export { MatchInfoDetails, PeriodScore, MatchInfo } from './matchInfo';
+export {
+  SelectionRecord,
+  MarketRecord,
+  WireEvent,
+  type EventRecord,
+  type EventItem,
+} from './eventItem';
+export { type EventDelta } from './eventDelta';
+export { keepEvent } from './keepUnchanged';

@@ -1,0 +1,16 @@
+import { z } from 'zod';
+import { getLanguage } from '@/app/i18n';
+
+/** Language code to text. */
+export const Texts = z.record(z.string(), z.string());
+
+export const NameObject = z.object({ name: z.string(), localizedName: Texts.nullish() });
+export type NameObject = z.infer<typeof NameObject>;
+
+/** The name in the language, else the plain one, else "". */
+export function getLocalizedName(
+  name: NameObject | null | undefined,
+  language: string = getLanguage(),
+): string {
+  return name?.localizedName?.[language] || name?.name || '';
+}

@@ -1,0 +1,185 @@
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { eventId, item, name } from '../testing/records';
+import { coordinateQuestions } from './coordinateQuestions';
+import { registerEventsDispatch } from './replyQueue';
+import {
+  type EventStates,
+  type RegisteredCategory,
+  registerEncodeSubscriptionId,
+  useRegisterEventsStore,
+} from '.';
+
+const ID = eventId(1);
+const LIST = registerEncodeSubscriptionId('BASES_BY_PATH', 'list', 'soccer,żużel');
+
+let calls: { action: string; states: EventStates }[];
+
+function register(category: RegisteredCategory, ...data: string[]) {
+  useRegisterEventsStore.getState().subscribe(category, 'list', {
+    data: new Set(data),
+    onMessage: (states, action) => calls.push({ action, states }),
+  });
+}
+
+const markets = (price: unknown) => [
+  {
+    id: `${ID}#1`,
+    marketType: '1',
+    order: 1,
+    name: name('1X2'),
+    selections: ['10', '2', '1'].map((id) => ({ id, name: name(id), price, status: 'OPEN' })),
+  },
+];
+const wireItem = (price: unknown, fields = {}) => ({
+  ...item(1).event,
+  markets: markets(price),
+  ...fields,
+});
+
+const list = (...items: unknown[]) => ({ type: 'R_EVENTS', items });
+const priced = (price: unknown) => ({
+  type: 'R_MARKETS_UPDATE',
+  eventId: ID,
+  markets: markets(price),
+});
+const hidden = { type: 'R_EVENT_HIDE', eventId: ID };
+
+function receive(replies: object[], waitMs = 100) {
+  for (const reply of replies) registerEventsDispatch({ subscriptionId: LIST, ...reply });
+  jest.advanceTimersByTime(waitMs);
+}
+
+const stateOf = (call = 0) => calls[call]?.states.get(ID);
+const story = () =>
+  calls.map(({ action }, at) =>
+    `${action} ${stateOf(at)?.markets?.get(`${ID}#1`)?.selections?.data.get('1')?.selectionPrice ?? ''}`.trim(),
+  );
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  forgetRecordedCalls();
+  calls = [];
+  useRegisterEventsStore.setState({ registry: new Map() });
+  register('BASES_BY_PATH', 'soccer', 'żużel');
+});
+afterEach(() => jest.useRealTimers());
+
+describe('a batch', () => {
+  test.each([
+    {
+      what: 'is handed over in a fixed order',
+      replies: [list(wireItem(2)), hidden, priced(3), priced(4)],
+      told: ['set 2', 'update 4', 'delete'],
+      reports: 0,
+    },
+    {
+      what: 'forgets what came before a full list',
+      replies: [priced(3), hidden, list(wireItem(2))],
+      told: ['set 2'],
+      reports: 0,
+    },
+    {
+      what: 'passes over an empty list',
+      replies: [priced(3), list()],
+      told: ['update 3'],
+      reports: 0,
+    },
+    {
+      what: "passes over another feature's reply",
+      replies: [{ ...priced(3), subscriptionId: 'uuid' }],
+      told: [],
+      reports: 0,
+    },
+    {
+      what: 'leaves out what cannot be read',
+      replies: [list(null, wireItem(2)), { ...priced(3), markets: [{}] }],
+      told: ['set 2'],
+      reports: 2,
+    },
+    {
+      what: 'is dropped for one invalid value',
+      replies: [list(wireItem(2)), priced('3')],
+      told: [],
+      reports: 1,
+    },
+  ])('$what', ({ replies, told, reports }) => {
+    receive(replies);
+    expect(story()).toEqual(told);
+    expect(recordedCalls('reporter')).toHaveLength(reports);
+  });
+
+  test('spans 100 ms from its first reply, and misses a list that has changed its paths', () => {
+    receive([priced(2)], 60);
+    receive([priced(3)], 40);
+    receive([priced(4)], 99);
+    register('BASES_BY_PATH', 'soccer');
+    receive([]);
+    expect(story()).toEqual(['update 3']);
+  });
+});
+
+describe('a state', () => {
+  test('is flat and localised, and takes only the live facts that it knows', () => {
+    const matchInfo = {
+      eventStatus: null,
+      matchStatusDescription: { pl: 'Przerwa' },
+      matchInfoDetails: { server: 1, outs: null, newToUs: 1 },
+      matchTime: { time: '45:00', matchTimeDetails: { matchTimeExtended: '2:10' } },
+      matchScore: { homeScore: 1, awayScore: 0, matchScoreDetails: { homeGameScore: null } },
+    };
+    const path = { sportId: '12005', competitionId: 'c', roundName: 'UNAVAILABLE' };
+    const { fixture } = item(1, {
+      fixture: { sportNodeId: 'tennis', competitionNodeId: 'v_atp_legends', path },
+    }).event;
+    receive([list(wireItem(2, { matchInfo, fixture }))]);
+
+    expect(stateOf()?.match).toEqual({
+      matchStatusDescription: 'Przerwa',
+      server: 1,
+      time: '45:00',
+      homeScore: 1,
+      awayScore: 0,
+      homeGameScore: null,
+    });
+    expect(stateOf()?.event).not.toHaveProperty('eventStatus');
+    expect(stateOf()?.event).toMatchObject({
+      path: 'tennis/v_atp_legends',
+      competitionId: 'atp_legends',
+      competitorsName: 'Iskra - Team X',
+      startTime: new Date('2030-01-02T18:00:00Z'),
+      roundName: undefined,
+    });
+    expect(stateOf()?.markets?.get(`${ID}#1`)?.selections?.ids).toEqual(['1', '2', '10']);
+  });
+
+  test('of an update holds only what the update carries', () => {
+    const update = (event: object) => ({ type: 'R_EVENT_UPDATE', eventId: ID, event });
+    receive([update({ mn: 12 }), update({ mn: '13', isFeedUp: false })]);
+    expect(stateOf()?.event).toStrictEqual({ marketsCounter: 12, isFeedUp: false });
+  });
+});
+
+test('the socket is told only the difference between two states of the registry', () => {
+  const sent: string[] = [];
+  const stop = coordinateQuestions({
+    sendMessage(text, key, unsubscribe) {
+      const { type, unsubFrom, subscriptionId, paths, eventIds, eventId: one } = JSON.parse(text);
+      expect(key).toBe(subscriptionId);
+      sent.push(unsubscribe ? `end ${unsubFrom}` : `${type} ${paths ?? eventIds ?? one}`);
+    },
+  });
+  const step = (category: RegisteredCategory, ...data: string[]) => {
+    register(category, ...data);
+    return sent.splice(0);
+  };
+
+  expect(step('BASES_BY_PATH', 'soccer', 'żużel')).toEqual(['Q_EVENTS soccer,żużel']);
+  expect(step('BASES_BY_PATH', 'tennis')).toEqual(['end Q_EVENTS', 'Q_EVENTS tennis']);
+  expect(step('DETAILS_BY_ID', 'a', 'b')).toEqual(['Q_EVENT_DETAILS a', 'Q_EVENT_DETAILS b']);
+  expect(step('DETAILS_BY_ID', 'b')).toEqual(['end Q_EVENT_DETAILS']);
+  expect(step('BASES_BY_IDS', 'a', 'b')).toEqual(['Q_EVENT_DETAILS_LIST a,b']);
+  expect(step('BASES_BY_IDS', 'c', 'd')).toEqual(['Q_EVENT_DETAILS_LIST c,d']);
+  expect(step('BASES_BY_IDS')).toEqual(['end Q_EVENT_DETAILS_LIST']);
+  stop();
+  expect(step('BASES_BY_PATH', 'darts')).toEqual([]);
+});

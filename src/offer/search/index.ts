@@ -1,0 +1,6 @@
+export {
+  useSearchResultsStore,
+  useSearchResultsStoreWithEq,
+  type SearchResultsState,
+} from './searchResultsStore';
+export { useSearch } from './useSearch';

@@ -1,0 +1,52 @@
+import { IdMap } from '@/kit/id-map';
+import { createStore, createWithEqFunction } from '@/kit/state';
+import type { EventID } from '../ids';
+import type { EventItem } from '../records/eventItem';
+
+export interface SearchResultsState {
+  /** No search is under way. */
+  isIdle: boolean;
+  /** Some of the found events have not arrived yet. */
+  isLoading: boolean;
+  eventIds: readonly EventID[];
+  events: IdMap<EventItem>;
+  setIsIdle: (isIdle: boolean) => void;
+  stopLoading: () => void;
+  setEventIds: (eventIds: readonly EventID[]) => void;
+  pushEvent: (item: EventItem) => void;
+  clearSearchResults: () => void;
+}
+
+export const useSearchResultsStore = createStore<SearchResultsState>((set, get) => {
+  let expected = new Set<EventID>();
+
+  return {
+    isIdle: true,
+    isLoading: true,
+    eventIds: [],
+    events: IdMap.empty(),
+
+    setIsIdle: (isIdle) => set({ isIdle }),
+    stopLoading: () => set({ isLoading: false }),
+
+    setEventIds(eventIds) {
+      expected = new Set(eventIds);
+      const { events } = get();
+      set({ eventIds, events: events.deleteAll(events.keys().filter((id) => !expected.has(id))) });
+    },
+
+    pushEvent(item) {
+      // The events of an earlier search may still be on their way; they must not be counted.
+      if (!expected.has(item.id)) return;
+      const events = get().events.set(item.id, item);
+      set({ events, isLoading: get().isLoading && events.size < expected.size });
+    },
+
+    clearSearchResults() {
+      expected = new Set();
+      set({ isLoading: true, eventIds: [], events: IdMap.empty() });
+    },
+  };
+});
+
+export const useSearchResultsStoreWithEq = createWithEqFunction(useSearchResultsStore);

@@ -1,0 +1,58 @@
+import { useMutation } from '@tanstack/react-query';
+import axios, { isAxiosError } from 'axios';
+import { useEffect } from 'react';
+import { z } from 'zod';
+import { EVENTS_SEARCH_API } from '@/app/endpoints';
+import { getLanguage } from '@/app/i18n';
+import { captureException } from '@/kit/reporting';
+import { sendMessage } from '@/kit/socket';
+import { EventID } from '../ids';
+import { useNotificationWebSocket } from '../legacy-socket/context';
+import { WebSocketMessages } from '../messages/WebSocketMessages';
+import { useSearchResultsStore } from './searchResultsStore';
+
+const MAX_RESULTS = 5000;
+
+const SearchResponse = z.object({
+  offset: z.number(),
+  size: z.number(),
+  total: z.number(),
+  items: z.array(z.object({ id: EventID })),
+});
+
+/**
+ * Gives the function that searches for a text. The gateway names the events and the legacy socket
+ * brings them; the outcome is in `useSearchResultsStore`.
+ */
+export function useSearch(): (searchText: string) => void {
+  const { webSocket } = useNotificationWebSocket();
+  const {
+    mutate,
+    data: ids,
+    error,
+  } = useMutation({ mutationKey: ['search'], mutationFn: findEventIds, onError: report });
+
+  useEffect(() => {
+    const { setEventIds, stopLoading } = useSearchResultsStore.getState();
+    if (error || ids?.length === 0) return stopLoading();
+    if (!ids || !webSocket) return;
+    setEventIds(ids);
+    // Withdrawn at once: the answer still comes, and no updates follow.
+    sendMessage(webSocket, WebSocketMessages.subscribeBase(ids));
+    sendMessage(webSocket, WebSocketMessages.unsubscribeBase(ids));
+  }, [ids, error, webSocket]);
+
+  return mutate;
+}
+
+async function findEventIds(searchText: string) {
+  const body = { offset: 0, size: MAX_RESULTS, language: getLanguage(), searchText };
+  const { data } = await axios.post<unknown>(EVENTS_SEARCH_API, body);
+  return SearchResponse.parse(data).items.map(({ id }) => id);
+}
+
+function report(error: Error) {
+  captureException(error, {
+    tags: { type: isAxiosError(error) ? '[Search] request error' : '[Search] mismatch data' },
+  });
+}

@@ -1,0 +1,84 @@
+import type { IdMap } from '@/kit/id-map';
+import { applyEventDelta } from '../event/applyEventDelta';
+import type { EventID } from '../ids';
+import type { EventDelta } from '../records/eventDelta';
+import type { EventItem, EventRecord } from '../records/eventItem';
+import { keepEvent } from '../records/keepUnchanged';
+import { liveEventIdsOf } from './listings';
+import type { OfferAction, OfferState } from './state';
+
+export function pushEventItem(item: EventItem): OfferAction {
+  return (state) => {
+    const stored = state.events.items.get(item.id);
+    const next = toStoredItem(stored, item);
+    const isRelisted = !stored || stored.event.fixture !== next.event.fixture;
+    return withItems(state, state.events.items.set(item.id, next), isRelisted);
+  };
+}
+
+/** The events of a list: they come first, in the list's order. */
+export function pushEventItems(list: readonly EventItem[]): OfferAction {
+  return (state) => {
+    const items = list.reduceRight((map, item) => {
+      const stored = map.get(item.id);
+      // A list brings an outright without the markets that its own screen has fetched.
+      const isKept = stored && item.event.fixture?.isOutright && hasDetails(state, item.id);
+      return map.setFirst(item.id, isKept ? stored : toStoredItem(stored, item));
+    }, state.events.items);
+    return withItems(state, items, true);
+  };
+}
+
+/** The events of a live list: live events of the same sports that it does not name are over. */
+export function replaceLiveEventItems(list: readonly EventItem[]): OfferAction {
+  return (state) => {
+    const { items } = state.events;
+    const sportOf = (item?: EventItem) => item?.event.fixture?.path?.sportNodeId;
+    const sports = new Set(list.map(sportOf).filter(Boolean));
+    const listed = new Set(list.map(({ id }) => id));
+    const over = liveEventIdsOf(state.events).filter(
+      (id) => !listed.has(id) && sports.has(sportOf(items.get(id))),
+    );
+    return list.reduce((next, item) => pushEventItem(item)(next), removeEventItems(over)(state));
+  };
+}
+
+export function updateEventItem(delta: EventDelta): OfferAction {
+  return (state) => {
+    let isRelisted = false;
+    const items = state.events.items.update(delta.id, (item) => {
+      const event = applyEventDelta(item.event, delta);
+      isRelisted = event.fixture !== item.event.fixture;
+      return itemOf(item.id, event);
+    });
+    return withItems(state, items, isRelisted);
+  };
+}
+
+export function removeEventItems(ids: readonly EventID[]): OfferAction {
+  return (state) => withItems(state, state.events.items.deleteAll(ids), true);
+}
+
+export const removeEventItem = (id: EventID) => removeEventItems([id]);
+
+function hasDetails({ subscriptions }: OfferState, id: EventID) {
+  return Object.values(subscriptions.details).some(({ eventIds }) => eventIds.includes(id));
+}
+
+function toStoredItem(
+  stored: EventItem | undefined,
+  { id, event: received }: EventItem,
+): EventItem {
+  const event = stored ? keepEvent(stored.event, received) : received;
+  return event === stored?.event ? stored : itemOf(id, event);
+}
+
+function itemOf(id: EventID, event: EventRecord): EventItem {
+  return event.fixture?.isOutright ? { id, event, isOutright: true } : { id, event };
+}
+
+function withItems(state: OfferState, items: IdMap<EventItem>, isRelisted: boolean): OfferState {
+  if (items === state.events.items) return state;
+  const { bettable, events, subscriptions } = state;
+  return { bettable, events: { items, listing: isRelisted ? {} : events.listing }, subscriptions };
+}

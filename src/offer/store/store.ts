@@ -1,0 +1,24 @@
+import { shallowEqual } from 'fast-equals';
+import { createStore, createWithEqFunction } from '@/kit/state';
+import { initialState, type OfferAction, type OfferState } from './state';
+
+/** The live offer. In memory only: every launch starts empty. */
+export const store = createStore(() => initialState);
+
+/** Applies the actions in order and tells the readers once. */
+export function dispatch(...actions: OfferAction[]) {
+  store.setState(
+    actions.reduce((state, action) => action(state), store.getState()),
+    true,
+  );
+}
+
+const useStoreWithEq = createWithEqFunction(store);
+
+/** Draws the caller again when the selected value changes; a list with the same members has not. */
+export function useAppSelector<T>(
+  selector: (state: OfferState) => T,
+  isEqual: (a: T, b: T) => boolean = shallowEqual,
+): T {
+  return useStoreWithEq(selector, isEqual);
+}

@@ -1,0 +1,49 @@
+import type { EventItem, MarketRecord, WireEvent } from '../records/eventItem';
+
+export const eventId = (number: number) => `of#op:match:${number}`;
+
+export const name = (text: string, localizedName: Record<string, string> = {}) => ({
+  name: text,
+  localizedName,
+});
+
+/** A market of the first event, with one selection for each price. */
+export function market(
+  marketType: string,
+  prices: number[],
+  fields: Partial<MarketRecord> = {},
+): MarketRecord {
+  const total = fields.specifierValues?.total;
+  return {
+    id: `${eventId(1)}#${marketType}${total ? `#total=${total}` : ''}`,
+    marketType,
+    state: 'OPEN',
+    orderNumber: Number(marketType),
+    selections: prices.map((price, index) => ({ id: String(index + 1), price, isActive: true })),
+    ...fields,
+  };
+}
+
+/** A prematch football match of the competition "league". */
+export function item(number: number, { fixture, ...fields }: Partial<WireEvent> = {}): EventItem {
+  const id = eventId(number);
+  return {
+    id,
+    event: {
+      id,
+      markets: [market('1', [2, 3, 4])],
+      ...fields,
+      fixture: {
+        eventName: name('Iskra vs. Team X'),
+        competitors: [
+          { id: 'c1', name: name('Spark', { pl: 'Iskra' }), homeAway: 'HOME' },
+          { id: 'c2', name: name('Team X'), homeAway: 'AWAY' },
+        ],
+        startTime: '2030-01-02T18:00:00Z',
+        isLive: false,
+        path: { sportId: '1', sportNodeId: 'soccer', competitionId: 'league' },
+        ...fixture,
+      },
+    },
+  };
+}

@@ -1,0 +1,16 @@
+import type { EventStatus } from './statuses';
+
+/** Takes whatever the wire holds: a missing or unknown status is in no set. */
+export type StatusSet = ReadonlySet<string | null | undefined>;
+
+const statusSet = (...statuses: EventStatus[]): StatusSet => new Set(statuses);
+
+const OVER: EventStatus[] = ['CLOSED', 'ENDED', 'ABANDONED', 'CANCELLED', 'FINISHED', 'RESULTED'];
+const OFF: EventStatus[] = ['POSTPONED', 'UNKNOWN'];
+const PAUSED: EventStatus[] = ['SUSPENDED', 'INTERRUPTED'];
+
+export const LIVE_EVENT_STATUSES_HIDDEN = statusSet(...OVER, ...OFF);
+export const PRE_MATCH_EVENT_STATUSES_HIDDEN = statusSet(...OVER, ...OFF, ...PAUSED);
+export const LIVE_MARKET_STATUSES_HIDDEN = statusSet(...OVER);
+export const PRE_MATCH_MARKETS_STATUSES_HIDDEN = statusSet(...OVER, ...PAUSED);
+export const OUTRIGHTS_MARKET_STATUSES_HIDDEN = statusSet('CLOSED', 'RESULTED', 'SUSPENDED');

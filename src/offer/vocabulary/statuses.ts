@@ -1,0 +1,56 @@
+import { z } from 'zod';
+
+export const EVENT_STATUS = {
+  STARTED: 'STARTED',
+  OPEN: 'OPEN',
+  ABANDONED: 'ABANDONED',
+  CANCELLED: 'CANCELLED',
+  DELAYED: 'DELAYED',
+  ENDED: 'ENDED',
+  FINISHED: 'FINISHED',
+  LIVE: 'LIVE',
+  NOTSTARTED: 'NOTSTARTED',
+  INTERRUPTED: 'INTERRUPTED',
+  SUSPENDED: 'SUSPENDED',
+  POSTPONED: 'POSTPONED',
+  UNKNOWN: 'UNKNOWN',
+  RESULTED: 'RESULTED',
+  CLOSED: 'CLOSED',
+} as const;
+
+export type EventStatus = keyof typeof EVENT_STATUS;
+
+export const EVENT_STATUS_ENUM = z.enum(EVENT_STATUS);
+
+export const MARKET_STATES = {
+  OPEN: 'OPEN',
+  SUSPENDED: 'SUSPENDED',
+  CLOSED: 'CLOSED',
+  ENDED: 'ENDED',
+  ABANDONED: 'ABANDONED',
+  CANCELLED: 'CANCELLED',
+  FINISHED: 'FINISHED',
+  RESULTED: 'RESULTED',
+} as const;
+
+export type MarketState = keyof typeof MARKET_STATES;
+
+export const SELECTION_STATUSES = {
+  OPEN: 'OPEN',
+  CLOSED: 'CLOSED',
+  SUSPENDED: 'SUSPENDED',
+} as const;
+
+export type SelectionStatus = keyof typeof SELECTION_STATUSES;
+
+export const PERIOD_TYPE = {
+  OTHER: 'OTHER',
+  OVERTIME: 'OVERTIME',
+  PENALTIES: 'PENALTIES',
+  REGULARPERIOD: 'REGULARPERIOD',
+} as const;
+
+export const MY_BET_TAB_STATUS = {
+  COMPLETED: 'COMPLETED',
+  OPEN: 'OPEN',
+} as const;
