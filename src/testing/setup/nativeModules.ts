@@ -1,5 +1,6 @@
 import 'react-native-gesture-handler/jestSetup';
 import '@shopify/flash-list/jestSetup';
+import { readFileSync } from 'node:fs';
 import { setUpTests } from 'react-native-reanimated';
 
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
@@ -14,8 +15,12 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 setUpTests();
 
-// Metro normally tells the class-name engine its themes.
+// Metro normally compiles the style sheet for the class-name engine. Here it gets the colours only.
+const colors = readFileSync('src/global.css', 'utf8').matchAll(/(--color-[\w-]+): (#\w+);/g);
+const vars = Object.fromEntries(
+  [...colors].reverse().map(([, name, value]) => [name, () => value]),
+);
 require('uniwind').Uniwind.__reinit(
-  () => ({ stylesheet: {}, vars: {}, scopedVars: {} }),
+  () => ({ stylesheet: {}, vars, scopedVars: {} }),
   ['light', 'dark', 'fantasy'],
 );

@@ -1,0 +1,52 @@
+import { type BetBuilderState, entryOf } from './availability';
+import type { BetSlipAvailableMarket } from './schemas';
+
+const NO_MARKETS: BetSlipAvailableMarket[] = [];
+
+export const isBetBuilderActiveSelector = (eventId: string) => (state: BetBuilderState) =>
+  entryOf(state, eventId)?.isActive ?? false;
+
+export const betBuilderMarketsSelector = (eventId: string) => (state: BetBuilderState) =>
+  entryOf(state, eventId)?.markets ?? NO_MARKETS;
+
+export const betBuilderMarketsByIdsSelector =
+  (eventId: string, marketTypeIds: string | readonly string[]) => (state: BetBuilderState) => {
+    const wanted = [marketTypeIds].flat();
+    const markets = betBuilderMarketsSelector(eventId)(state);
+    return markets.filter(({ id }) => wanted.includes(String(id)));
+  };
+
+export const betBuilderIsAvailableSelectionsEmptySelector =
+  (eventId: string) => (state: BetBuilderState) => {
+    const entry = entryOf(state, eventId);
+    return !entry?.markets?.length && !entry?.calculatedMarkets?.length;
+  };
+
+/** The selection does not go with the legs that are in the slip. */
+export function isBetBuilderSelectionLockedSelector(
+  state: BetBuilderState,
+  eventId: string,
+  marketId: string,
+  marketTypeId: string,
+  selectionId: string,
+) {
+  const stillOpen = entryOf(state, eventId)?.calculatedMarkets ?? NO_MARKETS;
+  return (
+    stillOpen.length > 0 &&
+    !stillOpen.some(
+      ({ id, outcomes, specifiers }) =>
+        String(id) === marketTypeId &&
+        outcomes.includes(selectionId) &&
+        isSameLine(marketId, specifiers),
+    )
+  );
+}
+
+/** Compares whole pieces: "total=2" is not the line "total=2.5". */
+function isSameLine(marketId: string, specifiers: string | null) {
+  if (!specifiers) return !marketId.includes('=');
+  const ofMarket = piecesOf(marketId);
+  return piecesOf(specifiers).every((piece) => ofMarket.includes(piece));
+}
+
+const piecesOf = (text: string) => text.split(/[|#]/).filter(Boolean);

@@ -1,0 +1,38 @@
+import { useQuery } from '@tanstack/react-query';
+import axios from 'axios';
+import { BET_SLIP_CONFIG_API } from '@/app/endpoints';
+import { captureException } from '@/kit/reporting';
+import { BetSlipConfig, initialBetSlipConfig } from './schemas';
+
+const QUERY_KEY = 'betSlipConfig';
+const BONUS_PLATFORM = 'MOBILE';
+const BONUS_TYPE = 'ACCUMULATOR';
+
+/** The operator's settings for the slip; the defaults until they are there. */
+export function useBetSlipConfig() {
+  const { data, isLoading, isFetched } = useQuery({
+    queryKey: [QUERY_KEY],
+    queryFn: fetchBetSlipConfig,
+    staleTime: Infinity,
+  });
+  return { ...(data ?? initialBetSlipConfig), isLoading, isFetched };
+}
+
+/** The lowest odds that count for each bonus, as the operator wrote them. */
+export function useBonusPriceThresholds() {
+  const channel = useBetSlipConfig().bonuses?.[BONUS_PLATFORM];
+  return {
+    boosterThreshold: channel?.bonuses?.[BONUS_TYPE]?.priceThreshold,
+    taxFreeThreshold: channel?.taxFreeBonuses?.[BONUS_TYPE]?.priceThreshold,
+  };
+}
+
+async function fetchBetSlipConfig() {
+  try {
+    return BetSlipConfig.parse((await axios.get<unknown>(BET_SLIP_CONFIG_API)).data);
+  } catch (error) {
+    // Here and not in the readers: every event row is one.
+    captureException(error, { tags: { type: `[${QUERY_KEY}]` } });
+    throw error;
+  }
+}

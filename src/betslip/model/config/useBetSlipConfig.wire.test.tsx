@@ -1,0 +1,45 @@
+import { getQueryClient, QueryProvider } from '@/kit/query';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { eventually, mount } from '@/testing/mount';
+import { withOperator } from '@/testing/operator';
+import { initialBetSlipConfig } from './schemas';
+import { useBetSlipConfig, useBonusPriceThresholds } from './useBetSlipConfig';
+
+const operator = withOperator();
+const drawn = jest.fn();
+
+function Reader() {
+  drawn({ ...useBetSlipConfig(), ...useBonusPriceThresholds() });
+  return null;
+}
+
+async function loadedConfig(): Promise<unknown> {
+  await mount(
+    <QueryProvider>
+      <Reader />
+      <Reader />
+    </QueryProvider>,
+  );
+  await eventually(() => expect(drawn.mock.lastCall[0].isFetched).toBe(true));
+  return drawn.mock.lastCall[0];
+}
+
+afterEach(() => getQueryClient().clear());
+
+test("the operator's settings reach every reader by one request", async () => {
+  expect(await loadedConfig()).toMatchObject({
+    isBuilderConfigured: true,
+    predefinedStakes: expect.arrayContaining([{ id: 10, title: '10 PLN' }]),
+    boosterThreshold: '1.35',
+    taxFreeThreshold: '1.50',
+  });
+  expect(await operator.control.requests()).toHaveLength(1);
+});
+
+test('a faulty document is reported once and leaves the defaults', async () => {
+  forgetRecordedCalls();
+  const body = { acceptedBetTypes: [], betBuilderSportIds: ['1'], predefinedStakes: ['abc'] };
+  await operator.control.fail({ path: '/online-api/v2/betslip/config', body });
+  expect(await loadedConfig()).toMatchObject(initialBetSlipConfig);
+  expect(recordedCalls('reporter')).toHaveLength(1);
+});

@@ -1,0 +1,171 @@
+export {
+  ACTIVE_BOOSTER_TYPE,
+  BetSlipBonusType,
+  BetType,
+  MULTIWIN_TICKETS_COUNT_MAX,
+  MULTIWIN_TICKETS_COUNT_MIN,
+  WalletType,
+} from './vocabulary';
+
+// The slip
+export { useBetSlipStore, useBetSlipStoreWithEq } from './slip/store';
+export {
+  type BetSlipState,
+  type Combinations,
+  initialBetSlipState,
+  type LinkedSelection,
+} from './slip/state';
+export type { BetToRestore } from './slip/restoreBet';
+export { type BetSlipTab, betSlipTabsSelector } from './slip/betSlipTabsSelector';
+export {
+  betSlipIsMultiwinTabSelectedSelector,
+  betSlipIsSystemSelector,
+  betSlipIsTotalOddsEnabledSelector,
+  betSlipTabSelector,
+} from './slip/tabs';
+export { betSlipAcceptedOddsSelector, betSlipIsAllOddsAcceptedSelector } from './slip/settings';
+export { BetSlipWebSocketProvider } from './socket/BetSlipWebSocketProvider';
+
+// Selections
+export { useSelection } from './selections/useSelection';
+export type { BetSlipSelection } from './selections/schemas';
+export {
+  betSlipAreIdsActiveSelector,
+  betSlipBuilderEventIdsSelector,
+  betSlipCounterSelector,
+  betSlipEventIdsSelector,
+  betSlipIsActiveSelector,
+  betSlipIsBuilderSelector,
+  betSlipIsEmptySelector,
+  betSlipIsEventActiveSelector,
+  betSlipIsMoreThanOneSelector,
+  betSlipRefIdsByEventIdSelector,
+  betSlipRefIdsSelector,
+  betSlipRefIdsWithoutBuilderSelector,
+  betSlipSelectionsSelector,
+} from './selections/selectors';
+export {
+  betSlipCompetitionNameByEventIdSelector,
+  betSlipCompetitionNameSelector,
+  betSlipDateByEventIdSelector,
+  betSlipDateSelector,
+  betSlipHasSelectionDataByEventIdSelector,
+  betSlipHasSelectionDataSelector,
+  betSlipIsBankerSelector,
+  betSlipIsFantasyByEventIdSelector,
+  betSlipIsFantasySelector,
+  betSlipIsOutrightByEventIdSelector,
+  betSlipIsOutrightSelector,
+  betSlipIsTimelineSelector,
+  betSlipPriceSelector,
+  betSlipSelectionNamesSelector,
+  betSlipSelectionPathsByEventIdSelector,
+  betSlipSelectionPathsSelector,
+  betSlipTotalPriceByEventIdSelector,
+} from './selections/cardSelectors';
+export {
+  betSlipIsBuilderLockedSelector,
+  betSlipIsSelectionLockedSelector,
+  betSlipIsSelectionsLockedSelector,
+} from './selections/locks';
+export {
+  betSlipHasAnyLinkedSelectionsSelector,
+  betSlipIsEnhancedMarginZeroSelector,
+  betSlipIsMarginZeroSwappedSelector,
+  betSlipLinkedSelectionByEventIdSelector,
+} from './selections/marginZero';
+export { betSlipCategoryConflictSelector } from './selections/fantasyConflict';
+
+// Systems
+export {
+  betSlipCombinationsListSelector,
+  betSlipIsSystemActiveSelector,
+  betSlipSelectedCombinationsListSelector,
+  betSlipSelectedCombinationsSelector,
+  betSlipTotalCombinationsSelector,
+} from './system/selectors';
+
+// Stake and wallet
+export {
+  betSlipIsStakeFocusedSelector,
+  betSlipRawStakeSelector,
+  betSlipStakeSelector,
+} from './stake/stake';
+export {
+  betSlipIsMultiwinRecalculateAvailableSelector,
+  betSlipMultiwinTicketsCountErrorSelector,
+  betSlipMultiwinTicketsCountSelector,
+} from './stake/multiwin';
+export {
+  betSlipIsFreeBetSelector,
+  betSlipLowBalanceSelector,
+  betSlipWalletModeSelector,
+} from './wallet/selectors';
+export { ACTIVE_FREEBETS_KEY, betSlipGetFreebet, useActiveFreebets } from './wallet/activeFreebet';
+
+// Totals and bonuses
+export {
+  betSlipBannerValueSelector,
+  betSlipBoosterFooterSelector,
+  betSlipFooterTotalOddsSelector,
+  betSlipFooterTotalStakeSelector,
+  betSlipHasPotentialReturnTaxSelector,
+  betSlipMaxPotentialReturnAfterTaxSelector,
+  betSlipMultiwinTotalSelector,
+  betSlipTotalSelector,
+} from './totals/selectors';
+export type { BetSlipBooster } from './bonuses/schemas';
+export {
+  betSlipActiveBonusKeysSelector,
+  betSlipBonusForTypeSelector,
+  betSlipBonusGrantedForTypeSelector,
+  betSlipBoosterHiddenByTaxFreeSelector,
+  betSlipBoosterWrapperForTypeSelector,
+  betSlipGrantedBonusKeysSelector,
+  betSlipTaxFreeGrantedMaxSelector,
+  betSlipTaxFreeGrantedSelector,
+} from './bonuses/selectors';
+
+// Messages
+export { ErrorsCode, ErrorsCodeApi, InfoCodes, WALLET_MODE_MESSAGE_CODES } from './messages/codes';
+export type { BetSlipError } from './messages/schemas';
+export {
+  betSlipErrorsSelector,
+  betSlipIsErrorSelector,
+  betSlipMessagesSelector,
+} from './messages/selectors';
+
+// Placing
+export {
+  betSlipIsPlaceBetLockedSelector,
+  betSlipPlaceBetResetSelector,
+  betSlipPlaceLockSelector,
+  type PlaceLock,
+} from './placing/placeLock';
+export { BetSlipPlaceProvider, useBetSlipPlace } from './placing/BetSlipPlaceProvider';
+export {
+  useBetSlipPlaceSuccessContent,
+  useBetSlipPlaceSuccessWin,
+  useBetSlipSuccessMyBetsPress,
+} from './placing/success/hooks';
+export { useBetSlipSharePlacedBet } from './share/useBetSlipSharePlacedBet';
+
+// Bet builders
+export { useBetBuilderStore, useBetBuilderStoreWithEq } from './bet-builder/store';
+export type { BetSlipAvailableMarket } from './bet-builder/schemas';
+export {
+  betBuilderIsAvailableSelectionsEmptySelector,
+  betBuilderMarketsByIdsSelector,
+  betBuilderMarketsSelector,
+  isBetBuilderActiveSelector,
+  isBetBuilderSelectionLockedSelector,
+} from './bet-builder/selectors';
+export { useSetBetSlipParams } from './bet-builder/shownEvent';
+export {
+  useBetBuilderOfTheDayStore,
+  useBetBuilderOfTheDayStoreWithEq,
+} from './builder-of-the-day/store';
+export type { BetBuilderOfTheDayItem } from './builder-of-the-day/schemas';
+
+// The operator's settings
+export { useBetSlipConfig, useBonusPriceThresholds } from './config/useBetSlipConfig';

@@ -1,0 +1,31 @@
+import { A, A_ZERO, B, play, type Step, tab, tap, tapZero, tickets, wallet } from '../testing/play';
+import { betSlipMessagesSelector } from './selectors';
+
+const further = ['interrelation', 'bonus_info', 'interrelation'].map((errorCode) => ({
+  errorCode,
+}));
+
+test.each<[string, Step[], string[]]>([
+  ['each further code once', [], ['interrelation', 'bonus_info']],
+  [
+    'notices come first',
+    [wallet('FREE_BET'), tapZero(A_ZERO, A)],
+    ['free_bet_info', 'margin_zero_info', 'interrelation', 'bonus_info'],
+  ],
+  [
+    'an own error hides the rest',
+    [wallet('FREE_BET'), tapZero(A_ZERO, A), tab('system')],
+    ['freebet.in.system'],
+  ],
+  [
+    'multiwin says nothing of wallets',
+    [wallet('FREE_BET'), tab('multiwin'), tickets('20')],
+    ['interrelation'],
+  ],
+  ['too few tickets', [tab('multiwin'), tickets('0')], ['multiwin.ticketsCount.min']],
+  ['too many tickets', [tab('multiwin'), tickets('21')], ['multiwin.ticketsCount.max']],
+  ['tickets count only on their tab', [tickets('21')], ['interrelation', 'bonus_info']],
+])('%s', (_, steps, codes) => {
+  const messages = betSlipMessagesSelector(further)(play(tap(B), ...steps));
+  expect(messages.map(({ errorCode }) => errorCode)).toEqual(codes);
+});

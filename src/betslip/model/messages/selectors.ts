@@ -1,0 +1,48 @@
+import { betSlipHasMarginZeroEventsSelector } from '../selections/marginZero';
+import type { BetSlipState } from '../slip/state';
+import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
+import { betSlipMultiwinTicketsCountErrorCode } from '../stake/multiwin';
+import {
+  betSlipIsFreeBetSelector,
+  betSlipIsSystemCombinedWithFreeBetSelector,
+} from '../wallet/selectors';
+import { ErrorsCode, InfoCodes, WALLET_MODE_MESSAGE_CODES } from './codes';
+import type { BetSlipError } from './schemas';
+
+export const betSlipErrorsSelector = (state: BetSlipState) => state.betSlipErrors;
+export const betSlipIsErrorSelector = (state: BetSlipState) => state.betSlipErrors.length > 0;
+
+/**
+ * The slip's own notices, then its own errors. The `further` messages (the server's, the screens')
+ * show only while the slip has no error of its own, which the customer has to mend first.
+ */
+export const betSlipMessagesSelector =
+  (further: readonly BetSlipError[] = []) =>
+  (state: BetSlipState): BetSlipError[] => {
+    const errors = ownErrors(state);
+    const messages = [...ownNotices(state), ...(errors.length > 0 ? errors : firstOfEach(further))];
+    return betSlipIsMultiwinTabSelectedSelector(state)
+      ? messages.filter(({ errorCode }) => !WALLET_MODE_MESSAGE_CODES.includes(errorCode))
+      : messages;
+  };
+
+const ownNotices = (state: BetSlipState) =>
+  messagesOf(
+    betSlipIsFreeBetSelector(state) && !betSlipIsSystemSelector(state) && InfoCodes.FREE_BET,
+    betSlipHasMarginZeroEventsSelector(state) && InfoCodes.MARGIN_ZERO,
+  );
+
+const ownErrors = (state: BetSlipState) =>
+  messagesOf(
+    betSlipIsSystemCombinedWithFreeBetSelector(state) && ErrorsCode.FREE_BET_IN_SYSTEM,
+    betSlipMultiwinTicketsCountErrorCode(state),
+  );
+
+const messagesOf = (...codes: (string | false | null)[]): BetSlipError[] =>
+  codes.flatMap((errorCode) => (errorCode ? [{ errorCode }] : []));
+
+const firstOfEach = (messages: readonly BetSlipError[]) =>
+  messages.filter(
+    (message, index) =>
+      messages.findIndex(({ errorCode }) => errorCode === message.errorCode) === index,
+  );

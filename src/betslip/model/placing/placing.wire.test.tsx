@@ -1,0 +1,364 @@
+import axios from 'axios';
+import { connectAccountClient, UserApiClient, X_ODDS_SESSION } from '@/app/account';
+import { translate } from '@/app/i18n';
+import { connections } from '@/app/tracking/events/connections';
+import { getQueryClient, QueryProvider } from '@/kit/query';
+import { useToastStore } from '@/kit/toasts';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { useAuthStore } from '@/session/store';
+import { eventually, mount, pause } from '@/testing/mount';
+import { withOperator } from '@/testing/operator';
+import { useBetSlipStore } from '../slip/store';
+import { BetSlipWebSocketProvider } from '../socket/BetSlipWebSocketProvider';
+import { match, pick } from '../testing/play';
+import { betSlipGetFreebet, useActiveFreebets } from '../wallet/activeFreebet';
+import { BetSlipPlaceProvider, useBetSlipPlace } from './BetSlipPlaceProvider';
+import { betSlipPlaceLockSelector } from './placeLock';
+
+const operator = withOperator();
+const path = '/online-api/v4/betslip/place';
+const socketPath = '/online-api/v1/bet-slip';
+const slip = useBetSlipStore.getState;
+const JAN = { id: 101, money: 1000 };
+const FAILED = { isSuccess: false, errors: [{ errorCode: 'unexpected-error' }] };
+
+type View = ReturnType<typeof useBetSlipPlace>;
+
+async function openSheet() {
+  const drawn = jest.fn<void, [View]>();
+  function Sheet() {
+    drawn(useBetSlipPlace());
+    return null;
+  }
+  const { unmount } = await mount(
+    <BetSlipPlaceProvider>
+      <Sheet />
+    </BetSlipPlaceProvider>,
+  );
+  const view = () => drawn.mock.lastCall![0];
+  async function outcome() {
+    await pause();
+    await eventually(() => expect(view().isPending).toBe(false));
+    return view();
+  }
+  function press(...typed: Parameters<View['place']>) {
+    view().place(...typed);
+    return outcome();
+  }
+  return { view, outcome, press, close: unmount };
+}
+
+async function placeable() {
+  await pause();
+  await operator.control.texts();
+  await eventually(() => expect(betSlipPlaceLockSelector(slip())).toBeNull());
+}
+
+/** What has happened at the operator and in the analytics. */
+async function expectBooks(expected: { requests: number; paid: number; events: string[] }) {
+  const balance = await operator.control.balance({ id: JAN.id });
+  expect({
+    requests: (await operator.control.requests({ path })).length,
+    paid: JAN.money - balance.MAIN_CUSTOMER_ACCOUNT_BALANCE,
+    events: recordedCalls('analytics')
+      .map(({ args }) => args[0])
+      .filter((name) => name !== 'add_a_bet'),
+  }).toEqual(expected);
+}
+
+connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
+
+async function signIn(login: string) {
+  useAuthStore.setState({ token: null, user: null });
+  const { headers, data: user } = await UserApiClient.post('/customer/session/login', {
+    login,
+    password: 'Haslo1!a',
+    browser: 'undefined',
+    channel: 'androidApp',
+    device: 'phone',
+  });
+  useAuthStore.setState({ token: headers[X_ODDS_SESSION], status: 'signIn', user });
+}
+
+beforeEach(async () => {
+  await signIn('jan');
+  useToastStore.setState(useToastStore.getInitialState());
+  slip().clearBetSlip();
+  slip().changeSettings('betSlipAcceptedOdds', 'NONE');
+  await operator.control.market({ id: `${match(1001)}#1`, selectionId: '1', price: 2.1 });
+  await mount(<BetSlipWebSocketProvider />);
+  slip().toggleSelection(pick(1001));
+  await placeable();
+  forgetRecordedCalls();
+});
+
+afterEach(async () => {
+  getQueryClient().clear();
+  expect(await operator.control.complaints()).toEqual([]);
+});
+
+describe('a bet is placed, and paid for', () => {
+  test('a single', async () => {
+    const sheet = await openSheet();
+    expect(await sheet.press()).toMatchObject({
+      isSuccess: true,
+      isError: false,
+      entityId: '50001',
+      maxPotentialReturnAfterTax: 18.48,
+    });
+    await expectBooks({ requests: 1, paid: 10, events: ['place_bet'] });
+    expect(await operator.control.requests({ path })).toMatchObject([
+      { headers: { 'x-odds-session': 'S101', sbplatfrom: 'MOBILE' } },
+    ]);
+  });
+
+  test('with the stake and the tickets typed just before the press', async () => {
+    slip().changeActiveTab('multiwin');
+    await placeable();
+    const sheet = await openSheet();
+    expect(await sheet.press({ stake: '7.5', ticketsCount: '3' })).toMatchObject({
+      isSuccess: true,
+      multiwin: true,
+      ticketCount: 3,
+      entityId: '50001',
+    });
+    await expectBooks({ requests: 1, paid: 22.5, events: ['place_bet'] });
+  });
+
+  test('a system with a banker', async () => {
+    slip().toggleSelections([pick(1002), pick(1003), pick(1009)]);
+    await placeable();
+    slip().changeActiveTab('system');
+    slip().toggleSelectionBanker(pick(1001));
+    slip().updateSelectedCombinations({ '2/3': 3 });
+    await placeable();
+    expect(await (await openSheet()).press()).toMatchObject({ isSuccess: true, totalStake: 30 });
+    await expectBooks({ requests: 1, paid: 30, events: ['place_bet'] });
+  });
+
+  test('a bet builder beside a plain selection', async () => {
+    slip().toggleSelection(pick(1002), true);
+    slip().toggleSelection(pick(1002, '18#total=2.5', '12'), true);
+    await placeable();
+    expect(await (await openSheet()).press()).toMatchObject({ isSuccess: true });
+    await expectBooks({ requests: 1, paid: 10, events: ['place_bet'] });
+  });
+
+  test('whatever goes wrong in the analytics', async () => {
+    const { onBetPlaced } = connections;
+    connections.onBetPlaced = () => {
+      throw new Error('The analytics are down');
+    };
+    const outcome = await (await openSheet()).press();
+    connections.onBetPlaced = onBetPlaced;
+    expect(outcome).toMatchObject({ isSuccess: true });
+    expect(recordedCalls('reporter')).toHaveLength(1);
+  });
+
+  test('a free bet, which costs no money', async () => {
+    function WalletToggles() {
+      useActiveFreebets();
+      return null;
+    }
+    await mount(
+      <QueryProvider>
+        <WalletToggles />
+      </QueryProvider>,
+    );
+    await eventually(() => expect(betSlipGetFreebet()).toBe('123'));
+    slip().changeSettings('betSlipWalletMode', 'FREE_BET');
+    await placeable();
+    expect(await (await openSheet()).press({ stake: '20' })).toMatchObject({ isSuccess: true });
+    await expectBooks({ requests: 1, paid: 0, events: ['place_bet'] });
+    expect(await operator.control.balance({ id: JAN.id })).toMatchObject({
+      TURNOVER_BALANCE_FREEBET: 0,
+    });
+  });
+});
+
+describe('a bet is not placed, and costs nothing', () => {
+  test('refused, with the reason, until the refusal is put away', async () => {
+    const sheet = await openSheet();
+    expect(await sheet.press({ stake: '1' })).toMatchObject({
+      isSuccess: false,
+      isError: true,
+      errors: [{ errorCode: 'error.limit.unitStake.minimum', errorData: { minimum: '2.00' } }],
+    });
+    await expectBooks({ requests: 1, paid: 0, events: [] });
+    sheet.view().reset();
+    expect(await sheet.outcome()).toMatchObject({ isError: false, isSuccess: false });
+  });
+
+  test('when the odds move while it is on its way; the next press takes the new ones', async () => {
+    const sheet = await openSheet();
+    await operator.control.fail({ path, delay: 200 });
+    const outcome = sheet.press();
+    await operator.control.market({ id: `${match(1001)}#1`, selectionId: '1', price: 1.9 });
+    expect(await outcome).toMatchObject({ errors: [{ errorCode: '70030051' }] });
+    await expectBooks({ requests: 1, paid: 0, events: ['error_bet'] });
+    expect(await sheet.press()).toMatchObject({ isSuccess: true, maxTotalPrice: 1.9 });
+  });
+
+  test.each([
+    ['a text from a failing server', { status: 500, body: 'Oops' }],
+    ['an error status whose body lists no errors', { status: 500, body: { errors: [] } }],
+    ['an ended session', { status: 401 }],
+    ["a gateway's time-out", { status: 504 }],
+    ['a success without a list of errors', { status: 200, body: { entityId: '1' } }],
+    ['a request that never arrives', { drop: 'before' as const }],
+  ])('%s', async (_, failure) => {
+    const sheet = await openSheet();
+    await operator.control.fail({ path, ...failure });
+    expect(await sheet.press()).toMatchObject(FAILED);
+    await expectBooks({ requests: 1, paid: 0, events: [] });
+    expect(recordedCalls('reporter')).toMatchObject([
+      { args: [expect.anything(), { tags: { type: '[betSlipPlace]' } }] },
+    ]);
+    expect(JSON.stringify(recordedCalls('reporter'))).not.toContain('S101');
+  });
+
+  test('nothing is sent while a selection waits for its price', async () => {
+    const sheet = await openSheet();
+    slip().toggleSelection(pick(1002));
+    expect(await sheet.press()).toMatchObject(FAILED);
+    await expectBooks({ requests: 0, paid: 0, events: [] });
+  });
+});
+
+describe('nothing is sent that the customer has not seen', () => {
+  async function expectNothingSent(...typed: Parameters<View['place']>) {
+    const outcome = await (await openSheet()).press(...typed);
+    await expectBooks({ requests: 0, paid: 0, events: [] });
+    expect(outcome).toMatchObject(FAILED);
+  }
+
+  test.each(['', '1e2', '0x10', '12,5', '9.999'])('the stake field reads "%s"', async (stake) => {
+    slip().changeStake('500');
+    await expectNothingSent({ stake });
+  });
+
+  test('the ticket field is empty', async () => {
+    slip().changeActiveTab('multiwin');
+    slip().changeMultiwinTicketsCount('20');
+    await placeable();
+    await expectNothingSent({ ticketsCount: '' });
+  });
+
+  test('a system has grown, and the total stake on screen is still the old one', async () => {
+    slip().toggleSelections([pick(1002), pick(1003)]);
+    slip().changeActiveTab('system');
+    slip().updateSelectedCombinations({ '3/3': 1 });
+    await placeable();
+    await operator.control.sockets({ action: 'silence', path: socketPath });
+    slip().updateSelectedCombinations({ '1/3': 3, '2/3': 3, '3/3': 1 });
+    await pause(50);
+    expect(slip().betSlipTotal.totalStake).toBe(10);
+    await expectNothingSent();
+  });
+
+  test('the odds fell while the socket was down; once it is back the bet can be placed', async () => {
+    slip().changeSettings('betSlipAcceptedOdds', 'ALL');
+    await operator.control.sockets({ action: 'refuse', path: socketPath });
+    await operator.control.sockets({ action: 'drop', path: socketPath });
+    await operator.control.market({ id: `${match(1001)}#1`, selectionId: '1', price: 1.2 });
+    await pause(50);
+    await expectNothingSent();
+
+    await operator.control.sockets({ action: 'accept', path: socketPath });
+    await placeable();
+    expect(slip().betSlipTotal.maxTotalPrice).toBe(1.2);
+  });
+});
+
+describe('the outcome reaches the customer who placed the bet', () => {
+  const toasts = () => JSON.stringify(useToastStore.getState());
+
+  test.each([
+    ['placed', {}, 'sb_betSlip:placed.title'],
+    ['refused', { status: 400, body: { errors: [{ errorCode: '1' }] } }, 'sb_betSlip:away.refused'],
+    ['lost', { drop: 'after' as const }, 'sb_betSlip:away.unknown'],
+  ])('%s after the sheet was closed and the slip changed', async (_, failure, text) => {
+    await operator.control.fail({ path, delay: 200, ...failure });
+    const sheet = await openSheet();
+    sheet.view().place();
+    await sheet.close();
+    slip().toggleSelection(pick(1002));
+    await eventually(() => expect(toasts()).toContain(translate(text)), 2000);
+  });
+
+  test('and not the next one, who can place the slip for himself', async () => {
+    await operator.control.fail({ path, delay: 500 });
+    const sheet = await openSheet();
+    sheet.view().place();
+    await sheet.close();
+    await signIn('karol');
+    await eventually(() => expectBooks({ requests: 1, paid: 10, events: ['place_bet'] }));
+
+    const next = await openSheet();
+    expect(next.view().isSuccess).toBe(false);
+    expect(toasts()).not.toContain(translate('sb_betSlip:placed.title'));
+    expect(await next.press()).toMatchObject({ isSuccess: true, entityId: '50002' });
+  });
+});
+
+describe('without an answer the outcome is unknown, and nothing is repeated', () => {
+  test('the answer is lost', async () => {
+    const sheet = await openSheet();
+    await operator.control.fail({ path, drop: 'after' });
+    expect(await sheet.press()).toMatchObject(FAILED);
+    sheet.view().reset();
+    await pause(1200);
+    expect(sheet.view()).toMatchObject(FAILED);
+    await expectBooks({ requests: 1, paid: 10, events: [] });
+  });
+
+  test('the wait ends', async () => {
+    const sheet = await openSheet();
+    await operator.control.fail({ path, delay: 10_000 });
+    const hurry = axios.interceptors.request.use((request) => ({
+      ...request,
+      timeout: (request.timeout ?? 0) / 300,
+    }));
+    const outcome = await sheet.press().finally(() => axios.interceptors.request.eject(hurry));
+    expect(outcome).toMatchObject(FAILED);
+    await expectBooks({ requests: 1, paid: 0, events: [] });
+  });
+});
+
+describe('one press is one bet', () => {
+  beforeEach(() => operator.control.fail({ path, delay: 200 }));
+
+  test('pressed twice, pressed in another view, and pressed again once placed', async () => {
+    const [sheet, panel] = [await openSheet(), await openSheet()];
+    sheet.view().place();
+    panel.view().place();
+    expect(await sheet.press({ stake: '99' })).toMatchObject({ isSuccess: true });
+    expect(await sheet.press()).toMatchObject({ entityId: '50001' });
+    await expectBooks({ requests: 1, paid: 10, events: ['place_bet'] });
+  });
+
+  test('the slip changes while it is being placed', async () => {
+    const sheet = await openSheet();
+    const outcome = sheet.press();
+    slip().toggleSelection(pick(1002));
+    slip().changeStake('500');
+    sheet.view().reset();
+    expect(await outcome).toMatchObject({ isSuccess: true, totalStake: 10, maxTotalPrice: 2.1 });
+    await expectBooks({ requests: 1, paid: 10, events: ['place_bet'] });
+  });
+
+  test.each([0, 400])(
+    'the sheet is closed meanwhile, and opened %i ms later: it tells, once',
+    async (ms) => {
+      const first = await openSheet();
+      first.view().place();
+      await first.close();
+      await pause(ms);
+      const second = await openSheet();
+      expect(await second.press()).toMatchObject({ isSuccess: true });
+      await expectBooks({ requests: 1, paid: 10, events: ['place_bet'] });
+      await second.close();
+      expect((await openSheet()).view().isSuccess).toBe(false);
+    },
+  );
+});

@@ -1,0 +1,40 @@
+import type { Translate } from '@/app/i18n';
+import type { BetSlipPlaceResponse } from '../schemas';
+
+type Reply = Partial<BetSlipPlaceResponse>;
+
+export function placedBetContent(reply: Reply, t: Translate) {
+  const hasBadges = hasBonuses(reply);
+  if (!reply.multiwin) {
+    const title = t('sb_betSlip:placed.title');
+    return { hasBadges, isMultiwin: false, title, description: t('sb_betSlip:placed.description') };
+  }
+
+  const count = reply.ticketCount ?? 0;
+  const words = [
+    count,
+    t('sb_betSlip:placed.multiwin.firstLine.bet', { count }),
+    t('sb_betSlip:placed.multiwin.firstLine.content.multiwin'),
+    t('sb_betSlip:placed.multiwin.firstLine.content.placed', { count }),
+  ];
+  const description = t('sb_betSlip:placed.multiwin.secondLine');
+  return { hasBadges, isMultiwin: true, title: words.join(' '), description };
+}
+
+/** The win, and what it would have been without the bonus or the split; 0 strikes out nothing. */
+export function placedBetWin(reply: Reply) {
+  const {
+    maxPotentialReturnAfterTax = 0,
+    totalAmountWithoutBonus = 0,
+    totalAmountWithoutBonusAndMultiwin: asOneTicket = 0,
+  } = reply;
+  if (!reply.multiwin) {
+    const amountWithoutBonus = hasBonuses(reply) ? totalAmountWithoutBonus : 0;
+    return { maxPotentialReturnAfterTax, amountWithoutBonus, isHighlighted: true };
+  }
+  const differs = asOneTicket !== maxPotentialReturnAfterTax;
+  const amountWithoutBonus = differs ? asOneTicket : 0;
+  return { maxPotentialReturnAfterTax, amountWithoutBonus, isHighlighted: differs };
+}
+
+const hasBonuses = (reply: Reply) => Boolean(reply.bonusDetails?.activeBoosterType?.length);

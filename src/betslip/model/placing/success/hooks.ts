@@ -1,0 +1,34 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router/useUnifiedRouter';
+import { MY_BETS_SCREENS, USER_ROUTES } from '@/app/routes';
+import { MY_BET_TAB_STATUS } from '@/offer/vocabulary';
+import { useBetSlipStore } from '../../slip/store';
+import { useBetSlipPlace } from '../BetSlipPlaceProvider';
+import { placedBetContent, placedBetWin } from './describePlacedBet';
+
+/** Lets the slip's sheet start closing before the screen under it changes. */
+const LEAVE_DELAY_MS = 100;
+
+export function useBetSlipPlaceSuccessContent() {
+  const { t } = useRazoruzuTranslation();
+  return placedBetContent(useBetSlipPlace(), t);
+}
+
+export const useBetSlipPlaceSuccessWin = () => placedBetWin(useBetSlipPlace());
+
+export function useBetSlipSuccessMyBetsPress() {
+  const { reset } = useBetSlipPlace();
+  const router = useUnifiedRouter();
+
+  function onPress() {
+    reset();
+    useBetSlipStore.getState().clearBetSlip();
+    const tab = MY_BET_TAB_STATUS.OPEN;
+    const { path } = USER_ROUTES.MY_BETS.navigate(tab);
+    const params = { screen: MY_BETS_SCREENS.LIST, params: { tab }, pop: true };
+    // Never cancelled: the empty slip takes the caller off the screen.
+    setTimeout(() => router({ path, params }), LEAVE_DELAY_MS);
+  }
+
+  return { onPress };
+}

@@ -1,0 +1,55 @@
+import { ownValue } from '@/kit/data';
+import type { BetSlipState } from '../slip/state';
+import { betSlipUpdateSubId } from '../slip/subId';
+import { BetType } from '../vocabulary';
+import { betSlipIsBuilderSelector, betSlipIsEventActiveSelector, slotsOf } from './selectors';
+import { omit, withLink, withSlots } from './slots';
+
+export const betSlipLinkedSelectionByEventIdSelector = (eventId: string) => (state: BetSlipState) =>
+  ownValue(state.betSlipLinkedSelections, eventId) ?? null;
+
+export const betSlipIsEnhancedMarginZeroSelector = (eventId: string) => (state: BetSlipState) =>
+  betSlipLinkedSelectionByEventIdSelector(eventId)(state)?.isMarginZeroActive ?? false;
+
+export const betSlipHasAnyLinkedSelectionsSelector = (state: BetSlipState) =>
+  linksInSlip(state).length > 0;
+
+/** At least one event is played at its margin-zero price. */
+export const betSlipIsMarginZeroSwappedSelector = (state: BetSlipState) =>
+  linksInSlip(state).some(([, link]) => link.isMarginZeroActive);
+
+export const betSlipHasMarginZeroEventsSelector = (state: BetSlipState) =>
+  state.betSlipActiveTab === BetType.COMBO &&
+  !betSlipIsBuilderSelector(state) &&
+  betSlipIsMarginZeroSwappedSelector(state);
+
+/** Turns all partners the same way: to regular prices while any is enhanced, else to enhanced. */
+export function swapMarginZeroSelections(state: BetSlipState, subId: string) {
+  const isMarginZeroActive = !betSlipIsMarginZeroSwappedSelector(state);
+  let next = state;
+  for (const [eventId, link] of linksInSlip(state)) {
+    const [held] = Object.entries(slotsOf(state, eventId));
+    if (!held || link.isMarginZeroActive === isMarginZeroActive) continue;
+    const [refId, selection] = held;
+    next = { ...next, betSlipSelections: omit(next.betSlipSelections, eventId) };
+    next = withSlots(next, eventId, { [link.refId]: null });
+    next = withLink(next, eventId, { refId, price: selection?.price, isMarginZeroActive });
+  }
+  return betSlipUpdateSubId(next, subId);
+}
+
+export function updateLinkedSelectionPrices(
+  state: BetSlipState,
+  prices: readonly { eventId: string; price: number }[],
+) {
+  return prices.reduce((next, { eventId, price }) => {
+    const link = betSlipLinkedSelectionByEventIdSelector(eventId)(next);
+    return link && link.price !== price ? withLink(next, eventId, { ...link, price }) : next;
+  }, state);
+}
+
+/** A settled event leaves its link behind, which must not have a say any more. */
+const linksInSlip = (state: BetSlipState) =>
+  Object.entries(state.betSlipLinkedSelections).filter(([eventId]) =>
+    betSlipIsEventActiveSelector(eventId)(state),
+  );

@@ -1,0 +1,107 @@
+import { z } from 'zod';
+import { getLanguage } from '@/app/i18n';
+import { EventID, MarketID, prepareRefIdFromIds, SelectionID } from '@/offer/ids';
+import { replaceVsWithDash } from '@/offer/names';
+import { betSlipStatuses } from '../vocabulary';
+
+const BetSlipPrice = z
+  .number()
+  .nullish()
+  .transform((price) => price ?? 0);
+
+const BetSlipEventName = z
+  .object({ name: z.string(), localizedName: z.object({ pl: z.string().optional() }) })
+  .nullish()
+  .transform((names) => {
+    const name = (getLanguage() === 'pl' && names?.localizedName.pl) || names?.name;
+    return replaceVsWithDash(name) ?? '';
+  });
+
+const eventMembers = {
+  eventId: EventID,
+  /** The price of the event's part of the bet: for a bet builder that of all its legs together. */
+  totalPrice: BetSlipPrice,
+  sportId: z.string(),
+  competitionId: z.string(),
+  competitionNodeId: z.string().optional(),
+  sportNodeId: z.string().optional(),
+  categoryNodeId: z.string().optional(),
+  eventName: BetSlipEventName,
+  fantasy: z.boolean(),
+  date: z.union([z.string(), z.number()]).pipe(z.coerce.date()),
+  live: z.boolean(),
+  banker: z.boolean().default(false),
+  outright: z.boolean().default(false),
+  sportIcon: z.string().optional(),
+  competitionIcon: z.string().optional(),
+  categoryIcon: z.string().optional(),
+};
+
+const selectionMembers = {
+  price: BetSlipPrice,
+  marketTypeId: z.string(),
+  marketName: z.string(),
+  selectionName: z.string(),
+  selectionStatus: z.enum(betSlipStatuses),
+};
+
+const selectionIds = { marketId: MarketID, selectionId: SelectionID };
+
+/** A selection that the server has priced, as the slip keeps and saves it. */
+export const BetSlipSelection = z.object({
+  ...eventMembers,
+  ...selectionMembers,
+  type: z.enum(['default', 'builder']),
+  refId: z.string(),
+  eventName: z.string(),
+});
+export type BetSlipSelection = z.infer<typeof BetSlipSelection>;
+
+const PlainEntry = z.object({
+  type: z.literal('default'),
+  ...eventMembers,
+  ...selectionMembers,
+  ...selectionIds,
+});
+
+const BuilderEntry = z.object({
+  type: z.literal('builder'),
+  ...eventMembers,
+  selections: z.array(z.object({ ...selectionMembers, ...selectionIds })),
+});
+
+/** One record for each plain selection, then one for each leg of the bet builders. */
+export const BetSlipSelections = z
+  .array(z.discriminatedUnion('type', [PlainEntry, BuilderEntry]))
+  .transform((entries): BetSlipSelection[] => [
+    ...entries.filter((entry) => entry.type === 'default').map(withRefId),
+    ...entries
+      .filter((entry) => entry.type === 'builder')
+      .flatMap(({ selections, ...event }) =>
+        selections.map((leg) => withRefId({ ...leg, ...event })),
+      ),
+  ]);
+
+export const BetSlipSelectionUpdate = z
+  .object({
+    eventId: EventID,
+    ...selectionIds,
+    price: BetSlipPrice,
+    totalPrice: BetSlipPrice,
+    selectionStatus: selectionMembers.selectionStatus,
+  })
+  .transform(withRefId);
+export type BetSlipSelectionUpdate = z.infer<typeof BetSlipSelectionUpdate>;
+
+/** The prices of the margin-zero partners. */
+export const BetSlipAdditionalMarginSelections = z
+  .array(z.object({ eventId: EventID, ...selectionIds, price: BetSlipPrice }))
+  .default([]);
+
+function withRefId<T extends { eventId: string; marketId: string; selectionId: string }>({
+  marketId,
+  selectionId,
+  ...rest
+}: T) {
+  return { ...rest, refId: prepareRefIdFromIds(rest.eventId, marketId, selectionId) };
+}

@@ -1,0 +1,26 @@
+import { useBetSlipStore } from '../slip/store';
+import { betSlipAreIdsActiveSelector } from './selectors';
+
+/**
+ * An odds button's hold on the slip, for one selection or for the list of a ready-made bet.
+ * It subscribes to one boolean, so the button redraws only when its own answer changes.
+ */
+export function useSelection(
+  refIds: string | readonly string[],
+  isBuilder = false,
+  linkedRefId?: string,
+  isMarginZero = false,
+) {
+  const isSelectionActive = useBetSlipStore(
+    betSlipAreIdsActiveSelector(typeof refIds === 'string' ? [refIds] : refIds, isBuilder),
+  );
+
+  const toggleSelection = () => {
+    const slip = useBetSlipStore.getState();
+    if (typeof refIds === 'string')
+      slip.toggleSelection(refIds, isBuilder, linkedRefId, isMarginZero);
+    else slip.toggleSelections(refIds, isBuilder);
+  };
+
+  return { isSelectionActive, toggleSelection };
+}

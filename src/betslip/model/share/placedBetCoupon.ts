@@ -1,0 +1,89 @@
+import {
+  CHAT_BET_STATUS,
+  CHAT_BET_TYPE,
+  CHAT_POSITION_STATUS,
+  type SharedBetData,
+} from '@/chat/coupons-room';
+import { CURRENCY, formatOdds, toDecimalText } from '@/ui/format';
+import type { BetSlipPlaceResponse } from '../placing/schemas';
+import type { BetSlipSelection } from '../selections/schemas';
+import { betSlipSelectionsSelector, groupByEvent } from '../selections/selectors';
+import type { BetSlipState } from '../slip/state';
+import { betSlipCalculateBetType } from '../slip/tabs';
+import { BetType } from '../vocabulary';
+
+type Position = SharedBetData['positions'][number];
+
+/** The address of a sport's icon, from the sport tree. */
+export type IconOf = (sportNodeId: string) => string | null | undefined;
+
+interface Surroundings {
+  orderDate: string;
+  iconOf: IconOf;
+}
+
+const CHAT_BET_TYPES: Partial<Record<BetType, SharedBetData['betType']>> = {
+  [BetType.SINGLE]: CHAT_BET_TYPE.SINGLE,
+  [BetType.COMBO]: CHAT_BET_TYPE.ACCUMULATOR,
+  [BetType.ACCUMULATOR_BUILDER]: CHAT_BET_TYPE.ACCBETBUILDER,
+};
+
+/** The bet that has just been placed, as the chat draws it. A system makes no coupon. */
+export function placedBetCoupon(
+  slip: BetSlipState,
+  reply: Partial<BetSlipPlaceResponse>,
+  { orderDate, iconOf }: Surroundings,
+): SharedBetData | undefined {
+  const betType = CHAT_BET_TYPES[betSlipCalculateBetType(slip)];
+  const { entityId, maxTotalPrice = 0, maxPotentialReturnAfterTax = 0, ticketCount = 1 } = reply;
+  if (!betType || !entityId) return undefined;
+
+  const tickets = reply.multiwin ? Math.max(ticketCount, 1) : 1;
+  const selections = betSlipSelectionsSelector(slip).sort((a, b) => +a.date - +b.date);
+  return {
+    fantasy: selections.some(({ fantasy }) => fantasy),
+    status: CHAT_BET_STATUS.OPEN,
+    totalFactor: formatOdds(maxTotalPrice),
+    orderDate,
+    barcode: entityId,
+    potentialWin: toDecimalText(maxPotentialReturnAfterTax / tickets, 2),
+    currency: CURRENCY.PLN,
+    betType,
+    positions: groupByEvent(selections).map((legs, index) => ({
+      ...position(legs[0], index + 1, iconOf),
+      ...(legs.length > 1 && asBetBuilder(legs)),
+    })),
+  };
+}
+
+const position = (selection: BetSlipSelection, positionId: number, iconOf: IconOf): Position => ({
+  positionId,
+  status: CHAT_POSITION_STATUS.OPEN,
+  factorValue: formatOdds(selection.price),
+  eventId: selection.eventId,
+  eventDate: selection.date.toISOString(),
+  eventTitle: selection.eventName,
+  outcomeId: '',
+  outcomeGroupTitle: selection.marketName,
+  outcomeTitle: selection.selectionName,
+  blockTitle: selection.eventName,
+  additionalValue: '',
+  sportTypeTitle: '',
+  sportTypeId: selection.sportId,
+  iconUrl: (selection.sportNodeId && iconOf(selection.sportNodeId)) ?? '',
+});
+
+const asBetBuilder = (legs: [BetSlipSelection, ...BetSlipSelection[]]) => ({
+  factorValue: formatOdds(legs[0].totalPrice),
+  outcomeGroupTitle: '',
+  outcomeTitle: '',
+  sportTypeId: '',
+  betBuilderStakes: legs.map((leg, index) => ({
+    periodName: leg.marketName,
+    outcomeGroupTitle: '',
+    outcomeTitle: leg.selectionName,
+    argument: '',
+    status: CHAT_POSITION_STATUS.OPEN,
+    stakeId: String(index + 1),
+  })),
+});

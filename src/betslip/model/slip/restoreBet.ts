@@ -1,0 +1,31 @@
+import { formatStakeNumber } from '@/offer/ids';
+import { betSlipAddSelections } from '../selections/slots';
+import { betSlipUpdateCombinations } from '../system/combinations';
+import { BetType } from '../vocabulary';
+import { betSlipClear } from './finishChange';
+import type { BetSlipState, LinkedSelection } from './state';
+import { betSlipUpdateSubId } from './subId';
+import { automaticBetType } from './tabs';
+
+export interface BetToRestore {
+  /** Any text: a coupon copied from the chat says what it likes. */
+  betSlipType: string;
+  refIds: readonly string[];
+  linkedSelections?: Record<string, LinkedSelection>;
+  totalStake?: number | string;
+}
+
+/** Replaces the slip by a bet that is repeated or copied. */
+export function restoreBetToBetSlip(state: BetSlipState, bet: BetToRestore, subId: string) {
+  const named = bet.betSlipType.replaceAll('_', '-');
+  const type = Object.values(BetType).find((known) => known === named);
+  const isBuilder = type === BetType.BUILDER;
+  const filled = betSlipAddSelections(betSlipClear(state), bet.refIds, isBuilder);
+  const restored = {
+    ...filled,
+    betSlipActiveTab: type && !isBuilder ? type : automaticBetType(filled),
+    betSlipStake: formatStakeNumber(bet.totalStake ?? filled.betSlipStake),
+    betSlipLinkedSelections: bet.linkedSelections ?? {},
+  };
+  return betSlipUpdateCombinations(betSlipUpdateSubId(restored, subId));
+}

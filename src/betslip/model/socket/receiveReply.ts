@@ -1,0 +1,51 @@
+import { z } from 'zod';
+import { parseOrReport } from '@/kit/data';
+import { useBetBuilderStore } from '../bet-builder/store';
+import { BetBuilderOfTheDayList, BetBuilderOfTheDayResponses } from '../builder-of-the-day/schemas';
+import { itemsOnOffer, useBetBuilderOfTheDayStore } from '../builder-of-the-day/store';
+import {
+  Calculation,
+  calculationResponses,
+  CalculationUpdate,
+  MarginSelectionsUpdate,
+} from '../calculation/schemas';
+import { useBetSlipStore } from '../slip/store';
+
+export const SOCKET_NAME = 'BetSlipWebSocket';
+
+const betSlipResponses = { ...calculationResponses, ...BetBuilderOfTheDayResponses };
+
+const BetSlipBaseTypeEntity = z.object({ type: z.enum(betSlipResponses) });
+
+const BetSlipWebSocketResponses = z.discriminatedUnion('type', [
+  Calculation,
+  CalculationUpdate,
+  MarginSelectionsUpdate,
+  BetBuilderOfTheDayList,
+]);
+
+/** Hands a message of the slip's socket to its stores. One that is malformed changes nothing. */
+export function receiveReply(message: unknown) {
+  if (!BetSlipBaseTypeEntity.safeParse(message).success) return;
+  const reply = parseOrReport(BetSlipWebSocketResponses, message, SOCKET_NAME);
+  if (!reply) return;
+
+  const slip = useBetSlipStore.getState();
+  switch (reply.type) {
+    case betSlipResponses.CALCULATE:
+      slip.setSelections(reply);
+      useBetBuilderStore.getState().setCalculatedMarkets(reply.availableSelections);
+      slip.updateLinkedSelectionPrices(reply.additionalMarginSelections);
+      break;
+    case betSlipResponses.CALCULATE_UPDATE:
+      slip.updateSelections(reply);
+      slip.updateLinkedSelectionPrices(reply.additionalMarginSelections);
+      break;
+    case betSlipResponses.MARGIN_SELECTIONS_UPDATE:
+      slip.updateLinkedSelectionPrices(reply.selections);
+      break;
+    case betSlipResponses.SET:
+    case betSlipResponses.UPDATE:
+      useBetBuilderOfTheDayStore.getState().setItems(itemsOnOffer(reply));
+  }
+}

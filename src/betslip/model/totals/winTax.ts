@@ -1,0 +1,12 @@
+import { getCurrencyFormat } from '@/ui/format';
+
+/** What the slip and the placed bet both say about a return and the tax on it. */
+export function describeWinTax(potentialReturn: number, tax: number) {
+  return {
+    /** The tax as a whole percentage of the return. */
+    potentialWinTax: potentialReturn === 0 ? 0 : Math.round((tax / potentialReturn) * 100),
+    maxPotentialReturn: getCurrencyFormat(potentialReturn),
+    maxPotentialReturnTax: getCurrencyFormat(tax),
+    hasPotentialReturnTax: tax !== 0,
+  };
+}

@@ -1,0 +1,77 @@
+import { z } from 'zod';
+
+export const CHAT_MAIN_CHANNEL = 'general';
+export const CHAT_COUPONS_CHANNEL = 'coupons';
+
+export const CHAT_BET_TYPE = {
+  SINGLE: 'SINGLE',
+  ACCUMULATOR: 'ACCUMULATOR',
+  SYSTEM: 'SYSTEM',
+  BET_BUILDER: 'BETBUILDER',
+  ACCBETBUILDER: 'AKO BUILDER',
+  MULTIWIN: 'MULTIWIN',
+} as const;
+
+export const CHAT_BET_STATUS = {
+  OPEN: 4,
+  WIN: 1,
+  LOSE: 2,
+  TOTALLY_CASHED_OUT: 5,
+  VOID: 25,
+  CANCEL: 24,
+} as const;
+
+/** The chat draws a cashed-out position as won, and a cancelled one as void. */
+export const CHAT_POSITION_STATUS = {
+  OPEN: 1,
+  WIN: 2,
+  LOSE: 3,
+  VOID: 7,
+  TOTALLY_CASHED_OUT: 2,
+  CANCEL: 7,
+} as const;
+
+const BetBuilderLeg = z.object({
+  /** The market's name. */
+  periodName: z.string(),
+  outcomeGroupTitle: z.string(),
+  outcomeTitle: z.string(),
+  argument: z.string(),
+  status: z.number(),
+  stakeId: z.string(),
+});
+
+const Position = z.object({
+  positionId: z.number().positive(),
+  status: z.number(),
+  /** The odds. */
+  factorValue: z.string(),
+  eventId: z.string().min(1),
+  eventDate: z.string(),
+  eventTitle: z.string().min(1),
+  outcomeId: z.string(),
+  /** The market's name. */
+  outcomeGroupTitle: z.string(),
+  /** The selection's name. */
+  outcomeTitle: z.string(),
+  blockTitle: z.string().min(1),
+  additionalValue: z.string(),
+  sportTypeTitle: z.string(),
+  sportTypeId: z.string(),
+  iconUrl: z.string(),
+  betBuilderStakes: z.array(BetBuilderLeg).min(1).optional(),
+});
+
+/** A bet as the chat draws it. Other customers send its `barcode` back to copy it. */
+export const SharedBetDataSchema = z.object({
+  fantasy: z.boolean().default(false),
+  status: z.enum(CHAT_BET_STATUS),
+  totalFactor: z.string(),
+  orderDate: z.string(),
+  barcode: z.string(),
+  potentialWin: z.string().nullable(),
+  currency: z.string(),
+  betType: z.enum(CHAT_BET_TYPE),
+  positions: z.array(Position).min(1),
+});
+export type SharedBetData = z.infer<typeof SharedBetDataSchema>;

@@ -1,0 +1,19 @@
+export {
+  CHAT_BET_STATUS,
+  CHAT_BET_TYPE,
+  CHAT_COUPONS_CHANNEL,
+  CHAT_MAIN_CHANNEL,
+  CHAT_POSITION_STATUS,
+  type SharedBetData,
+  SharedBetDataSchema,
+} from './coupon';
+export {
+  CouponsChatProvider,
+  useCouponsChatConsumer,
+  useCouponsChatRef,
+  useCouponsChatStore,
+  useCouponsChatStoreWithEq,
+} from './CouponsChatProvider';
+export { type ChatPage, createMessage, sendMessage } from './message';
+export { couponsChatIsLoadedSelector, couponsChatShouldMountHiddenWrapperSelector } from './store';
+export { useShareBetOnChat } from './useShareBetOnChat';

@@ -1,0 +1,70 @@
+import { useEffect, useRef } from 'react';
+import type { z } from 'zod';
+import { translate } from '@/app/i18n';
+import { captureException } from '@/kit/reporting';
+import { showToast } from '@/kit/toasts';
+import { type SharedBetData, SharedBetDataSchema } from './coupon';
+import { type CouponsChat, useCouponsChat, useCouponsChatConsumer } from './CouponsChatProvider';
+import { createMessage, sendMessage } from './message';
+import { couponsChatIsLoadedSelector } from './store';
+
+interface WaitingShare {
+  coupon: SharedBetData;
+  settle: (isPosted: boolean) => void;
+}
+
+/** `share` gives true once the coupon is in the room. It waits while the room is loading. */
+export function useShareBetOnChat() {
+  const chat = useCouponsChat('useShareBetOnChat');
+  const waiting = useRef<WaitingShare[]>([]);
+  useCouponsChatConsumer();
+
+  useEffect(() => {
+    const queue = waiting.current;
+    const stop = chat.store.subscribe(couponsChatIsLoadedSelector, (isLoaded) => {
+      if (isLoaded && queue.length > 0) {
+        settleAll(
+          queue,
+          post(
+            chat,
+            queue.map(({ coupon }) => coupon),
+          ),
+        );
+      }
+    });
+    return () => {
+      stop();
+      settleAll(queue, false);
+    };
+  }, [chat]);
+
+  async function share(given: z.input<typeof SharedBetDataSchema> | undefined) {
+    const { data: coupon, error } = SharedBetDataSchema.safeParse(given);
+    if (!coupon) return fail(error, 'incorrect data for postMessage');
+    if (chat.store.getState().isLoaded) return post(chat, [coupon]);
+    return new Promise<boolean>((settle) => waiting.current.push({ coupon, settle }));
+  }
+
+  return { share };
+}
+
+function settleAll(queue: WaitingShare[], isPosted: boolean) {
+  for (const { settle } of queue.splice(0)) settle(isPosted);
+}
+
+function post({ page }: CouponsChat, coupons: SharedBetData[]) {
+  if (!page.current) return fail();
+  try {
+    sendMessage(page.current, createMessage(coupons));
+  } catch (error) {
+    return fail(error, 'failed to execute postMessage');
+  }
+  showToast.success(translate('sb_chat:shareCoupon.messages.success'));
+  return true;
+}
+
+function fail(error?: unknown, reason?: string) {
+  showToast.error(translate('sb_chat:shareCoupon.messages.error'));
+  if (reason) captureException(error, { tags: { type: `[useShareBetToChat] ${reason}` } });
+  return false;
+}
