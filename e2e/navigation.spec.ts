@@ -151,16 +151,30 @@ test('signing out closes the account screens', async ({ app, page }) => {
   await expect(page.getByTestId('tab-account')).toHaveText('Zaloguj');
 });
 
-test('an expired session closes My bets', async ({ app, page, operator }) => {
-  await app.openAs('karol');
-  await page.getByTestId('tab-my-bets').click();
-  await expect(heading(page, 'Moje kupony')).toBeVisible();
-  await expect
-    .poll(async () => JSON.stringify(await operator.control.connections()))
-    .toContain('customerBalance');
-  await operator.control.session({ id: 107, end: 'socket' });
-  await expectHome(page);
-  await expect(page.getByTestId('coming-soon')).toHaveCount(0);
+for (const way of ['press', 'link']) {
+  test(`an expired session closes My bets, opened by a ${way}, and leads home`, async ({
+    app,
+    page,
+    operator,
+  }) => {
+    await app.openAs('karol', way === 'link' ? '/my-bets' : '/');
+    if (way === 'press') await page.getByTestId('tab-my-bets').click();
+    await expect(heading(page, 'Moje kupony')).toBeVisible();
+    await expect
+      .poll(async () => JSON.stringify(await operator.control.connections()))
+      .toContain('customerBalance');
+    await operator.control.session({ id: 107, end: 'socket' });
+    await expectHome(page);
+    await expect(page.getByTestId('coming-soon')).toHaveCount(0);
+  });
+}
+
+test('the page is dark before the app has drawn anything', async ({ app, page }) => {
+  await page.route('**/*', (route) =>
+    route.request().resourceType() === 'document' ? route.continue() : route.abort(),
+  );
+  await app.open();
+  await expect(page.locator('html')).toHaveCSS('background-color', 'rgb(1, 20, 32)');
 });
 
 test('a refused call shows its toast with the link to support', async ({ app, page, operator }) => {
@@ -185,9 +199,12 @@ test('total maintenance replaces everything, and gives it back', async ({
   await app.open('/promotions/summer');
   await expect(heading(page, 'Promocje')).toBeVisible();
 
-  const endDate = '2031-03-04T12:00:00Z';
+  const total = { maintenanceModeType: 'TOTAL_MAINTENANCE_MODE' };
   await operator.control.set({
-    maintenance: [{ id: 1, maintenanceModeType: 'TOTAL_MAINTENANCE_MODE', endDate, active: true }],
+    maintenance: [
+      { ...total, id: 1, endDate: '2032-01-01T12:00:00Z', active: false },
+      { ...total, id: 2, endDate: '2031-03-04T12:00:00Z', active: true },
+    ],
   });
   await expect(page.getByTestId('total-maintenance-mode')).toContainText('2031');
   await expect(page.getByTestId('coming-soon')).toHaveCount(0);

@@ -43,4 +43,6 @@ test('an expired link says so, and a broken one leads to the login screen', asyn
 
   await page.goto('/new-password/jan/old');
   await expect(page.getByTestId('login-username-input')).toBeVisible();
+  await page.getByTestId('way-back').click();
+  await expect(page.getByTestId('tab-popular')).toBeVisible();
 });

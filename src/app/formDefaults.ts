@@ -22,7 +22,8 @@ export function formDefaults(values: object | null | undefined): FlatValues {
 }
 
 function startValue(field: unknown): unknown {
-  if (field instanceof z.ZodDefault) return field.def.defaultValue;
+  if (field instanceof z.ZodDefault || field instanceof z.ZodPrefault)
+    return field.def.defaultValue;
   if (field instanceof z.ZodString || field instanceof z.ZodStringFormat) return '';
   if (field instanceof z.ZodBoolean) return false;
   if (field instanceof z.ZodArray) return [];

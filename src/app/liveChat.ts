@@ -22,6 +22,7 @@ interface LiveChatState {
   openLiveChat: () => void;
   closeLiveChat: () => void;
   setLiveChatUser: (email: string, userName: string) => void;
+  forgetLiveChatUser: () => void;
   changeVisibility: (visibility: Visibility) => void;
   setLoadStatus: (loadStatus: LiveChatLoadStatus) => void;
 }
@@ -34,6 +35,7 @@ export const useLiveChatStore = createStore<LiveChatState>((set) => ({
   openLiveChat: () => set({ isActivated: true, visibility: 'maximized' }),
   closeLiveChat: () => set({ visibility: 'minimized' }),
   setLiveChatUser: (email, userName) => set({ user: { email, userName } }),
+  forgetLiveChatUser: () => set({ user: undefined }),
   changeVisibility: (visibility) => set({ visibility }),
   setLoadStatus: (loadStatus) => set({ loadStatus }),
 }));

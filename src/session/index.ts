@@ -1,9 +1,10 @@
-export { BalanceWebSocketProvider, resetSessionData } from './balance';
+export { BalanceWebSocketProvider } from './balance';
 export { RequiredDocumentsPopup } from './documents/RequiredDocumentsPopup';
 export { AuthContainer } from './frame/AuthContainer';
 export { AuthFieldsContainer, AuthInnerContainer } from './frame/blocks';
 export { Badge } from './messages/Badge';
 export { MessagesBadge } from './messages/MessagesBadge';
+export { MessageResponse, MessagesResponse, MessagesTypes } from './messages/schemas';
 export { MESSAGES_COUNTER_KEY, useMessagesCounter } from './messages/useMessagesCounter';
 export { ForgotPasswordScreen } from './passwords/ForgotPasswordScreen';
 export { NewPasswordScreen } from './passwords/NewPasswordScreen';

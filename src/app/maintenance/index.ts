@@ -6,5 +6,6 @@ export {
   getMaintenanceModeByTypeSelector,
   getTotalMaintenanceMode,
   isMaintenanceActiveSelector,
+  maintenanceInForceSelector,
   useMaintenanceModeStore,
 } from './store';

@@ -25,9 +25,13 @@ export const getMaintenanceModeByTypeSelector =
     state.maintenanceModes.find((mode) => mode.maintenanceModeType === type);
 
 /** In force is what the operator marks active. The dates only inform: a phone's clock may be off. */
+export const maintenanceInForceSelector =
+  (type: MaintenanceModeType) => (state: MaintenanceState) =>
+    state.maintenanceModes.find((mode) => mode.maintenanceModeType === type && mode.active);
+
 export const isMaintenanceActiveSelector =
   (type: MaintenanceModeType) => (state: MaintenanceState) =>
-    state.maintenanceModes.some((mode) => mode.maintenanceModeType === type && mode.active);
+    maintenanceInForceSelector(type)(state) !== undefined;
 
 export const getTotalMaintenanceMode = getMaintenanceModeByTypeSelector(
   MAINTENANCE_MODE_TYPE.TOTAL_MAINTENANCE_MODE,

@@ -1,3 +1,4 @@
 export { NotificationQueueProvider } from './NotificationQueueProvider';
 export { NotificationQueueWrapper } from './NotificationQueueWrapper';
 export { canShowNotificationByIdSelector, useNotificationQueueStore } from './store';
+export { usePassTurn } from './usePassTurn';

@@ -6,7 +6,7 @@ interface NotificationQueueState {
   queue: { id: string; shown: boolean }[];
   /** The one pop-up that may show now. */
   currentNotificationId: string | null;
-  /** The round starts again from the first pop-up; one that is done marks itself shown again. */
+  /** The round starts again from the first pop-up; one that is done passes its turn again. */
   register: (id: string) => void;
   unregister: (id: string) => void;
   /** Hands over to the pop-up after this one. */

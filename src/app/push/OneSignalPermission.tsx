@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import { customerIdSelector, useAuthStore } from '@/session/store';
 import { useUserQuery } from '../account';
-import { useNotificationQueueStore } from '../popups';
+import { usePassTurn } from '../popups';
 import { OneSignalService } from './oneSignalService';
 
 /** The first start-up pop-up. The cache remembers that this session has been asked. */
@@ -19,10 +18,6 @@ export function OneSignalPermission() {
     networkMode: 'always',
   });
 
-  // Also when the answer comes from the cache: the queue may give this step the turn again.
-  useEffect(() => {
-    if (isSuccess) useNotificationQueueStore.getState().markShown('onesignal');
-  }, [isSuccess]);
-
+  usePassTurn('onesignal', isSuccess);
   return null;
 }

@@ -2,6 +2,7 @@ import { clearModals } from '@/kit/modals';
 import { resetSessionData } from '@/session/balance';
 import { isSignedInSelector, useAuthStore } from '@/session/store';
 import { connectAccountClient } from '../account';
+import { useLiveChatStore } from '../liveChat';
 
 /** The support chat and the tutorials belong to the device, every other modal to the customer. */
 const outlivesSession = (modalKey: string) =>
@@ -22,7 +23,13 @@ export function joinSession() {
   useAuthStore.subscribe(
     (session) => session.token,
     (_token, endedToken) => {
-      if (endedToken) resetSessionData();
+      if (endedToken) forgetCustomer();
     },
   );
+}
+
+/** Whatever is kept of a customer outside the query cache, whose keys end with the token. */
+function forgetCustomer() {
+  resetSessionData();
+  useLiveChatStore.getState().forgetLiveChatUser();
 }

@@ -1,7 +1,9 @@
 import { init } from '@/kit/reporting';
 import { setClassTheme } from '@/kit/styles';
 import { loadFonts } from '@/platform/fonts';
+import { getSportHierarchyDetailsData } from '@/prematch/hierarchy-details';
 import { settings } from '../settings';
+import { connectTracking } from '../tracking/events';
 import { joinSession } from './joinSession';
 
 /** What must be in place before the first drawing. */
@@ -15,4 +17,5 @@ export function startUp() {
   setClassTheme('dark');
   void loadFonts();
   joinSession();
+  connectTracking({ getHierarchyDetails: getSportHierarchyDetailsData });
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useBackground } from '@/kit/background';
+import { isWebApp } from '@/kit/runMode';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { customerIdSelector, useAuthStore } from '@/session/store';
 import { FEATURES, featureTextSelector, useFeaturesStore } from '../flags';
@@ -8,10 +9,11 @@ import { useAnalyticsConsents } from './consent/useAnalyticsConsents';
 import { callSdk } from './events/callSdk';
 
 const USER_DEFAULT_VALUE = 'visitor';
+const PROJECT_FLAG = isWebApp ? FEATURES.CLARITY_WEB_ID : FEATURES.CLARITY_MOBILE_ID;
 
 /** Records the session once the flags name a project and the tracking question is answered. */
 export function ClarityProvider() {
-  const clarityId = useFeaturesStore(featureTextSelector(FEATURES.CLARITY_MOBILE_ID));
+  const clarityId = useFeaturesStore(featureTextSelector(PROJECT_FLAG));
   const { consents } = useAnalyticsConsents();
   if (!clarityId || !consents.statistics) return null;
   return <ClarityEffects key={clarityId} clarityId={clarityId} />;

@@ -2,7 +2,7 @@ import { BtagProvider } from './affiliate/BtagProvider';
 import { AnalyticsUserProvider } from './AnalyticsUserProvider';
 import { ClarityProvider } from './ClarityProvider';
 import { GTMProvider } from './GTMProvider';
-import { SentryUserProvider } from './SentryProvider';
+import { SentryUserProvider } from './SentryUserProvider';
 import { SoliticsPopupProvider } from './SoliticsPopupProvider';
 
 export function TrackingProvider() {

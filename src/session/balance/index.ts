@@ -10,4 +10,4 @@ export { BalanceWebSocketProvider } from './BalanceWebSocketProvider';
 export { OfferItemBaseSchema, type OfferItemBase } from './offerItem';
 export { resetSessionData } from './resetSessionData';
 export { BalanceType } from './schemas';
-export { useWsOffersStore } from './wsOffersStore';
+export { useWsOffersStore, useWsOffersStoreWithEq } from './wsOffersStore';

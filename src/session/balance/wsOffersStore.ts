@@ -1,4 +1,4 @@
-import { createStore } from '@/kit/state';
+import { createStore, createWithEqFunction } from '@/kit/state';
 import type { OfferItemBase } from './offerItem';
 import type { WsOffersData } from './schemas';
 
@@ -30,6 +30,8 @@ export const useWsOffersStore = createStore<WsOffersState>((set, get) => ({
     set({ offers: keepOnly(get().offers, (offer) => offer.offerQueueId !== offerQueueId) }),
   resetStore: () => set(initialState),
 }));
+
+export const useWsOffersStoreWithEq = createWithEqFunction(useWsOffersStore);
 
 function keepOnly(offers: WsOffersData, keep: (offer: OfferItemBase) => boolean): WsOffersData {
   return Object.fromEntries(Object.entries(offers).map(([key, list]) => [key, list.filter(keep)]));

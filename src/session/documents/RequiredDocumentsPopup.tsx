@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { NotificationQueueProvider, useNotificationQueueStore } from '@/app/popups';
+import { NotificationQueueProvider, usePassTurn } from '@/app/popups';
 import { openModal, useUnmountModals } from '@/kit/modals';
 import { usePersonalRegulations } from './api';
 import { regulationsToSign } from './regulations';
@@ -28,9 +28,9 @@ function RegulationsModalProvider() {
 
   useEffect(() => {
     if (nextId !== undefined) offerNext();
-    else if (isFetched) useNotificationQueueStore.getState().markShown(POPUP_ID);
-  }, [nextId, isFetched]);
+  }, [nextId]);
 
+  usePassTurn(POPUP_ID, isFetched && !next);
   useUnmountModals([POPUP_ID, CONFIRMATION_MODAL_KEY]);
   return null;
 }

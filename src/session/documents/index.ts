@@ -6,5 +6,10 @@ export {
   useRegulationsPdf,
 } from './api';
 export { CONSENT_TYPES, OTHER_TYPES, REGULATION_TYPES } from './containers';
-export { concatPdfToRegulations, toDecision, type Regulation } from './regulations';
-export { RegulationsFormSchema, RegulationsResponseSchema } from './schemas';
+export {
+  concatPdfToRegulations,
+  regulationsToSign,
+  toDecision,
+  type Regulation,
+} from './regulations';
+export { RegulationsAcceptedSchema, RegulationsResponseSchema } from './schemas';

@@ -29,8 +29,9 @@ export const RegulationsResponseSchema = z.record(
 );
 export type RegulationsResponse = z.infer<typeof RegulationsResponseSchema>;
 
-export const RegulationsFormSchema = z.object({
-  accepted: z
-    .boolean()
-    .refine(Boolean, 'vm_common:registrationForm.termsAndConditions.errors.required'),
-});
+/** A box that must be ticked. */
+export const RegulationsAcceptedSchema = z
+  .boolean()
+  .refine(Boolean, 'vm_common:registrationForm.termsAndConditions.errors.required');
+
+export const RegulationsFormSchema = z.object({ accepted: RegulationsAcceptedSchema });

@@ -25,6 +25,7 @@ function PassKeyButton({ username }: { username: string }) {
   return (
     <IconButton
       icon={Passkey}
+      hitSlop={0}
       style={styles.button}
       aria-label={t('vm_common:loginForm.passkey.signIn')}
       disabled={isPending}

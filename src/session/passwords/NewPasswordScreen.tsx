@@ -1,5 +1,4 @@
-import { useRoute } from '@react-navigation/core';
-import { useUnifiedRouter } from '@/app/router';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/core';
 import { AUTH_ROUTES } from '@/app/routes';
 import { useFocusEffect } from '@/kit/focus';
 import { AuthScreen } from '../frame/AuthScreen';
@@ -18,8 +17,12 @@ export function NewPasswordScreen() {
   );
 }
 
+/** In place of this screen: left underneath, it would send back whoever tries to leave. */
 function ToLogin() {
-  const router = useUnifiedRouter();
-  useFocusEffect(() => router(AUTH_ROUTES.LOGIN.navigate), [router]);
+  const navigation = useNavigation();
+  useFocusEffect(
+    () => navigation.dispatch(StackActions.replace(AUTH_ROUTES.LOGIN.id)),
+    [navigation],
+  );
   return null;
 }

@@ -21,7 +21,8 @@ export const EmailSchema = ZodBaseEmail.regex(
     if (!isFree) offerToSignIn();
     return isFree;
   }, 'vm_common:registrationForm.email.errors.emailTaken')
-  .default('');
+  // Not `default`, which would let a missing address pass unchecked.
+  .prefault('');
 
 function offerToSignIn(): void {
   showToast.error('vm_common:registrationForm.email.errors.emailTakenSnackbar', {

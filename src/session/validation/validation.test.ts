@@ -55,3 +55,8 @@ test('a taken address offers the way to sign in', async () => {
     { links: { 0: { href: '/login' }, 1: { href: '/forgot-password' } } },
   ]);
 });
+
+test('an address that was never filled in is missing, not valid', async () => {
+  const { error } = await EmailSchema.safeParseAsync(undefined);
+  expect(ruleOf(error?.issues[0]?.message ?? '')).toBe('required');
+});

@@ -1,5 +1,9 @@
 import { useLanguage } from '@/app/i18n';
-import { getTotalMaintenanceMode, useMaintenanceModeStore } from '@/app/maintenance';
+import {
+  MAINTENANCE_MODE_TYPE,
+  maintenanceInForceSelector,
+  useMaintenanceModeStore,
+} from '@/app/maintenance';
 import { Box, Text } from '@/kit/ui';
 import { DATE_FORMATS, useDateFormats } from '@/ui/format';
 import { Logo } from '../Logo';
@@ -19,9 +23,13 @@ const TRANSLATIONS = {
   },
 };
 
+const windowInForceSelector = maintenanceInForceSelector(
+  MAINTENANCE_MODE_TYPE.TOTAL_MAINTENANCE_MODE,
+);
+
 export function TotalMaintenanceScreen() {
   const texts = TRANSLATIONS[useLanguage()];
-  const endDate = useMaintenanceModeStore(getTotalMaintenanceMode)?.endDate;
+  const endDate = useMaintenanceModeStore(windowInForceSelector)?.endDate;
   const { getFormattedDate } = useDateFormats();
   const plannedEnd = endDate && getFormattedDate(endDate, DATE_FORMATS.FORMAT_DAY_MONTH_YEAR_HH_MM);
 

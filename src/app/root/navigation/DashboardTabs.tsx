@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { authTabPressListeners, withProtectedRoute } from '@/shell';
 import { CALENDAR_ROUTES, MAIN_SCREENS, PATHS } from '../../routes';
 import { OfferLayout } from '../OfferLayout';
+import { homeAsLastResort } from './homeAsLastResort';
 import { useIsNotSigningOut } from './presence';
 import { FantasyStack } from './stacks/FantasyStack';
 import { LiveStack } from './stacks/LiveStack';
@@ -16,6 +17,7 @@ export const DashboardTabs = createBottomTabNavigator({
   id: 'Dashboard',
   initialRouteName: MAIN_SCREENS.POPULAR,
   backBehavior: 'history',
+  UNSTABLE_router: homeAsLastResort,
   layout: ({ children }) => <OfferLayout>{children}</OfferLayout>,
   screenListeners: authTabPressListeners,
   screenOptions: ({ route }) => ({ headerShown: false, ...plainTabOptions(route.name) }),

@@ -1,0 +1,9 @@
+/** The height of the top bar, and so the offset of whatever must stay clear of it. */
+export const HEADER_HEIGHT = 48;
+
+// Shared with the operator's other front ends. Nothing in this app reads them.
+export const DEFAULT_SUPPORTED_LANGS = false;
+export const COMPATIBILITY_JSON = 'v4';
+export const VALMOR_APP_BASE_PATH = '/account';
+export const API_GATEWAY_PATH = '/online-api/v1';
+export const VALMOR_TEXT_PREFIX = '[VALMOR]';

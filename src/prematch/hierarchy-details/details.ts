@@ -1,0 +1,52 @@
+import { z } from 'zod';
+
+const SportHierarchyDetail = z.object({
+  icon: z.string(),
+  name: z.string(),
+  sportId: z.string().optional(),
+  categoryId: z.string().optional(),
+  competitionId: z.string().optional(),
+  order: z.number().optional(),
+});
+export type SportHierarchyDetail = z.infer<typeof SportHierarchyDetail>;
+
+/** By path of the sport tree: sports first, then categories, then competitions. */
+export type SportHierarchyDetails = ReadonlyMap<string, SportHierarchyDetail>;
+
+/** The one node under which the operator wants all e-sports shown. */
+export const ESportGroup = z.object({
+  id: z.string(),
+  name: z.string(),
+  icon: z.string(),
+  paths: z.array(z.string()),
+});
+type ESportGroup = z.infer<typeof ESportGroup>;
+
+const Answers = z.array(z.record(z.string(), SportHierarchyDetail));
+
+/** Of two answers with the same path the later one holds. Throws when one does not fit. */
+export function mergeDetails(answers: unknown[]): SportHierarchyDetails {
+  return new Map(Answers.parse(answers).flatMap((answer) => Object.entries(answer)));
+}
+
+/** An unknown path has an empty name and icon; an e-sport has those of its group. */
+export function findDetail(
+  details: SportHierarchyDetails,
+  path: string,
+  group?: ESportGroup,
+): SportHierarchyDetail {
+  const detail = details.get(path) ?? { name: '', icon: '' };
+  const isGrouped = group && (group.id === path || group.paths.includes(path));
+  return isGrouped ? { ...detail, name: group.name, icon: group.icon } : detail;
+}
+
+export function findEntry(
+  details: SportHierarchyDetails,
+  property: keyof SportHierarchyDetail,
+  value: string | number | undefined,
+) {
+  // Else it would find the first detail that lacks the property.
+  if (value === undefined) return undefined;
+  for (const entry of details) if (entry[1][property] === value) return entry;
+  return undefined;
+}

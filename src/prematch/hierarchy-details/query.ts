@@ -1,0 +1,46 @@
+import { queryOptions } from '@tanstack/react-query';
+import axios from 'axios';
+import { SPORT_HIERARCHY_DETAILS_URL } from '@/app/endpoints';
+import { getLanguage, type Language } from '@/app/i18n';
+import { getQueryClient } from '@/kit/query';
+import { captureException } from '@/kit/reporting';
+import { mergeDetails } from './details';
+
+const SPORT_HIERARCHY_DETAILS_QUERY_KEY = 'sportHierarchyDetails';
+const LEVELS = ['sport', 'category', 'competition'];
+
+export const getSportHierarchyDetailsQueryKey = (language: Language) => [
+  SPORT_HIERARCHY_DETAILS_QUERY_KEY,
+  language,
+];
+
+export const detailsQuery = (language: Language) =>
+  queryOptions({
+    queryKey: getSportHierarchyDetailsQueryKey(language),
+    queryFn: () => fetchDetails(language),
+    staleTime: Infinity,
+    // Tracking reads it when no screen does.
+    gcTime: Infinity,
+    retry: false,
+    retryOnMount: false,
+  });
+
+/** For code outside screens; nothing until a screen has fetched the names of this language. */
+export function getSportHierarchyDetailsData() {
+  return getQueryClient().getQueryData(detailsQuery(getLanguage()).queryKey);
+}
+
+async function fetchDetails(lang: Language) {
+  try {
+    const answers = await Promise.all(
+      LEVELS.map((level) =>
+        axios.get<unknown>(`${SPORT_HIERARCHY_DETAILS_URL}/${level}`, { params: { lang } }),
+      ),
+    );
+    return mergeDetails(answers.map(({ data }) => data));
+  } catch (error) {
+    // Here and not in the readers: every event card is one.
+    captureException(error, { tags: { type: '[SportHierarchyDetails] fetching error' } });
+    throw error;
+  }
+}
