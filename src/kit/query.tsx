@@ -21,9 +21,7 @@ onlineManager.setEventListener((setOnline) =>
   useNetwork.subscribe(
     (state) => state.isConnected !== false,
     (isOnline) => setOnline(isOnline),
-    {
-      fireImmediately: true,
-    },
+    { fireImmediately: true },
   ),
 );
 

@@ -1,7 +1,6 @@
 export { BetBuilderOnListIcon } from './drawings/BetBuilderOnListIcon';
 export { Logo } from './drawings/Logo';
 export { MarginZero, MarginZero as MarginZeroIcon } from './drawings/MarginZero';
-export { DecreaseArrowIcon, IncreaseArrowIcon } from './drawings/priceArrows';
 export {
   Check,
   Check as CheckIcon,

@@ -117,12 +117,15 @@ export class IdMap<T> {
     const shelves = this.shelves.slice();
     const shelf = (shelves[hash & MASK] ?? VACANT).slice();
     const slot = (hash >>> BITS) & MASK;
-    const bucket = shelf[slot]?.filter((entry) => entry !== old) ?? [];
-    if (next) bucket.push(next);
-    shelf[slot] = bucket;
+    shelf[slot] = changeBucket(shelf[slot] ?? [], old, next);
     shelves[hash & MASK] = shelf;
     return new IdMap(shelves, order);
   }
+}
+
+function changeBucket<T>(bucket: Bucket<T>, old?: Entry<T>, next?: Entry<T>): Bucket<T> {
+  if (!next) return bucket.filter((entry) => entry !== old);
+  return old ? bucket.map((entry) => (entry === old ? next : entry)) : bucket.concat(next);
 }
 
 /** FNV-1a, cut to 30 bits so that engines keep it as a small integer. */

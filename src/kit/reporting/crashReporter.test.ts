@@ -13,6 +13,7 @@ test.each([
   ['/customer/validators/unique/EMAIL/a%40b.pl', '/customer/validators/unique/[hidden]'],
   ['https://host/game#session=S101', 'https://host/game'],
   ['{"login":"jan","password":"a\\"b"}', '{"login":"jan","password":"[hidden]"}'],
+  ['{"sesionUUID":"S101","pesel":"90010112345"}', '{"sesionUUID":"[hidden]","pesel":"[hidden]"}'],
   ['No market of#op:match:1001#1?', 'No market of#op:match:1001#1?'],
 ])('%s is reported as %s', (text, reported) => {
   expect(stripText(text)).toBe(reported);

@@ -5,8 +5,13 @@ const MAX_DEPTH = 8;
 const CARRIERS =
   /^(?:body|headers|cookies?|query|query_string|http\.query|http\.fragment|params|config|request|response|values|variables|input|arguments)$/i;
 
-const SECRET_WORDS =
-  'password|token|secret|credential|authorization|x-odds-session|(?:verification|activation|blik|sms)Code|(?:old|new)Value|personalIdentificationNumber|documentNumber|iban';
+const SECRET_WORDS = [
+  'password|token|secret|credential|authorization|x-odds-session',
+  // The session history's name for a token, in the platform's own spelling.
+  'sesionUUID',
+  '(?:verification|activation|blik|sms|voucher)Code|(?:old|new)Value',
+  'pesel|personalIdentificationNumber|(?:document|account)Number|iban',
+].join('|');
 const SECRET_NAME = new RegExp(SECRET_WORDS, 'i');
 const SECRET_IN_JSON = new RegExp(
   `("[\\w-]*(?:${SECRET_WORDS})[\\w-]*"\\s*:\\s*)(?:"(?:[^"\\\\]|\\\\.)*"?|\\d+)`,

@@ -9,3 +9,4 @@ export {
   useWebSocket,
 } from './useWebSocket';
 export { sendMessage, type SocketStatus, WebSocketProvider } from './WebSocketProvider';
+export { inBursts } from './inBursts';

@@ -1,5 +1,4 @@
-import type { ViewStyle } from 'react-native';
-import { Uniwind, useCSSVariable as useEngineVariable, useResolveClassNames } from 'uniwind';
+import { Uniwind, useCSSVariable as useEngineVariable } from 'uniwind';
 
 /** One theme rules all class names in the app, and stays as last set. */
 export function setClassTheme(name: 'dark' | 'fantasy'): void {
@@ -12,9 +11,4 @@ export function useCSSVariable(names: string[]): string[];
 export function useCSSVariable(names: string | string[]): string | string[] {
   const values = useEngineVariable([names].flat()).map((value) => String(value ?? ''));
   return Array.isArray(names) ? values : (values[0] ?? '');
-}
-
-/** Class names as a style, for components that take no `className`. */
-export function useClassStyle(className = ''): ViewStyle {
-  return useResolveClassNames(className);
 }

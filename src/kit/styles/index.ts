@@ -1,3 +1,2 @@
-export { setClassTheme, useClassStyle, useCSSVariable } from './classTheme';
+export { setClassTheme, useCSSVariable } from './classTheme';
 export { cn } from './cn';
-export { createSlotVariants } from './createSlotVariants';

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
 import { ThemeProvider } from '@/ui/theme';
 import { AmountInput } from './AmountInput';
 
@@ -26,4 +27,15 @@ test('only what the customer does is reported, and the blur handler comes before
   fireEvent(input, 'blur');
   expect(heard).toEqual(['7', 'left', '7.00']);
   expect(input).toHaveDisplayValue('7,00');
+});
+
+test('a keyboard hidden by the back key takes the focus with it', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  render(<AmountInput value="25" />, { wrapper: ThemeProvider });
+  DeviceEventEmitter.emit('keyboardDidHide');
+  expect(dismiss).not.toHaveBeenCalled();
+
+  fireEvent(screen.getByTestId('amount-input'), 'focus');
+  DeviceEventEmitter.emit('keyboardDidHide');
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import type { FocusEvent } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Keyboard, type FocusEvent } from 'react-native';
 import { focusEdit, restingEdit, type NumberEdit, type NumberEditRules } from './numberEdit';
 
 export type NumberEditProps = {
@@ -21,6 +21,14 @@ export function useNumberEdit(rules: NumberEditRules, props: NumberEditProps) {
     setFollowedValue(value);
     setEdit(rules.follow(edit, value));
   }
+
+  // The back key hides the phone's keyboard and leaves the focus, so the field would stay empty
+  // while its old number still counts.
+  useEffect(() => {
+    if (!edit.isFocused) return undefined;
+    const hiding = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => hiding.remove();
+  }, [edit.isFocused]);
 
   const change = (next: NumberEdit) => {
     setEdit(next);

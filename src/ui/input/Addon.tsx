@@ -8,7 +8,7 @@ export type AddonProps = Omit<TouchableViewProps, 'children'> & {
 
 type Props = AddonProps & { focusInput: () => void; children: ReactNode };
 
-const DECORATION = { ...FRAME_PRESS_PROPS, role: 'none', animateOpacity: false } as const;
+const DECORATION = { ...FRAME_PRESS_PROPS, animateOpacity: false } as const;
 
 /** A pressable area beside an input's text. Without `onPress` it is mere decoration. */
 export function Addon({ shouldFocusOnPress = true, onPress, focusInput, ...props }: Props) {

@@ -1,14 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  Pressable,
-  View,
-  type GestureResponderEvent,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
-import { getHitSlop } from '@/kit/ui';
+import { BasePressable, getHitSlop, type PressEvent } from '@/kit/ui';
 import { createThemedStyles, useTheme } from '@/ui/theme';
 import { Addon, type AddonProps } from './Addon';
 import { BareInput, type BareInputProps } from './BareInput';
@@ -36,7 +29,7 @@ export type InputProps = Omit<BareInputProps, 'style' | 'onPress'> & {
   isError?: boolean;
   animatedInactiveBorderColor?: string;
   animatedLayout?: boolean;
-  onPress?: (event: GestureResponderEvent) => void;
+  onPress?: (event: PressEvent) => void;
   /** Told of every change of focus. */
   onTouch?: (isFocused: boolean) => void;
   /** Of the box, like `testID`. */
@@ -45,7 +38,7 @@ export type InputProps = Omit<BareInputProps, 'style' | 'onPress'> & {
   inputTestID?: string;
 };
 
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+const AnimatedPressable = Animated.createAnimatedComponent(BasePressable);
 
 export function Input({
   size = 'normal',
@@ -100,7 +93,7 @@ export function Input({
   return (
     <AnimatedPressable
       {...FRAME_PRESS_PROPS}
-      hitSlop={getHitSlop(Infinity, SIZES[size].height)}
+      hitSlop={getHitSlop({ height: SIZES[size].height })}
       layout={animatedLayout ? LinearTransition : undefined}
       onPress={(event) => {
         focus();

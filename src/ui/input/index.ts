@@ -4,6 +4,6 @@ export { SearchInput, type SearchInputProps } from './SearchInput';
 // What the other inputs and form fields are built from.
 export { BareInput } from './BareInput';
 export { inputBox } from './inputBox';
-export { touchMargin } from './touchMargin';
+
 export { useInputBorderAnimation } from './useInputBorderAnimation';
 export { FRAME_PRESS_PROPS, useInputFocus } from './useInputFocus';

@@ -4,7 +4,7 @@ import type { BlurEvent, FocusEvent, TextInput, TextInputProps } from 'react-nat
 type Options = Pick<TextInputProps, 'onFocus' | 'onBlur'> & { ref?: Ref<TextInput> };
 
 /** A pressable frame only hands the focus on: screen readers and the Tab key pass it by. */
-export const FRAME_PRESS_PROPS = { accessible: false, tabIndex: -1 } as const;
+export const FRAME_PRESS_PROPS = { accessible: false, role: 'none', tabIndex: -1 } as const;
 
 /** Follows the focus of the text input that gets `focusProps`; `ref` reaches that input too. */
 export function useInputFocus({ ref, onFocus, onBlur }: Options) {

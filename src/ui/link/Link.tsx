@@ -3,13 +3,13 @@ import type { ReactElement, ReactNode } from 'react';
 import { Text as InlineText } from 'react-native';
 import { captureException } from '@/kit/reporting';
 import { cn } from '@/kit/styles';
-import { Box, mapNativeProps, Text, type NativeProps, type PressEvent } from '@/kit/ui';
+import { Box, getHitSlop, mapNativeProps, Text, type NativeProps, type PressEvent } from '@/kit/ui';
 import { openAddress } from '@/platform/links';
 import { Pressable } from '../primitives';
 import { getLinkTarget } from './getLinkTarget';
 
-/** Brings one line of text to the least touch size. */
-const HIT_SLOP = { top: 9, bottom: 9 };
+/** For one line of text. */
+const HIT_SLOP = getHitSlop({ height: 22 });
 
 interface LinkProps extends NativeProps {
   href: string;
@@ -55,9 +55,8 @@ export function Link({
     className,
     onPress: follow,
   };
-  const label = name ? (
-    <Text className={cn('text-lg leading-[22px] text-muted-foreground', className)}>{name}</Text>
-  ) : null;
+  const labelClasses = cn('text-lg leading-[22px] text-muted-foreground', className);
+  const label = name ? <Text className={labelClasses}>{name}</Text> : null;
 
   if (inline) {
     return (
@@ -67,9 +66,12 @@ export function Link({
       </InlineText>
     );
   }
+  // Outside a text, the phone refuses bare words.
+  const content =
+    typeof children === 'string' ? <Text className={labelClasses}>{children}</Text> : children;
   return (
     <Pressable {...shared} hitSlop={HIT_SLOP}>
-      {children ?? (
+      {content ?? (
         <Box className="flex-row items-center gap-1">
           {label}
           {icon}

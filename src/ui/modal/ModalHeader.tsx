@@ -82,7 +82,8 @@ function HeaderButton({ icon, label, onPress, className, testID }: HeaderButtonP
       color={color}
       width={16}
       height={16}
-      accessibilityLabel={label}
+      aria-label={label}
+      hitSlop={0}
       onPress={() => onPress()}
       className={cn('size-10 items-center justify-center', className)}
       testID={topTestID}

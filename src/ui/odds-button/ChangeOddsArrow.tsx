@@ -1,8 +1,9 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { DecreaseArrowIcon, IncreaseArrowIcon } from '@/kit/icons';
-import { CHANGE_ODS_TYPE, type ChangeOddsType } from './oddsMark';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Colors } from '../theme';
+import type { ChangeOddsType } from './oddsMark';
 
-const INSET = { paddingLeft: 2 };
+const HEIGHT = 7;
+const TEST_IDS = { INCREASE: 'odds-arrow-up', DECREASE: 'odds-arrow-down' };
 
 interface ChangeOddsArrowProps {
   changeOddsType?: ChangeOddsType;
@@ -11,15 +12,26 @@ interface ChangeOddsArrowProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** One view whose borders make a triangle: arrows come and go too often to be vector drawings. */
 export function ChangeOddsArrow({ changeOddsType, color, style }: ChangeOddsArrowProps) {
   if (!changeOddsType) return null;
+  const ink = color !== undefined && { borderTopColor: color, borderBottomColor: color };
   return (
-    <View style={[INSET, style]}>
-      {changeOddsType === CHANGE_ODS_TYPE.INCREASE ? (
-        <IncreaseArrowIcon width={14} height={14} color={color} testID="odds-arrow-up" />
-      ) : (
-        <DecreaseArrowIcon width={14} height={14} color={color} testID="odds-arrow-down" />
-      )}
-    </View>
+    <View
+      testID={TEST_IDS[changeOddsType]}
+      style={[styles.triangle, styles[changeOddsType], ink, style]}
+    />
   );
 }
+
+const styles = StyleSheet.create({
+  triangle: {
+    marginLeft: 3,
+    borderLeftWidth: 4,
+    borderRightWidth: 4,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+  INCREASE: { borderBottomWidth: HEIGHT, borderBottomColor: Colors.status.confirmation2 },
+  DECREASE: { borderTopWidth: HEIGHT, borderTopColor: Colors.status.dangerous2 },
+});

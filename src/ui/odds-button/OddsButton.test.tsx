@@ -42,13 +42,13 @@ test('a mark lasts three seconds from the last change, also through a lock', () 
   change({ odds: 1.6 });
   wait(2000);
   change({ odds: 1.7 });
-  expect(screen.getByRole('button')).toHaveStyle({ borderTopColor: '#30CB49' });
+  expect(screen.getByTestId('odds-edge')).toHaveStyle({ borderTopColor: '#30CB49' });
 
   wait(1000);
   change({ odds: 1.8, isLocked: true });
   wait(1999);
   expect(arrow()).toBe('up');
-  expect(screen.getByRole('button')).not.toHaveStyle({ borderTopColor: '#30CB49' });
+  expect(screen.queryByTestId('odds-edge')).toBeNull();
   wait(1);
   expect(arrow()).toBeUndefined();
 });

@@ -10,7 +10,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { LockBetIcon } from '@/kit/icons';
 import { BasePressable } from '@/kit/ui';
 import { formatOdds } from '../format';
-import { ChangeOddsArrow } from './ChangeOddsArrow';
+import { MarkArrow, MarkContext, MarkEdge, PriceContext, PriceText } from './movingParts';
 import { useOddsButtonStyles } from './useOddsButtonStyles';
 import { useOddsMark } from './useOddsMark';
 
@@ -68,7 +68,7 @@ export function OddsButton({
     onPress();
   }
 
-  return (
+  const frame = (
     <BasePressable
       testID={testID}
       aria-label={label}
@@ -81,7 +81,6 @@ export function OddsButton({
         styles.box,
         !!additionalText && styles.boxWithText,
         isActive && styles.boxActive,
-        !isLocked && changeOddsType && styles[changeOddsType],
         isBlocked && styles.boxBlocked,
         buttonStyle,
       ]}
@@ -102,7 +101,7 @@ export function OddsButton({
             <LockBetIcon width={24} height={24} />
           </View>
         ) : (
-          <Text
+          <PriceText
             testID={oddsTestID}
             numberOfLines={1}
             maxFontSizeMultiplier={MAX_TEXT_SCALE}
@@ -112,20 +111,19 @@ export function OddsButton({
               isBlocked && styles.priceBlocked,
               oddsTextStyle,
             ]}
-          >
-            {isBlocked ? '-' : formatOdds(odds ?? 0)}
-          </Text>
-        )}
-        {changeOddsType && (
-          <ChangeOddsArrow
-            changeOddsType={changeOddsType}
-            color={isActive ? styles.textActive.color : undefined}
-            style={styles.arrow}
           />
         )}
+        <MarkArrow isActive={isActive} />
       </View>
+      {!isLocked && <MarkEdge />}
       {isClosed && <ClosedCover />}
     </BasePressable>
+  );
+
+  return (
+    <PriceContext value={isBlocked ? '-' : formatOdds(odds ?? 0)}>
+      <MarkContext value={changeOddsType}>{frame}</MarkContext>
+    </PriceContext>
   );
 }
 

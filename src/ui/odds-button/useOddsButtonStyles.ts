@@ -7,7 +7,6 @@ export const useOddsButtonStyles = createThemedStyles(
       alignItems: 'center',
       justifyContent: 'center',
       paddingHorizontal: spacing.xs,
-      overflow: 'hidden',
       borderWidth: 1,
       borderRadius: radius.sm,
       borderColor: colors.divider2,
@@ -16,6 +15,13 @@ export const useOddsButtonStyles = createThemedStyles(
     boxWithText: { paddingHorizontal: spacing.sm },
     boxActive: { borderColor: colors.creamBrulee, backgroundColor: colors.brandYellow },
     boxBlocked: { opacity: 0.4 },
+    edge: {
+      position: 'absolute',
+      inset: -1,
+      borderWidth: 1,
+      borderRadius: radius.sm,
+      borderColor: 'transparent',
+    },
     INCREASE: { borderTopColor: colors.status.confirmation2 },
     DECREASE: { borderBottomColor: colors.status.dangerous2 },
     additionalText: {
@@ -39,13 +45,6 @@ export const useOddsButtonStyles = createThemedStyles(
     textActive: { color: colors.dark800 },
     priceBlocked: { color: colors.divider2 },
     // Out of the flow, so that the price stays where it is when the arrow comes and goes.
-    arrow: {
-      position: 'absolute',
-      top: 0,
-      bottom: 0,
-      left: '100%',
-      paddingLeft: 0,
-      justifyContent: 'center',
-    },
+    arrow: { position: 'absolute', top: '50%', left: '100%', marginTop: -4 },
   }),
 );

@@ -8,7 +8,7 @@ interface IconButtonProps
   icon: IconComponent | ReactElement<IconProps>;
 }
 
-/** It shows no words, so give it an `aria-label`. */
+/** It shows no words, so give it an `aria-label`. One with a large box of its own takes `hitSlop={0}`. */
 export function IconButton({ icon: Icon, color, width, height, ...props }: IconButtonProps) {
   const icon = isValidElement<IconProps>(Icon) ? (
     Icon
@@ -19,7 +19,7 @@ export function IconButton({ icon: Icon, color, width, height, ...props }: IconB
 
   return (
     <TouchableView
-      hitSlop={getHitSlop(size.width ?? ICON_SIZE, size.height ?? ICON_SIZE)}
+      hitSlop={getHitSlop({ width: size.width ?? ICON_SIZE, height: size.height ?? ICON_SIZE })}
       {...props}
     >
       {icon}

@@ -81,7 +81,7 @@ function Arrow({
     <Pressable
       testID={testID}
       aria-label={t(label)}
-      hitSlop={getHitSlop(32, 32)}
+      hitSlop={getHitSlop({ width: 32, height: 32 })}
       onPress={onPress}
       className={cn(
         'absolute top-1/2 -mt-4 size-8 items-center justify-center rounded-full bg-[rgba(1,20,32,0.4)] shadow-md',

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { TouchableView } from '@/kit/ui';
-import { touchMargin } from '@/ui/input';
+import { getHitSlop, TouchableView } from '@/kit/ui';
 import { createThemedStyles } from '@/ui/theme';
 
 type Props = {
@@ -20,6 +19,9 @@ const INSET = 2;
 const TRACK_HEIGHT = KNOB_SIZE + 2 * INSET;
 const KNOB_TRAVEL = TRACK_WIDTH - KNOB_SIZE - 2 * INSET;
 
+// With the library's own mass and damping the knob would creep for a second.
+const SPRING = { stiffness: 300, mass: 1, damping: 28 };
+
 export function Switch({ value, onChange, style, ...identity }: Props) {
   const styles = useStyles();
   const position = value ? KNOB_TRAVEL : 0;
@@ -27,27 +29,24 @@ export function Switch({ value, onChange, style, ...identity }: Props) {
   const slide = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
   useEffect(() => {
-    offset.set(withSpring(position, { stiffness: 300 }));
+    offset.set(withSpring(position, SPRING));
   }, [offset, position]);
 
   return (
-    <View style={style}>
-      <TouchableView
-        {...identity}
-        role="switch"
-        aria-checked={value}
-        onPress={() => onChange(!value)}
-        style={[styles.track, value && styles.on]}
-        wrapperStyle={styles.area}
-      >
-        <Animated.View style={[styles.knob, slide]} />
-      </TouchableView>
-    </View>
+    <TouchableView
+      {...identity}
+      role="switch"
+      aria-checked={value}
+      onPress={() => onChange(!value)}
+      style={[styles.track, value && styles.on, style]}
+      hitSlop={getHitSlop({ width: TRACK_WIDTH, height: TRACK_HEIGHT })}
+    >
+      <Animated.View style={[styles.knob, slide]} />
+    </TouchableView>
   );
 }
 
 const useStyles = createThemedStyles(({ colors, radius }) => ({
-  area: { ...touchMargin(TRACK_HEIGHT), alignSelf: 'flex-start' },
   track: {
     width: TRACK_WIDTH,
     height: TRACK_HEIGHT,

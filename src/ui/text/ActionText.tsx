@@ -64,6 +64,6 @@ export function ActionText({ linkData, style, testID }: ActionTextProps) {
 
 const useStyles = createThemedStyles(({ colors }) => ({
   link: { color: colors.brandYellow, textDecorationLine: 'underline' },
-  locked: { color: colors.gray2 },
+  locked: { color: colors.dark200 },
   countdown: { color: colors.brandYellow },
 }));

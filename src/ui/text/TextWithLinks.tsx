@@ -37,5 +37,5 @@ export function TextWithLinks({
 }
 
 const useStyles = createThemedStyles(({ colors, fonts }) => ({
-  text: { ...fonts.titleSmall, width: '100%', color: colors.dark200 },
+  text: { ...fonts.titleSmall, width: '100%', color: colors.dark100 },
 }));

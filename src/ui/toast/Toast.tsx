@@ -53,9 +53,10 @@ export function Toast({ type = 'info', title, message, onHide, className }: Toas
           color={iconColor}
           width={14}
           height={14}
-          accessibilityLabel={t('sb_base:toast.close')}
+          aria-label={t('sb_base:toast.close')}
           onPress={() => onHide()}
           className="-m-2 size-10 items-center justify-center"
+          hitSlop={0}
         />
       )}
     </Box>

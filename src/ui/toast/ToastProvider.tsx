@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HEADER_HEIGHT } from '@/app/constants';
 import { layerStyle } from '@/kit/layers';
 import { useToastStore } from '@/kit/toasts';
 import { HostedToast } from './HostedToast';
-
-const TOP_BAR_HEIGHT = 48;
 
 /** Draws the toasts in a column under the top bar. Mounted once, as a sibling of the screens. */
 export function ToastProvider() {
@@ -12,7 +11,7 @@ export function ToastProvider() {
   const insets = useSafeAreaInsets();
 
   return (
-    <View style={[layerStyle('toasts'), { paddingTop: insets.top + TOP_BAR_HEIGHT }]}>
+    <View style={[layerStyle('toasts'), { paddingTop: insets.top + HEADER_HEIGHT }]}>
       {toasts.map((toast) => (
         <HostedToast key={toast.id} toast={toast} />
       ))}

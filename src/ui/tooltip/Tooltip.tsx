@@ -3,8 +3,11 @@ import { Modal, Pressable, StyleSheet, type LayoutRectangle, type View } from 'r
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { cn } from '@/kit/styles';
 import { useTooltipToggle, type TooltipToggleOptions } from '@/kit/tooltip';
-import { Box, TouchableView } from '@/kit/ui';
+import { Box, getHitSlop, TouchableView } from '@/kit/ui';
 import { TooltipBubble, type TooltipBubbleProps } from './TooltipBubble';
+
+/** A trigger is often no more than a small icon. */
+const TRIGGER_HIT_SLOP = getHitSlop({ width: 16, height: 16 });
 
 interface TooltipProps extends TooltipToggleOptions, TooltipBubbleProps {
   trigger: ReactElement;
@@ -36,6 +39,7 @@ export function Tooltip(props: TooltipProps) {
       <TouchableView
         accessibilityLabel={accessibilityLabel}
         aria-expanded={isOpen}
+        hitSlop={TRIGGER_HIT_SLOP}
         disabled={disabled}
         onPress={handleToggle}
         testID={testID}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { CDN_ICON_URL } from '@/app/endpoints';
 import { Navigation } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
@@ -12,6 +13,7 @@ const FLAG = '/system/flags/Poland.svg';
 const BROKEN = 'data:image/png;base64,';
 
 export function ContentSection() {
+  const [address, setAddress] = useState('');
   const size = { width: 40, height: 40 };
   return (
     <Section title="Pictures, links and secrets">
@@ -29,8 +31,11 @@ export function ContentSection() {
           <Image {...size} src={BROKEN} loading={<Skeleton className="flex-1" />} />
         </Box>
       </Sample>
-      <Sample label="Link, and inside a text">
-        <Link href="mailto:pomoc@example.com" name="Napisz do nas" />
+      <Sample label="Links: out of the app, within it, inside a text">
+        <Box className="flex-row gap-6 py-2">
+          <Link href="mailto:pomoc@example.com" name="Napisz do nas" />
+          <Link href="https://example.com/workbench/empty?from=link">Pusta strona</Link>
+        </Box>
         <Text>
           Przeczytaj{' '}
           <Link
@@ -47,8 +52,13 @@ export function ContentSection() {
       <Sample label="Sensitive text">
         <SensitiveText>90010112345</SensitiveText>
       </Sample>
-      <Sample label="Web view">
-        <WebView src={CDN_ICON_URL + FLAG} title="Polska" className="h-16 rounded-sm" />
+      <Sample label={`Web view at: ${address.split('/').at(-1)}`}>
+        <WebView
+          src={CDN_ICON_URL + FLAG}
+          title="Polska"
+          className="h-16 rounded-sm"
+          onChange={setAddress}
+        />
       </Sample>
     </Section>
   );

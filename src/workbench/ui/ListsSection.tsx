@@ -15,9 +15,29 @@ const ROUNDS = Array.from({ length: 30 }, (_, index) => `Kolejka ${index + 1}`);
 
 const Gap = () => <Box className="w-2" />;
 
-export function ListsSection() {
+function Rounds(props: { asFlatList?: boolean; testID: string }) {
   const list = useRef<ListHandle>(null);
+  return (
+    <HorizontalList
+      {...props}
+      ref={list}
+      data={ROUNDS}
+      keyExtractor={(round) => round}
+      ItemSeparatorComponent={Gap}
+      renderItem={({ item, index }) => (
+        <Button
+          variant="outline"
+          size="big"
+          onPress={() => list.current?.scrollToIndex({ index, viewPosition: 0.5 })}
+        >
+          {item}
+        </Button>
+      )}
+    />
+  );
+}
 
+export function ListsSection() {
   return (
     <Section title="Lists and scrolling">
       <Sample label="A row with arrows">
@@ -29,21 +49,9 @@ export function ListsSection() {
           ))}
         </ScrollList>
       </Sample>
-      <Sample label="A press brings the item to the middle">
-        <HorizontalList
-          ref={list}
-          data={ROUNDS}
-          ItemSeparatorComponent={Gap}
-          renderItem={({ item, index }) => (
-            <Button
-              variant="outline"
-              size="big"
-              onPress={() => list.current?.scrollToIndex({ index, viewPosition: 0.5 })}
-            >
-              {item}
-            </Button>
-          )}
-        />
+      <Sample label="A press brings the item to the middle: all drawn, virtualised">
+        <Rounds testID="plain-list" />
+        <Rounds asFlatList testID="virtual-list" />
       </Sample>
       <Sample label="Sticky edges; rows are created as they come near">
         <ScrollArea

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { Circle, G, Path, Svg } from 'react-native-svg';
 import { INK, type IconProps } from '../iconProps';
 
@@ -13,19 +14,13 @@ const LETTERS = [
 /** The wordmark; its last letter is the ball. */
 export function Logo({ width = 91, height = 24, color = INK.white, style, testID }: IconProps) {
   return (
-    <Svg
-      role="img"
-      aria-label="Kelvaro"
-      viewBox="0 0 326 86"
-      width={width}
-      height={height}
-      style={style}
-      testID={testID}
-    >
-      <G fill="none" strokeWidth={11} strokeLinecap="round" strokeLinejoin="round">
-        <Path d={LETTERS} stroke={color} />
-        <Circle cx={294} cy={52} r={20} stroke={INK.yellow} />
-      </G>
-    </Svg>
+    <View accessible role="img" aria-label="Kelvaro" style={style} testID={testID}>
+      <Svg viewBox="0 0 326 86" width={width} height={height}>
+        <G fill="none" strokeWidth={11} strokeLinecap="round" strokeLinejoin="round">
+          <Path d={LETTERS} stroke={color} />
+          <Circle cx={294} cy={52} r={20} stroke={INK.yellow} />
+        </G>
+      </Svg>
+    </View>
   );
 }

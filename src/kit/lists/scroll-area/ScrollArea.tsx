@@ -32,7 +32,11 @@ export function ScrollArea({
   const scrollView = useAnimatedRef<ScrollView>();
   const visibleHeight = useSharedValue(0);
   const contentHeight = useSharedValue(0);
-  const [watch] = useState(() => createViewWatch(() => Dimensions.get('window').height));
+  const outerArea = useScrollArea();
+  // Inside another area a view also comes into the window when that one scrolls.
+  const [watch] = useState(
+    () => outerArea?.watch ?? createViewWatch(() => Dimensions.get('window').height),
+  );
 
   useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollView.current);
 

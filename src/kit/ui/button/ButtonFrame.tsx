@@ -2,11 +2,11 @@ import type { ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { cn } from '../../styles';
 import { TouchableView, type TouchableViewProps } from '../pressable/TouchableView';
-import { getHitSlop, MIN_TOUCH_SIZE } from '../pressable/touchTarget';
+import { getHitSlop } from '../pressable/touchTarget';
 import { Text } from '../Text';
 
 const SIZES = {
-  small: { box: 'h-8 px-2', label: 'text-md', lines: 1, hitSlop: getHitSlop(MIN_TOUCH_SIZE, 32) },
+  small: { box: 'h-8 px-2', label: 'text-md', lines: 1, hitSlop: getHitSlop({ height: 32 }) },
   big: { box: 'h-12 px-4', label: 'text-xl', lines: 2, hitSlop: undefined },
 };
 

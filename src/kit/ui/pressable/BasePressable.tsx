@@ -1,5 +1,6 @@
 import { Pressable } from 'react-native';
 import { GesturePressable, type GesturePressableProps } from '@/platform/gesturePressable';
+import { withHitArea } from '@/platform/hitArea';
 import { mapNativeProps } from '../mapNativeProps';
 
 export interface BasePressableProps extends GesturePressableProps {
@@ -14,6 +15,7 @@ export interface BasePressableProps extends GesturePressableProps {
 export function BasePressable({
   isGestureHandler,
   accessibilityState,
+  children,
   ...props
 }: BasePressableProps) {
   const Surface = isGestureHandler ? GesturePressable : Pressable;
@@ -24,6 +26,8 @@ export function BasePressable({
       {...(accessibilityState && mapNativeProps({ accessibilityState }))}
       {...props}
       role={isButton ? 'button' : props.role}
-    />
+    >
+      {withHitArea(children, props.hitSlop)}
+    </Surface>
   );
 }

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
-import { TouchableView } from '@/kit/ui';
-import { touchMargin } from '@/ui/input';
+import { getHitSlop, TouchableView } from '@/kit/ui';
 import { TextWithLinks } from '@/ui/text';
 import { createThemedStyles } from '@/ui/theme';
 import { subTestId } from '../subTestId';
@@ -33,7 +32,7 @@ export function FormCheckboxBase({
       onPress={() => onChange(!isChecked)}
       style={[styles.row, alignText && styles.centered]}
       testID={subTestId(testID, isChecked ? 'checkbox-active' : 'checkbox')}
-      wrapperStyle={touchMargin(CHECK_MARK_SIZE)}
+      hitSlop={getHitSlop({ height: CHECK_MARK_SIZE })}
     >
       <CheckMark isChecked={isChecked} />
       <TextWithLinks

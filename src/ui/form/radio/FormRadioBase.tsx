@@ -1,7 +1,6 @@
 import { Text } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { TouchableView } from '@/kit/ui';
-import { touchMargin } from '@/ui/input';
+import { getHitSlop, TouchableView } from '@/kit/ui';
 import { createThemedStyles } from '@/ui/theme';
 import { subTestId } from '../subTestId';
 import { RadioIndicator } from './RadioIndicator';
@@ -32,7 +31,7 @@ export function FormRadioBase({ active, disabled, label, onChange, testID, value
       }}
       style={styles.row}
       testID={subTestId(testID, active ? `radio-${value}-active` : `radio-${value}`)}
-      wrapperStyle={touchMargin(LINE_HEIGHT)}
+      hitSlop={getHitSlop({ height: LINE_HEIGHT })}
     >
       <RadioIndicator isSelected={active} size="big" />
       <Text style={[styles.label, !active && styles.inactive]}>{t(label)}</Text>

@@ -14,6 +14,7 @@ interface SizeLook {
   height: Record<BadgeVariant, number>;
 }
 
+// A line is higher than its type, or the phone cuts off the marks of "Ś" and "ą".
 export const SIZE_LOOKS: Record<BadgeSize, SizeLook> = {
   sm: {
     padding: { paddingVertical: 1, paddingHorizontal: 7 },
@@ -21,8 +22,8 @@ export const SIZE_LOOKS: Record<BadgeSize, SizeLook> = {
     height: { filled: 22, outlined: 24 },
   },
   md: {
-    padding: { paddingVertical: 6, paddingHorizontal: 17 },
-    font: { fontSize: 14, lineHeight: 14 },
+    padding: { paddingVertical: 3, paddingHorizontal: 17 },
+    font: { fontSize: 14, lineHeight: 20 },
     height: { filled: 26, outlined: 28 },
   },
   lg: {
@@ -31,8 +32,8 @@ export const SIZE_LOOKS: Record<BadgeSize, SizeLook> = {
     height: { filled: 34, outlined: 36 },
   },
   xl: {
-    padding: { paddingVertical: 12, paddingHorizontal: 16 },
-    font: { fontSize: 12, lineHeight: 12, fontWeight: '500' },
+    padding: { paddingVertical: 10, paddingHorizontal: 16 },
+    font: { fontSize: 12, lineHeight: 16, fontWeight: '500' },
     height: { filled: 36, outlined: 38 },
   },
   xxl: {

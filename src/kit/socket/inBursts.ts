@@ -1,0 +1,31 @@
+import { reportHandlerFailure } from './messages';
+
+type Handler = (message: unknown) => void;
+
+/**
+ * Paces a busy feed. A message after a quiet spell is handled at once; those that follow it wait
+ * for the end of the interval and are handled together, in order, so the screen draws once for them.
+ */
+export function inBursts(handle: Handler, intervalMs: number, webSocketName: string): Handler {
+  const waiting: unknown[] = [];
+  let isQuiet = true;
+
+  function handleBurst() {
+    const burst = waiting.splice(0);
+    isQuiet = burst.length === 0;
+    if (!isQuiet) setTimeout(handleBurst, intervalMs);
+
+    for (const message of burst) {
+      try {
+        handle(message);
+      } catch (error) {
+        reportHandlerFailure(error, webSocketName);
+      }
+    }
+  }
+
+  return (message) => {
+    waiting.push(message);
+    if (isQuiet) handleBurst();
+  };
+}

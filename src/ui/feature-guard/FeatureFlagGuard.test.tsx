@@ -1,0 +1,33 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { FEATURES, useFeaturesStore } from '@/app/flags';
+import { FeatureFlagGuard } from './FeatureFlagGuard';
+
+const { TOPODDS_ENABLED, TOPODDS_MARGINZERO } = FEATURES;
+
+test('content shows only while every one of its flags is on', () => {
+  const setFlags = (topOdds: string, marginZero: string) =>
+    act(() =>
+      useFeaturesStore.setState({
+        features: { [TOPODDS_ENABLED]: topOdds, [TOPODDS_MARGINZERO]: marginZero },
+      }),
+    );
+  const shown = () => ['one', 'both'].filter((text) => screen.queryByText(text));
+  render(
+    <>
+      <FeatureFlagGuard feature={TOPODDS_ENABLED}>
+        <Text>one</Text>
+      </FeatureFlagGuard>
+      <FeatureFlagGuard feature={[TOPODDS_ENABLED, TOPODDS_MARGINZERO]}>
+        <Text>both</Text>
+      </FeatureFlagGuard>
+    </>,
+  );
+  expect(shown()).toEqual([]);
+  setFlags('true', 'false');
+  expect(shown()).toEqual(['one']);
+  setFlags('true', 'true');
+  expect(shown()).toEqual(['one', 'both']);
+  setFlags('false', 'true');
+  expect(shown()).toEqual([]);
+});

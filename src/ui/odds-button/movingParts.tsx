@@ -1,0 +1,33 @@
+import { createContext, use } from 'react';
+import { Text, View, type TextProps } from 'react-native';
+import { ChangeOddsArrow } from './ChangeOddsArrow';
+import type { ChangeOddsType } from './oddsMark';
+import { useOddsButtonStyles } from './useOddsButtonStyles';
+
+// The price and its mark reach these by context, past the pressable frame: drawing the frame again
+// would cost more than all of them together.
+
+export const PriceContext = createContext('');
+export const MarkContext = createContext<ChangeOddsType | undefined>(undefined);
+
+export function PriceText(props: TextProps) {
+  return <Text {...props}>{use(PriceContext)}</Text>;
+}
+
+export function MarkArrow({ isActive }: { isActive: boolean }) {
+  const styles = useOddsButtonStyles();
+  return (
+    <ChangeOddsArrow
+      changeOddsType={use(MarkContext)}
+      color={isActive ? styles.textActive.color : undefined}
+      style={styles.arrow}
+    />
+  );
+}
+
+/** Lies on the button's border: green along the top, or red along the bottom. */
+export function MarkEdge() {
+  const styles = useOddsButtonStyles();
+  const mark = use(MarkContext);
+  return mark && <View testID="odds-edge" style={[styles.edge, styles[mark]]} />;
+}
