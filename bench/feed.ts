@@ -15,14 +15,18 @@ import { recordedCalls } from '@/platform/recorder';
 import type { Figure } from './figure';
 import {
   LIVE_EVENT,
+  PLAYERS_EVENT,
   PREMATCH_EVENT,
   recordFeed,
   type Recording,
   type SocketName,
 } from './recordFeed';
 
-const ROUNDS = 9;
+const ROUNDS = 5;
 const GOAL = 3;
+const LARGEST = 5000;
+/** The types that are handled: 11 of the legacy socket, 6 event replies, 6 of the popular list. */
+const KINDS = 23;
 
 /** Milliseconds, by kind of message. */
 type Times = Map<string, number>;
@@ -51,19 +55,20 @@ export async function measureFeed(): Promise<Figure[]> {
 
   const small = await prepare(100);
   const usual = await prepare(1000);
-  const large = await prepare(5000);
+  const large = await prepare(LARGEST);
 
   // Interleaved, and the best round of each kind counts, so that other work on the machine does not.
   for (let round = 0; round < ROUNDS; round++) {
     for (const { events, recording, parsing, handling } of [small, usual, large]) {
+      // Rounds of equal work: a short one would find a gap between two collections of garbage.
+      const repeats = LARGEST / events;
       keepBest(
         parsing,
-        replay(recording, () => undefined),
+        replay(recording, repeats, () => undefined),
       );
-      resetStores(recording);
       keepBest(
         handling,
-        replay(recording, (socket, message) => RECEIVERS[socket](message)),
+        replay(recording, repeats, (socket, message) => RECEIVERS[socket](message)),
       );
       if (store.getState().events.items.size < events * 0.9)
         throw new Error('The offer did not arrive');
@@ -71,6 +76,7 @@ export async function measureFeed(): Promise<Figure[]> {
   }
   if (deliveries === 0 || recordedCalls('reporter').length > 0)
     throw new Error('Messages were refused');
+  if (usual.parsing.size < KINDS) throw new Error('A kind of message was not recorded');
 
   // A larger offer sends more deltas for each score, so all sizes are weighed by one mix of kinds.
   function ratioOf({ parsing, handling }: typeof usual) {
@@ -110,15 +116,19 @@ async function prepare(events: number) {
 }
 
 function replay(
-  { messages }: Recording,
+  recording: Recording,
+  repeats: number,
   receive: (socket: SocketName, message: unknown) => void,
 ): Times {
   const times: Times = new Map();
-  for (const { socket, kind, text } of messages) {
-    const start = performance.now();
-    receive(socket, JSON.parse(text));
-    const spentMs = performance.now() - start;
-    times.set(kind, (times.get(kind) ?? 0) + spentMs);
+  for (let repeat = 0; repeat < repeats; repeat++) {
+    resetStores(recording);
+    for (const { socket, kind, text } of recording.messages) {
+      const start = performance.now();
+      receive(socket, JSON.parse(text));
+      const spentMs = performance.now() - start;
+      times.set(kind, (times.get(kind) ?? 0) + spentMs);
+    }
   }
   return times;
 }
@@ -134,6 +144,6 @@ function resetStores({ paths, searchedIds }: Recording) {
   usePopularEventsStore.setState(usePopularEventsStore.getInitialState());
   useEventResultsStore.getState().clearEventResults();
   useSearchResultsStore.getState().setEventIds(searchedIds);
-  coverEvents('details', 'bench', [LIVE_EVENT, PREMATCH_EVENT]);
-  for (const path of paths) askEventList(undefined, { path, subId: path });
+  coverEvents('details', 'bench', [LIVE_EVENT, PREMATCH_EVENT, PLAYERS_EVENT]);
+  for (const path of paths) askEventList(undefined, { path, subId: path, size: LARGEST });
 }

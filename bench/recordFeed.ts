@@ -19,13 +19,14 @@ export interface RecordedMessage {
 
 export const LIVE_EVENT = 'of#op:match:2001';
 export const PREMATCH_EVENT = 'of#op:match:1001';
+export const PLAYERS_EVENT = 'of#op:match:2002';
 const SEARCHED_EVENT = 'of#op:match:1002';
 const SECONDS = 45;
 
 /**
  * What the three offer sockets bring to an app that follows the whole offer: every competition's
- * list, the live list, all scores, two events' details and the popular list, through a kick-off
- * and a final whistle. Each list is asked for under its path as id.
+ * list, the live list, all scores, two events' details, a player's page and the popular list, through
+ * a kick-off and a final whistle. Each list is asked for under its path as id.
  */
 export async function recordFeed(events: number) {
   const { port, control, close } = await startOperator({ seed: 1, running: false, events });
@@ -58,6 +59,7 @@ export async function recordFeed(events: number) {
   legacy.send(WebSocketMessages.subscribeDetails([LIVE_EVENT, PREMATCH_EVENT]));
   legacy.send(WebSocketMessages.subscribeBase([SEARCHED_EVENT]));
   legacy.send(WebSocketMessages.unsubscribeBase([SEARCHED_EVENT]));
+  notifications.send(WebSocketMessages.subscribeEventDetails(PLAYERS_EVENT, 'player'));
   popular.send(WebSocketMessages.qPopularOffer('popular'));
   for (const { message } of questionsOf(useRegisterEventsStore.getState().registry).values()) {
     notifications.send(JSON.stringify(message));

@@ -35,6 +35,10 @@ const GLYPHS: Record<string, [colour: string, lines: string]> = {
     '#E0B080',
     'M12 12c-3 0-6 4-6 6.5S9 20 12 20s6 1 6-1.5S15 12 12 12zM9 4v3M15 4v3M4 8.5v2.5M20 8.5v2.5',
   ],
+  fantasy: [
+    '#3FC5CD',
+    'M12 2.5l2.9 6.1 6.6.9-4.8 4.6 1.2 6.6-5.9-3.2-5.9 3.2 1.2-6.6L2.5 9.5l6.6-.9z',
+  ],
   'all-sports': [
     YELLOW,
     'M7 3h10v6a5 5 0 0 1-10 0zM7 5H3c0 4 2 5.5 4.3 5.7M17 5h4c0 4-2 5.5-4.3 5.7M12 14v4M8 21h8l-1-3H9z',

@@ -168,7 +168,7 @@ export const MARKET_TYPES: MarketType[] = [
     selections: threeWay(),
     properties: { renderingStrategy: 'margin0' },
   },
-  { id: '500', sportId: football.id, name: words('Zwycięzca', 'Winner'), selections: runners },
+  { id: '500', sportId: SPORTS.golf.id, name: words('Zwycięzca', 'Winner'), selections: runners },
   {
     id: '600',
     sportId: SPORTS.virtualDogs.id,

@@ -35,8 +35,9 @@ export class BaseMarketsClass {
   }
 
   getBaseMarketsWithFullData(sportId: string, getMarketTypeById: MarketTypeLookup): MarketType[] {
-    return this.baseMarkets
-      .flatMap((base) => getMarketTypeById(base.marketId) ?? [])
+    // A type may be a base market of several sports.
+    return [...new Set(this.baseMarkets.map((base) => base.marketId))]
+      .flatMap((id) => getMarketTypeById(id) ?? [])
       .filter((type) => type.sportId === sportId);
   }
 

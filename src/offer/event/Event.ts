@@ -202,21 +202,15 @@ export class Event {
   /** An outright's markets mostly bring their own names. */
   outrightMarketName(market: MarketRecord, type?: MarketType): string {
     if (market.name?.localizedName || !type) return getLocalizedName(market.name);
-    return this.getNameWithArguments(
-      type.n,
-      market.specifierValues,
-      type.specialArguments,
-      type.lc,
-    );
+    return this.nameByType(market, type);
   }
 
   getMarketName(market: MarketRecord, type: MarketType): string {
     if (this.isOutright) return this.outrightMarketName(market, type);
-    return this.getNameWithArguments(
-      type.n,
-      market.specifierValues,
-      type.specialArguments,
-      type.lc,
-    );
+    return this.nameByType(market, type);
+  }
+
+  private nameByType({ specifierValues }: MarketRecord, { n, specialArguments, lc }: MarketType) {
+    return this.getNameWithArguments(n, specifierValues, specialArguments, lc);
   }
 }

@@ -33,9 +33,12 @@ function changesOf(event: EventRecord, update: EventUpdate): Partial<EventRecord
 
 /** A market is changed in the list where it lives, or an outright's prices would stand still. */
 function withMarkets(
-  { markets, outrightMarkets }: EventRecord,
+  { fixture, markets, outrightMarkets }: EventRecord,
   updated: MarketRecord[],
 ): Partial<EventRecord> {
+  if (fixture?.isOutright && markets.length === 0) {
+    return { outrightMarkets: merge(outrightMarkets ?? [], updated) };
+  }
   if (!outrightMarkets?.length) return { markets: merge(markets, updated) };
   const isOutright = ({ id }: MarketRecord) => outrightMarkets.some((market) => market.id === id);
   return {
@@ -48,12 +51,15 @@ function withMarkets(
 }
 
 function merge(stored: MarketRecord[], updated: MarketRecord[]): MarketRecord[] {
-  const merged = updated.map((market) => {
-    const old = stored.find(({ id }) => id === market.id);
-    return old ? keepMarket(old, market) : market;
-  });
-  for (const market of stored) if (!updated.some(({ id }) => id === market.id)) merged.push(market);
-  merged.sort((a, b) => (a.orderNumber ?? 0) - (b.orderNumber ?? 0));
+  const others = stored.slice();
+  const merged = updated
+    .map((market) => {
+      const index = others.findIndex(({ id }) => id === market.id);
+      const [old] = index < 0 ? [] : others.splice(index, 1);
+      return old ? keepMarket(old, market) : market;
+    })
+    .concat(others)
+    .sort((a, b) => (a.orderNumber ?? 0) - (b.orderNumber ?? 0));
   return merged.every((market, index) => market === stored[index]) ? stored : merged;
 }
 

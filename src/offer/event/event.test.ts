@@ -106,6 +106,16 @@ describe('a delta', () => {
       outrightMarkets: [market('500', [8], { state: 'SUSPENDED' })],
     });
   });
+
+  test("puts an outright's new market with its others", () => {
+    const outright = item(1, { fixture: { isOutright: true }, markets: [] }).event;
+    const updatedMarkets = [market('500', [8])];
+    const updates: EventUpdate[] = [{ type: 'markets-updated', updatedMarkets }];
+    expect(applyEventDelta(outright, { id: outright.id, updates })).toMatchObject({
+      markets: [],
+      outrightMarkets: updatedMarkets,
+    });
+  });
 });
 
 test.each<[FilterTimeId, string[]]>([

@@ -7,6 +7,7 @@ import { MatchInfo } from '../records/matchInfo';
 import { pushEventItem, removeEventItem } from '../store/eventActions';
 import { eventItemSelector } from '../store/eventSelectors';
 import { dispatch, store } from '../store/store';
+import { isEventCoveredSelector } from '../store/subscriptions';
 import { EVENTS_RESPONSE_MESSAGE_TYPES as TYPE } from '../vocabulary';
 import { AdaptedEvent, AdaptedMarkets } from './adaptedEvent';
 import { NOTIFICATIONS_SOCKET_NAME } from './context';
@@ -50,6 +51,8 @@ export function handleEventDetailsMessage(message: unknown): boolean {
 }
 
 function replaceEvent(id: EventID, event: EventRecord) {
+  // An answer may cross its withdrawal on the wire; nothing would keep its prices up to date.
+  if (!isEventCoveredSelector(store.getState(), id)) return;
   dispatch(pushEventItem({ id, event }));
   useEventsDataStore.getState().pushEventData(event);
 }

@@ -1,8 +1,12 @@
 import { createContext, type ReactNode, use } from 'react';
 import { WEBSOCKET_OFFER_POPULAR_CONFIG_URL } from '@/app/endpoints';
 import { useBackground } from '@/kit/background';
-import { type SocketAccess, useWebSocket } from '@/kit/socket';
+import { inBursts, type SocketAccess, useWebSocket } from '@/kit/socket';
 import { onUnifiedOfferMessage, POPULAR_SOCKET_NAME } from './onUnifiedOfferMessage';
+
+const BURST_MS = 40;
+
+const onMessage = inBursts(onUnifiedOfferMessage, BURST_MS, POPULAR_SOCKET_NAME);
 
 const SocketContext = createContext<SocketAccess | undefined>(undefined);
 
@@ -11,7 +15,7 @@ export function UnifiedOfferWebSocketProvider({ children }: { children?: ReactNo
   const socket = useWebSocket({
     configUrl: WEBSOCKET_OFFER_POPULAR_CONFIG_URL,
     webSocketName: POPULAR_SOCKET_NAME,
-    onMessage: onUnifiedOfferMessage,
+    onMessage,
     enabled: !useBackground(),
   });
   return <SocketContext value={socket}>{children}</SocketContext>;

@@ -18,8 +18,7 @@ import {
 import { Event } from '../event';
 import { useEvents, useEventsDetails, useSubscribeMatchInfo } from '../legacy-socket';
 import { getMarketTypesData, useMarketTypes } from '../market-types';
-import { WebSocketMessages } from '../messages';
-import { useNotificationsWebSocket } from '../notifications-socket';
+import { useEventDetailsSubscription } from '../notifications-socket';
 import { popularEventSelector, usePopularEventsStore, usePopularOffer } from '../popular';
 import { useEventResultsStore } from '../results';
 import { useSearch, useSearchResultsStore } from '../search';
@@ -30,6 +29,7 @@ import { eventId } from '../testing/records';
 const { operator, start, openQuestions } = withOfferApp();
 
 const LEGACY = '/online-api/v1/sportevents/web-notifications';
+const NOTIFICATIONS = '/online-api/v1/offer/notifications';
 const POPULAR = '/online-api/v1/offer/popular/notifications';
 const [MATCH, LIVE_MATCH] = [eventId(1001), eventId(2001)];
 
@@ -124,6 +124,7 @@ test('a wrong message is reported and dropped; an unknown type or update is pass
     markets: [{}],
   });
 
+  await eventually(() => expect(recordedCalls('reporter')).toHaveLength(3));
   expect(store.getState()).toBe(before[0]);
   expect(usePopularEventsStore.getState()).toBe(before[1]);
   expect(takeReportTags()).toMatchObject([
@@ -134,6 +135,9 @@ test('a wrong message is reported and dropped; an unknown type or update is pass
 
   await send(LEGACY, delta({ type: 'new-to-us' }, { type: 'bettable-updated', bettable: false }));
   expect(itemOf(MATCH)?.event.isBettable).toBe(false);
+  const marketId = `${MATCH}#1`;
+  await send(LEGACY, delta({ type: 'market-state-updated', marketId, marketState: 'INTERRUPTED' }));
+  expect(itemOf(MATCH)?.event.markets[0]?.state).toBe('INTERRUPTED');
   await send(LEGACY, { type: 'r-events', subId, items: [{ id: eventId(7) }, itemOf(MATCH)] });
   expect(store.getState().events.items.keys()).toEqual([MATCH]);
 });
@@ -167,15 +171,10 @@ test('changed markets of details are handed on; the final whistle clears offer, 
 test("a player's page gets adapted markets that stay live, untouched by the live list's replies", async () => {
   const { LiveList, prices } = createLiveList('pilka_nozna');
   function PlayerPage() {
-    const socket = useNotificationsWebSocket();
-    useEffect(
-      () =>
-        socket?.sendMessage(WebSocketMessages.subscribeEventDetails(LIVE_MATCH, 'page'), 'page'),
-      [socket],
-    );
+    useEventDetailsSubscription({ eventId: LIVE_MATCH });
     return <LiveList />;
   }
-  await start(<PlayerPage />);
+  const app = await start(<PlayerPage />);
   await eventually(() =>
     expect([itemOf(LIVE_MATCH), prices()[LIVE_MATCH]]).not.toContain(undefined),
   );
@@ -199,6 +198,12 @@ test("a player's page gets adapted markets that stay live, untouched by the live
     isActive: false,
     segments: { DEFAULT: { price: '2' } },
   });
+
+  const late = { type: 'R_EVENT_DETAILS', eventId: LIVE_MATCH, item: itemOf(LIVE_MATCH)?.event };
+  await app.update(<OfferApp />);
+  await send(NOTIFICATIONS, late);
+  expect(itemOf(LIVE_MATCH)).toBeUndefined();
+  expect(await openQuestions()).toEqual([]);
 });
 
 test('configuration that failed at the start is asked for again when the connection returns', async () => {

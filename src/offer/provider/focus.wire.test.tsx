@@ -11,7 +11,12 @@ import {
 } from '../legacy-socket';
 import { usePopularOffer } from '../popular';
 import { useEventResultsStore } from '../results';
-import { aggregateEventItemsIdSelector, bettableFeedByIdSelector, store } from '../store';
+import {
+  aggregateEventItemsIdSelector,
+  bettableFeedByIdSelector,
+  prematchEventsIdsSelector,
+  store,
+} from '../store';
 import {
   createLiveList,
   OfferApp,
@@ -264,3 +269,43 @@ test('the score of a favourite that ended in the background is gone afterwards',
 
   await eventually(() => expect(scored()).toEqual([eventId(2002)]));
 });
+
+test('a match that kicked off is not listed at the old prices that a screen out of focus still holds', async () => {
+  const [home, sports] = [createScreen(), createScreen(false)];
+  await start(
+    <>
+      <home.Screen>
+        <Details ids={[MATCH, LIVE_MATCH]} />
+      </home.Screen>
+      <sports.Screen>
+        <Competition />
+      </sports.Screen>
+    </>,
+  );
+  await eventually(() => expect(storedIds()).toHaveLength(2));
+  home.blur();
+  await expectOpen([]);
+  await operator.control.event({ id: MATCH, status: 'LIVE' });
+
+  sports.focus();
+  const listed = () => prematchEventsIdsSelector(store.getState(), 'op:tournament:202');
+  await eventually(() => expect(listed()).toContain(OTHER_MATCH));
+  expect(listed()).not.toContain(MATCH);
+  expect(storedIds()).toContain(LIVE_MATCH);
+
+  home.focus();
+  await eventually(() => expect(storedIds()).toContain(MATCH));
+});
+
+test('an open event that left the offer in the background does not keep its prices', async () => {
+  await start(<Details ids={[MATCH, LIVE_MATCH]} />);
+  await eventually(() => expect(storedIds()).toHaveLength(2));
+
+  setBackground(true);
+  await expectOpen([]);
+  await operator.control.event({ id: LIVE_MATCH, status: 'ENDED' });
+  await operator.control.clock({ advance: 40 });
+  setBackground(false);
+
+  await eventually(() => expect(storedIds()).toEqual([MATCH]), 8000);
+}, 15_000);

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { EventID } from '../ids';
-import { DELTA_UPDATES_TYPES as UPDATE, MARKET_STATES } from '../vocabulary';
+import { DELTA_UPDATES_TYPES as UPDATE } from '../vocabulary';
 import { marketCounters, MarketRecord } from './eventItem';
 import { Fixture, Mappings } from './fixture';
 import { MatchInfo } from './matchInfo';
@@ -10,7 +10,7 @@ export const EventUpdate = z.discriminatedUnion('type', [
   z.object({
     type: z.literal(UPDATE.MARKET_STATE_UPDATED),
     marketId: z.string(),
-    marketState: z.enum(MARKET_STATES),
+    marketState: MarketRecord.shape.state,
   }),
   z.object({
     type: z.literal(UPDATE.RESULT_UPDATED),

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { EventID, MarketID, OddsSource, SelectionID, SpecifierValues } from '../ids';
-import { MARKET_STATES } from '../vocabulary';
+import { EVENT_STATUS, MARKET_STATES } from '../vocabulary';
 import { Fixture, Mappings } from './fixture';
 import { MatchInfo } from './matchInfo';
 import { NameObject } from './name';
@@ -23,7 +23,9 @@ export type SelectionRecord = z.infer<typeof SelectionRecord>;
 export const MarketRecord = z.object({
   id: MarketID,
   marketType: z.string(),
-  state: z.enum(MARKET_STATES),
+  /** The status sets also know an interrupted market; refusing it would leave that market open. */
+  state: z.enum([...Object.values(MARKET_STATES), EVENT_STATUS.INTERRUPTED]),
+  isBettable: z.boolean().nullish(),
   orderNumber: count,
   name: NameObject.nullish(),
   specifierValues: SpecifierValues.nullish(),

@@ -3,9 +3,14 @@ import { isRecord } from '@/kit/data';
 // The feeds send whole markets and whole events. Taking the stored object wherever the new one says
 // the same is what lets one price change redraw one button.
 
+interface Priced {
+  id: string;
+  price?: unknown;
+}
+
 interface Market {
   id: string;
-  selections: { id: string }[];
+  selections: Priced[];
 }
 
 interface EventParts {
@@ -21,7 +26,8 @@ export function keepIfSame<T>(stored: T, next: T): T {
 }
 
 export function keepMarket<M extends Market>(stored: M, next: M): M {
-  const selections = keepById(stored.selections, next.selections, keepIfSame);
+  const selections = keepById(stored.selections, next.selections, keepSelection);
+  if (selections === next.selections) return next;
   const market = { ...next, selections };
   return selections === stored.selections ? keepIfSame(stored, market) : market;
 }
@@ -40,20 +46,28 @@ export function keepEvent<E extends EventParts>(stored: E, next: E): E {
   return keepIfSame(stored, event);
 }
 
+/** Mostly the price has moved, which spares comparing the names. */
+function keepSelection<S extends Priced>(stored: S, next: S): S {
+  return stored.price === next.price ? keepIfSame(stored, next) : next;
+}
+
 function keepById<T extends { id: string }>(
   stored: T[],
   next: T[],
   keep: (stored: T, next: T) => T,
 ): T[] {
   let isSame = stored.length === next.length;
+  let isAllNew = true;
   const list = next.map((item, index) => {
     const inPlace = stored[index];
     const old = inPlace?.id === item.id ? inPlace : stored.find(({ id }) => id === item.id);
     const kept = old ? keep(old, item) : item;
     isSame &&= kept === inPlace;
+    isAllNew &&= kept === item;
     return kept;
   });
-  return isSame ? stored : list;
+  if (isSame) return stored;
+  return isAllNew ? next : list;
 }
 
 /** Knows only what JSON can hold, which makes it several times faster than a general comparison. */

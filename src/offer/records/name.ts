@@ -1,8 +1,9 @@
 import { z } from 'zod';
 import { getLanguage } from '@/app/i18n';
+import { TextRecord } from '../ids/records';
 
 /** Language code to text. */
-export const Texts = z.record(z.string(), z.string());
+export const Texts = TextRecord;
 
 export const NameObject = z.object({ name: z.string(), localizedName: Texts.nullish() });
 export type NameObject = z.infer<typeof NameObject>;

@@ -76,7 +76,12 @@ export function getMatchInfoData(matchInfo: WireMatchInfo): Facts {
       facts[field] = NULLABLE_MATCH_FIELDS.has(field) ? group[field] : (group[field] ?? undefined);
     }
   }
+  if (matchScore?.periodScores) facts.periodScores = matchScore.periodScores.map(getPeriodData);
   return facts;
+}
+
+function getPeriodData({ homeScore, awayScore, periodNumber, periodType }: Facts): Facts {
+  return { homeScore, awayScore, periodNumber, periodType };
 }
 
 export function getMarketsData(markets: WireMarkets): Map<string, Facts> {

@@ -120,12 +120,18 @@ describe('a batch', () => {
 
 describe('a state', () => {
   test('is flat and localised, and takes only the live facts that it knows', () => {
+    const period = { homeScore: 1, awayScore: 0, periodNumber: 1, periodType: 'REGULARPERIOD' };
     const matchInfo = {
       eventStatus: null,
       matchStatusDescription: { pl: 'Przerwa' },
       matchInfoDetails: { server: 1, outs: null, newToUs: 1 },
       matchTime: { time: '45:00', matchTimeDetails: { matchTimeExtended: '2:10' } },
-      matchScore: { homeScore: 1, awayScore: 0, matchScoreDetails: { homeGameScore: null } },
+      matchScore: {
+        homeScore: 1,
+        awayScore: 0,
+        periodScores: [{ ...period, newToUs: 1 }],
+        matchScoreDetails: { homeGameScore: null },
+      },
     };
     const path = { sportId: '12005', competitionId: 'c', roundName: 'UNAVAILABLE' };
     const { fixture } = item(1, {
@@ -139,6 +145,7 @@ describe('a state', () => {
       time: '45:00',
       homeScore: 1,
       awayScore: 0,
+      periodScores: [period],
       homeGameScore: null,
     });
     expect(stateOf()?.event).not.toHaveProperty('eventStatus');

@@ -40,7 +40,9 @@ export const WireMatchInfo = z.object({
   matchStatusDescription: Texts.nullish(),
   matchInfoDetails: group.nullish(),
   matchTime: group.extend({ matchTimeDetails: group.nullish() }).nullish(),
-  matchScore: group.extend({ matchScoreDetails: group.nullish() }).nullish(),
+  matchScore: group
+    .extend({ periodScores: z.array(group).nullish(), matchScoreDetails: group.nullish() })
+    .nullish(),
 });
 export type WireMatchInfo = z.infer<typeof WireMatchInfo>;
 

@@ -9,7 +9,6 @@ import { DELTA_UPDATES_TYPES as UPDATE } from '../../vocabulary';
 import { LEGACY_SOCKET_NAME } from '../context';
 import { handler } from './handler';
 
-const KNOWN_UPDATES = new Set<string>(Object.values(UPDATE));
 const MARKET_UPDATES = new Set<string>([
   UPDATE.MARKETS_UPDATED,
   UPDATE.MARKET_STATE_UPDATED,
@@ -24,7 +23,14 @@ const DeltaMessage = z.object({
   }),
 });
 
-const areValidUpdates = createCheck(z.array(EventUpdate), LEGACY_SOCKET_NAME);
+// A check for each kind: engines make small code fast, and a price pays for no other kind's.
+const UPDATE_CHECKS = new Map<string, (update: unknown) => boolean>(
+  EventUpdate.options.map((kind) => [kind.shape.type.value, createCheck(kind, LEGACY_SOCKET_NAME)]),
+);
+
+const isKnownUpdate = ({ type }: { type: string }) => UPDATE_CHECKS.has(type);
+const isValidUpdate = (update: { type: string }): update is EventUpdate =>
+  UPDATE_CHECKS.get(update.type)?.(update) ?? false;
 
 export const delta = handler(DeltaMessage, applyDelta);
 
@@ -38,8 +44,8 @@ export const detailsDelta = handler(DeltaMessage, (message, { onDetailsMarketsCh
 
 function applyDelta({ payload }: z.infer<typeof DeltaMessage>): boolean {
   // A kind of update that is new to us must not cost the prices that travel with it.
-  const updates = payload.updates.filter(({ type }) => KNOWN_UPDATES.has(type));
-  if (!areValidUpdates(updates)) return false;
+  const updates = payload.updates.filter(isKnownUpdate);
+  if (!updates.every(isValidUpdate)) return false;
   dispatch(updateEventItem({ id: payload.id, version: payload.version, updates }));
   return true;
 }

@@ -3,27 +3,39 @@ import { useActiveMarketStore } from '../../active-market/activeMarketStore';
 import { useEventsDataStore } from '../../events-data/eventsDataStore';
 import { OddsSource } from '../../ids';
 import { WireEvent } from '../../records/eventItem';
+import { createCheck } from '../../records/messageCheck';
 import { useSearchResultsStore } from '../../search/searchResultsStore';
 import { setFeedStatuses } from '../../store/bettable';
 import { coverEvents } from '../../store/coverEvents';
-import { pushEventItem, pushEventItems, replaceLiveEventItems } from '../../store/eventActions';
+import {
+  pushEventItem,
+  pushEventItems,
+  removeEventItems,
+  replaceLiveEventItems,
+} from '../../store/eventActions';
 import { dispatch, store } from '../../store/store';
 import { isEventCoveredSelector } from '../../store/subscriptions';
+import { LEGACY_SOCKET_NAME } from '../context';
+import { stopAwaitingDetails } from '../questions/awaitedDetails';
 import {
   askEventListAgain,
   getOpenEventList,
   useVirtualSportsSubIdStore,
 } from '../questions/eventLists';
 import { handler } from './handler';
+import { outdatedEventIds } from './outdatedEventIds';
 
 const FeedReport = z.object({
   payload: z.object({ feedStatuses: z.array(z.object({ source: OddsSource, isOk: z.boolean() })) }),
 });
 const EventList = z.object({
   subId: z.string(),
-  items: z.array(z.object({ event: WireEvent.nullish() })),
+  items: z.array(z.object({ event: z.unknown().optional() })),
 });
-const OneEvent = z.object({ payload: WireEvent.nullish() });
+const OneEvent = z.object({ payload: z.unknown().optional() });
+
+// One check for three messages: the code that it is turned into is large, and a phone pays for each.
+const isEvent = createCheck(WireEvent, LEGACY_SOCKET_NAME);
 
 export const bettable = handler(FeedReport, ({ payload }) => dispatch(setFeedStatuses(payload)));
 
@@ -32,10 +44,19 @@ export const rEvents = handler(EventList, (message) => {
   const question = getOpenEventList(message.subId);
   if (!question) return;
 
-  const items = message.items.flatMap(({ event }) => (event ? { id: event.id, event } : []));
+  const events = message.items.map(({ event }) => event).filter(Boolean);
+  if (!events.every(isEvent)) return;
+
+  const items = events.map((event) => ({ id: event.id, event }));
   const ids = [...new Set(items.map(({ id }) => id))];
-  if (question.live) coverEvents('liveEvents', message.subId, ids, replaceLiveEventItems(items));
-  else coverEvents('events', message.subId, ids, pushEventItems(items));
+  const { subId, path, live, virtualGroup, size = 0 } = question;
+  if (live) {
+    coverEvents('liveEvents', subId, ids, replaceLiveEventItems(items));
+  } else {
+    const isWhole = !virtualGroup && message.items.length < size;
+    const outdated = isWhole ? outdatedEventIds(store.getState(), path, ids) : [];
+    coverEvents('events', subId, ids, removeEventItems(outdated), pushEventItems(items));
+  }
   useEventsDataStore.getState().setEventsData(items);
   useActiveMarketStore.getState().setActiveMarkets(items);
 });
@@ -50,12 +71,15 @@ export const eventViewChange = handler(
 );
 
 export const eventDetails = handler(OneEvent, ({ payload }) => {
-  if (!payload || !isEventCoveredSelector(store.getState(), payload.id)) return;
+  if (!payload || !isEvent(payload) || !isEventCoveredSelector(store.getState(), payload.id))
+    return;
+  stopAwaitingDetails(payload.id);
   dispatch(pushEventItem({ id: payload.id, event: payload }));
   useEventsDataStore.getState().pushEventData(payload);
 });
 
 /** One of the events that a search has found. */
 export const event = handler(OneEvent, ({ payload }) => {
-  if (payload) useSearchResultsStore.getState().pushEvent({ id: payload.id, event: payload });
+  if (!payload || !isEvent(payload)) return;
+  useSearchResultsStore.getState().pushEvent({ id: payload.id, event: payload });
 });

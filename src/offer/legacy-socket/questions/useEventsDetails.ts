@@ -7,6 +7,7 @@ import { useCoveredEvents } from '../../store/coverEvents';
 import { eventItemSelector } from '../../store/eventSelectors';
 import { useAppSelector } from '../../store/store';
 import { useNotificationWebSocket } from '../context';
+import { awaitDetails, stopAwaitingDetails } from './awaitedDetails';
 import { useStableIds } from './useStableIds';
 
 // The server knows details by event, not by asker: without the count, one screen's withdrawal would
@@ -51,6 +52,8 @@ function createAsker() {
 
     const dropped = [...before].filter((id) => !asked.has(id) && count(id, -1) === 0);
     const added = [...asked].filter((id) => !before.has(id) && count(id, 1) === 1);
+    dropped.forEach(stopAwaitingDetails);
+    for (const id of added) awaitDetails(id, socket);
     if (dropped.length > 0) sendMessage(socket, WebSocketMessages.unsubscribeDetails(dropped));
     if (added.length > 0) sendMessage(socket, WebSocketMessages.subscribeDetails(added));
   };

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useQuestion } from '@/kit/socket';
+import { generateUUID4 } from '@/platform/uuid';
+import type { EventID, PlayerID } from '../ids';
+import { AdvancedPlayerPropsQuestion, WebSocketMessages } from '../messages/WebSocketMessages';
+import { useCoveredEvents } from '../store/coverEvents';
+import { useNotificationsWebSocket } from './context';
+
+interface Details {
+  eventId: EventID;
+  /** Narrows the markets to those of one player. */
+  playerId?: PlayerID;
+}
+
+/** Keeps an event's item live for a player's page, while the caller's screen has focus. */
+export function useEventDetailsSubscription({ eventId, playerId }: Details) {
+  const [id] = useState(generateUUID4);
+
+  useCoveredEvents([eventId]);
+  useQuestion(
+    () => ({
+      key: AdvancedPlayerPropsQuestion,
+      text: WebSocketMessages.subscribeEventDetails(
+        eventId,
+        id,
+        playerId ? { playerId } : undefined,
+      ),
+      withdrawal: WebSocketMessages.unsubscribeFrom(AdvancedPlayerPropsQuestion, id),
+    }),
+    [id, eventId, playerId],
+    useNotificationsWebSocket(),
+  );
+}
