@@ -8,6 +8,7 @@ import { IconsSection } from './ui/IconsSection';
 import { InputsSection } from './ui/InputsSection';
 import { ListsSection } from './ui/ListsSection';
 import { ModalsSection } from './ui/ModalsSection';
+import { MotionSection } from './ui/MotionSection';
 import { OddsButtonSection } from './ui/OddsButtonSection';
 import { SkeletonsSection } from './ui/SkeletonsSection';
 import { StakeInputsSection } from './ui/StakeInputsSection';
@@ -26,6 +27,7 @@ export const sections = [
   OddsButtonSection,
   HeadersSection,
   ListsSection,
+  MotionSection,
   ContentSection,
   SkeletonsSection,
   StatusSection,

@@ -1,0 +1,47 @@
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useBetBuilderStore, useBetSlipConfig } from '@/betslip/model';
+import { BetBuilderOnListIcon } from '@/kit/icons';
+import { useEvent } from '@/offer/event';
+import type { EventID } from '@/offer/ids';
+import { IconButton } from '@/ui/primitives';
+import { unifiedEventDataSportIdSelector, useEventDataStore, useEventRouter } from '../row-data';
+import { BADGE_HIT_SLOP } from './hitSlop';
+
+interface Props {
+  eventId: EventID;
+  sportId?: string;
+  /** Opens the event, whose screen then starts on its bet builder. */
+  onPress: () => void;
+}
+
+export function BetBuilderIcon({ eventId, sportId = '', onPress }: Props) {
+  const { t } = useRazoruzuTranslation();
+  const isEnabled = useFeaturesStore(isFeatureActiveSelector(FEATURES.BETBUILDER_ENABLED));
+  const { betBuilderSportIds } = useBetSlipConfig();
+  if (!isEnabled || !betBuilderSportIds.includes(sportId)) return null;
+
+  function press() {
+    useBetBuilderStore.getState().setIsActive(eventId, true);
+    onPress();
+  }
+
+  return (
+    <IconButton
+      testID="bet-builder-on-list-icon"
+      aria-label={t('sb_sports:betBuilder')}
+      icon={BetBuilderOnListIcon}
+      width={34}
+      height={16}
+      hitSlop={BADGE_HIT_SLOP}
+      onPress={press}
+    />
+  );
+}
+
+export function EventItemBetBuilderIcon() {
+  const { eventId } = useEvent();
+  const sportId = useEventDataStore(unifiedEventDataSportIdSelector);
+  const openEvent = useEventRouter();
+  return <BetBuilderIcon eventId={eventId} sportId={sportId} onPress={openEvent} />;
+}

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { FEATURES } from '@/app/flags';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { MARGIN_ZERO_ROUTE } from '@/app/routes';
+import { MarginZeroIcon } from '@/kit/icons';
+import { FeatureFlagGuard } from '@/ui/feature-guard';
+import { IconButton } from '@/ui/primitives';
+import { unifiedEventDataHasMarginZeroMarketSelector, useEventDataStore } from '../row-data';
+import { BADGE_HIT_SLOP } from './hitSlop';
+
+const FLAGS = [FEATURES.TOPODDS_MARGINZERO, FEATURES.TOPODDS_ENABLED];
+
+/** Marks an event that has a market without a margin, and leads to the list of all such. */
+export function EventItemMarginZeroIcon() {
+  const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
+  const hasMarket = useEventDataStore(unifiedEventDataHasMarginZeroMarketSelector);
+  if (!hasMarket) return null;
+
+  return (
+    <FeatureFlagGuard feature={FLAGS}>
+      <View testID="margin-zero-icon-container">
+        <IconButton
+          aria-label={t('sb_sports:marginZero')}
+          icon={MarginZeroIcon}
+          width={14}
+          height={14}
+          hitSlop={BADGE_HIT_SLOP}
+          onPress={() => router(MARGIN_ZERO_ROUTE.MARGIN_ZERO.navigate())}
+        />
+      </View>
+    </FeatureFlagGuard>
+  );
+}

@@ -1,0 +1,27 @@
+import { Text, View } from 'react-native';
+import { createThemedStyles } from '@/ui/theme';
+import { unifiedEventDataLiveBadgeTextSelector, useEventDataStore } from '../row-data';
+import { ONE_LINE, rowText } from '../rowText';
+
+/** The match clock and the stage of the game. */
+export function LiveEventItemBadge() {
+  const styles = useStyles();
+  const text = useEventDataStore(unifiedEventDataLiveBadgeTextSelector);
+  return (
+    <View testID="liveBadge" style={styles.badge}>
+      <Text {...ONE_LINE} testID="matchTime" style={styles.text}>
+        {`• ${text}`}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = createThemedStyles((theme) => ({
+  badge: {
+    flexShrink: 1,
+    paddingHorizontal: 4,
+    borderRadius: theme.radius.sm,
+    backgroundColor: theme.colors.status.dangerous3,
+  },
+  text: { ...rowText(theme, 'sm', '700'), lineHeight: 16, fontVariant: ['tabular-nums'] },
+}));

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { useEvent } from '@/offer/event';
+import { skipWhileOffscreen } from '@/platform/offscreen';
+import { MarginZeroGradient } from '@/ui/margin-zero';
+import { createThemedStyles } from '@/ui/theme';
+import {
+  eventDataIsMarginZeroSelector,
+  unifiedEventDataIsDisabledSelector,
+  useEventDataStore,
+} from '../row-data';
+import { BaseEventAnimatedWrapper } from './BaseEventAnimatedWrapper';
+
+const USUAL_HEIGHT = 136;
+
+/** The frame of a card. It goes, with all that is in it, when the event closes. */
+export function BaseEventWrapper({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const { eventId } = useEvent();
+  const isDisabled = useEventDataStore(unifiedEventDataIsDisabledSelector);
+  const isMarginZero = useEventDataStore(eventDataIsMarginZeroSelector);
+  if (isDisabled) return null;
+
+  return (
+    <BaseEventAnimatedWrapper
+      testID={`base-event-wrapper-${eventId}`}
+      style={[styles.card, !isMarginZero && styles.frame]}
+    >
+      {isMarginZero && <MarginZeroGradient />}
+      {children}
+      {isMarginZero && <MarginZeroGradient />}
+    </BaseEventAnimatedWrapper>
+  );
+}
+
+const useStyles = createThemedStyles(({ colors, radius }) => ({
+  card: { ...skipWhileOffscreen(USUAL_HEIGHT) },
+  frame: {
+    overflow: 'hidden',
+    borderWidth: 0.5,
+    borderRadius: radius.sm,
+    borderColor: colors.divider1,
+  },
+}));

@@ -1,0 +1,35 @@
+import { LegacyImage } from '@/ui/images';
+
+const ALL_SPORTS = '/graphical/sport/all-sports.svg';
+const INTERNATIONAL = '/system/flags/International.svg';
+
+interface Props {
+  /** The name that the sport tree gives; without one a general picture shows. */
+  icon?: string;
+  size: number;
+  testID?: string;
+}
+
+export function SportIcon({ icon, size, testID }: Props) {
+  return (
+    <LegacyImage
+      testID={testID}
+      src={icon ? `/graphical/sport/${icon}.svg` : ALL_SPORTS}
+      fallback={ALL_SPORTS}
+      alt={`${icon} sport icon`}
+      width={size}
+      height={size}
+    />
+  );
+}
+
+export function CompetitionFlag({ icon, size }: Props) {
+  return (
+    <LegacyImage
+      src={icon ? `/system/flags/${icon}.svg` : INTERNATIONAL}
+      fallback={INTERNATIONAL}
+      width={size}
+      height={size}
+    />
+  );
+}

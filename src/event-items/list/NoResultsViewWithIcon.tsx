@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { LegacyImage } from '@/ui/images';
+import { useRefreshControl } from '@/ui/scroll';
+import { NoResultsView } from '@/ui/status';
+
+interface Props {
+  title?: string;
+  description?: string;
+  /** The name of a picture on the content server. */
+  name?: string;
+  testID?: string;
+}
+
+/** What a list shows when it has no events. It can be pulled like the list itself. */
+export function NoResultsViewWithIcon({
+  name = 'NoLiveIcon',
+  testID = 'no-results-view',
+  ...texts
+}: Props) {
+  const { uniqueKey, RefreshControl } = useRefreshControl();
+  return (
+    <ScrollView key={uniqueKey} refreshControl={RefreshControl} contentContainerStyle={styles.page}>
+      <NoResultsView
+        {...texts}
+        testID={testID}
+        containerStyle={styles.view}
+        titleStyle={styles.title}
+        icon={
+          <LegacyImage
+            testID="no-results-view-icon"
+            src={`/graphical/nocontent/${name}.svg`}
+            alt={`No results icon: ${name}`}
+            width={90}
+            height={90}
+          />
+        }
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingHorizontal: 16 },
+  view: { marginTop: 60 },
+  title: { marginTop: 10 },
+});

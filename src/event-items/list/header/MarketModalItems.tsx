@@ -1,0 +1,64 @@
+import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
+import { removeModal } from '@/kit/modals';
+import { cn } from '@/kit/styles';
+import { Box, Text, TouchableView } from '@/kit/ui';
+import { currentActiveMarketTypeSelector, useActiveMarketStore } from '@/offer/active-market';
+import { useBaseMarkets } from '@/offer/configuration';
+import type { MarketTypeID } from '@/offer/ids';
+import { useMarketTypes } from '@/offer/market-types';
+import { Button } from '@/ui/button';
+import { getActiveMarketName } from './marketNames';
+
+export const MARKET_MODAL_KEY = 'market-modal';
+
+const close = () => removeModal(MARKET_MODAL_KEY);
+
+/** The markets that the rows of a sport can show. */
+export function MarketModalItems({ sportId }: { sportId: string }) {
+  const { t } = useRazoruzuTranslation();
+  const language = useLanguage();
+  const { getMarketTypeById } = useMarketTypes();
+  const types = useBaseMarkets().getBaseMarketsWithFullData(sportId, getMarketTypeById);
+  const activeId = useActiveMarketStore(currentActiveMarketTypeSelector(sportId));
+
+  function choose(id: MarketTypeID) {
+    useActiveMarketStore.getState().setActiveMarketId(sportId, id);
+    close();
+  }
+
+  if (types.length === 0) {
+    return (
+      <Box className="gap-4 p-4">
+        <Text className="text-center">{t('sb_sports:unavailableMarkets')}</Text>
+        <Button
+          testID="closeMarketSelectionModal"
+          variant="outlineWhite"
+          size="big"
+          title={t('sb_base:close')}
+          onPress={close}
+        />
+      </Box>
+    );
+  }
+
+  return types.map((type, index) => {
+    const isActive = type._id === activeId;
+    return (
+      <TouchableView
+        key={type._id}
+        role="radio"
+        aria-checked={isActive}
+        onPress={() => choose(type._id)}
+        className={cn(
+          'min-h-12 justify-center border-border px-4',
+          index > 0 && 'border-t',
+          isActive ? 'bg-primary' : 'bg-base-600',
+        )}
+      >
+        <Text className={isActive ? 'font-medium text-base-900' : 'text-base-100'}>
+          {getActiveMarketName(type, language)}
+        </Text>
+      </TouchableView>
+    );
+  });
+}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { EventProvider } from '@/offer/event';
+import type { EventID } from '@/offer/ids';
+import { eventResultsDataSelector, useEventResultsStoreWithEq } from '@/offer/results';
+import { EventDataProvider } from '../row-data';
+import { type CardProps, LiveEventHeaderItemAction } from './LiveEventHeaderItemAction';
+import { LiveEventHeaderItemDetails } from './LiveEventHeaderItemDetails';
+import { LiveEventHeaderItemIcons } from './LiveEventHeaderItemIcons';
+
+interface Props extends CardProps {
+  eventId: EventID;
+  /** The event that is open: its card has a yellow border. */
+  matchKey?: EventID;
+  /** Called whenever names and score show on a screen that gains focus. */
+  onItemMounted?: () => void;
+}
+
+/** A small card with the score of a live event. It reads the results store, so it has no odds. */
+export function LiveEventHeaderItem({ eventId, matchKey, onItemMounted, ...card }: Props) {
+  return (
+    <EventProvider eventId={eventId}>
+      <LiveEventHeaderItemDataProvider eventId={eventId}>
+        <LiveEventHeaderItemAction {...card} isActive={eventId === matchKey}>
+          <LiveEventHeaderItemIcons />
+          <LiveEventHeaderItemDetails onItemMounted={onItemMounted} />
+        </LiveEventHeaderItemAction>
+      </LiveEventHeaderItemDataProvider>
+    </EventProvider>
+  );
+}
+
+function LiveEventHeaderItemDataProvider(props: { eventId: EventID; children: ReactNode }) {
+  const item = useEventResultsStoreWithEq(eventResultsDataSelector(props.eventId));
+  return <EventDataProvider event={item}>{props.children}</EventDataProvider>;
+}

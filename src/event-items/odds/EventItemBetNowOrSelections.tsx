@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useEvent } from '@/offer/event';
+import { Button } from '@/ui/button';
+import {
+  unifiedEventDataIsBetNowSelector,
+  unifiedEventDataSortedSelectionsIdsSelector,
+  useEventDataStore,
+  useEventRouter,
+} from '../row-data';
+import { EventItemSelections } from './EventItemSelections';
+import { EventItemSelectionsWrapper } from './EventItemSelectionsWrapper';
+
+/** The labels in a list's header stand over the buttons because both have this width. */
+export const ODDS_WIDTH = 184;
+export const ODDS_HEIGHT = 40;
+
+/** A live line also holds the score, so its buttons take no more than a price and its arrow need. */
+const liveWidthOf = (buttonsCount: number) => Math.min(ODDS_WIDTH, buttonsCount * 56 - 4);
+
+/** The row's odds, or the way to the event's screen when it has none to show. */
+export function EventItemBetNowOrSelections({ live = false }: { live?: boolean }) {
+  const { eventId } = useEvent();
+  const isBetNow = useEventDataStore(unifiedEventDataIsBetNowSelector);
+  const liveWidth = useEventDataStore((row) =>
+    live ? liveWidthOf(unifiedEventDataSortedSelectionsIdsSelector(row).length) : undefined,
+  );
+  if (isBetNow) return <EventItemBetNow />;
+
+  return (
+    <View
+      testID={`${live ? 'liveSelectionContainer' : 'eventSelectionContainer'}.${eventId}`}
+      style={live ? [styles.liveButtons, { width: liveWidth }] : styles.buttons}
+    >
+      <EventItemSelectionsWrapper>
+        <EventItemSelections />
+      </EventItemSelectionsWrapper>
+    </View>
+  );
+}
+
+function EventItemBetNow() {
+  const { t } = useRazoruzuTranslation();
+  const openEvent = useEventRouter();
+  return (
+    <Button
+      testID="betNowButton"
+      variant="outlineWhite"
+      title={t('sb_sports:betNow')}
+      onPress={openEvent}
+      buttonStyle={styles.betNow}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 8, minWidth: ODDS_WIDTH, height: ODDS_HEIGHT },
+  liveButtons: { flexDirection: 'row', gap: 4, flexShrink: 1, height: ODDS_HEIGHT },
+  betNow: { alignSelf: 'flex-end', flexShrink: 1, width: ODDS_WIDTH, height: ODDS_HEIGHT },
+});

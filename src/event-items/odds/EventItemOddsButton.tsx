@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { useSelection } from '@/betslip/model';
+import { useEvent } from '@/offer/event';
+import type { SelectionID } from '@/offer/ids';
+import { formatOdds } from '@/ui/format';
+import { OddsButton } from '@/ui/odds-button';
+import { unifiedEventDataOddsButtonStateSelector, useEventDataStoreWithEq } from '../row-data';
+
+export const { equalShare } = StyleSheet.create({ equalShare: { flex: 1 } });
+
+/** One selection of the row's market. A change of its price draws this and nothing else. */
+export function EventItemOddsButton({ selectionId }: { selectionId: SelectionID }) {
+  const { isPopular } = useEvent();
+  const { refId, linkedRefId, isMarginZero, isLocked, name, odds } = useEventDataStoreWithEq(
+    unifiedEventDataOddsButtonStateSelector(selectionId),
+  );
+  const slip = useSelection(refId, false, linkedRefId, isMarginZero);
+
+  return (
+    <OddsButton
+      // The price of another line is no move of this one: it must not get an arrow.
+      key={refId}
+      testID={`selection.${selectionId}`}
+      odds={odds}
+      isLocked={isLocked}
+      active={slip.isSelectionActive}
+      additionalText={isPopular ? name : undefined}
+      aria-label={
+        !isPopular && !isLocked && name && odds ? `${name} ${formatOdds(odds)}` : undefined
+      }
+      onPress={slip.toggleSelection}
+      buttonStyle={equalShare}
+    />
+  );
+}

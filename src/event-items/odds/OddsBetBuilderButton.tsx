@@ -1,0 +1,57 @@
+import { Text } from 'react-native';
+import {
+  betBuilderIsAvailableSelectionsEmptySelector,
+  betSlipIsErrorSelector,
+  useBetBuilderStore,
+  useBetSlipStore,
+} from '@/betslip/model';
+import { BasePressable } from '@/kit/ui';
+import type { EventID } from '@/offer/ids';
+import { type OddsButtonProps, useOddsButtonStyles } from '@/ui/odds-button';
+import { ONE_LINE } from '../rowText';
+
+const PLUS = { fontSize: 18, lineHeight: 20 };
+
+/** Takes an odds button's place while the event's bet builder is on. A leg has no price of its own. */
+export function OddsBetBuilderButton({
+  eventId = '',
+  active = false,
+  isLocked = false,
+  additionalText,
+  onPress,
+  testID,
+  oddsTestID = 'odds',
+  buttonStyle,
+  'aria-label': label,
+}: OddsButtonProps & { eventId?: EventID }) {
+  const styles = useOddsButtonStyles();
+  const hasSlipError = useBetSlipStore(betSlipIsErrorSelector);
+  const hasNothingToAdd = useBetBuilderStore(betBuilderIsAvailableSelectionsEmptySelector(eventId));
+  // A chosen leg can always be taken off again.
+  const isClosed = !active && (isLocked || (hasNothingToAdd && hasSlipError));
+
+  return (
+    <BasePressable
+      testID={testID}
+      aria-label={label}
+      aria-selected={active}
+      aria-pressed={active}
+      disabled={isClosed}
+      onPress={() => onPress?.()}
+      style={[styles.box, active && styles.boxActive, isClosed && styles.boxBlocked, buttonStyle]}
+    >
+      {!!additionalText && (
+        <Text {...ONE_LINE} style={[styles.additionalText, active && styles.textActive]}>
+          {additionalText}
+        </Text>
+      )}
+      <Text
+        {...ONE_LINE}
+        testID={oddsTestID}
+        style={[styles.price, PLUS, active && styles.textActive, isClosed && styles.priceBlocked]}
+      >
+        +
+      </Text>
+    </BasePressable>
+  );
+}

@@ -1,0 +1,98 @@
+import { getLanguage, translate } from '@/app/i18n';
+import { ownValue } from '@/kit/data';
+import type { Event } from '@/offer/event';
+import type { SelectionID, SpecifierValues } from '@/offer/ids';
+import type { MarketType } from '@/offer/market-types';
+import {
+  type FixturePlayer,
+  getLocalizedName,
+  type MarketRecord,
+  type SelectionRecord,
+} from '@/offer/records';
+import { PRE_MATCH_MARKETS_STATUSES_HIDDEN, RENDERING_STRATEGY } from '@/offer/vocabulary';
+
+const LOWEST_ODDS = 1.01;
+
+type Market = Pick<MarketRecord, 'state'> | null | undefined;
+
+/** Answers what a button asks of one selection: its odds, whether it is locked, and its name. */
+export class Selection {
+  constructor(readonly selection?: SelectionRecord) {}
+
+  get odds(): number | undefined {
+    const { segments, price } = this.selection ?? {};
+    return Number(segments?.DEFAULT?.price) || Number(price) || undefined;
+  }
+
+  get selectionTypeId() {
+    return this.selection?.typeId ?? undefined;
+  }
+
+  /** The same market states lock a live selection and a prematch one. */
+  isLocked(market: Market, isAvailable = true): boolean {
+    return (
+      !isAvailable ||
+      !this.selection?.isActive ||
+      PRE_MATCH_MARKETS_STATUSES_HIDDEN.has(market?.state) ||
+      (this.odds ?? 0) < LOWEST_ODDS
+    );
+  }
+
+  isActive(selectionId: SelectionID | undefined): boolean {
+    return Boolean(selectionId) && selectionId === this.selection?.id;
+  }
+
+  /** An outright lists only those that are still in the running. */
+  isHideSelectionOutright(market: Market, isOutright?: boolean): boolean {
+    return Boolean(isOutright) && this.isLocked(market);
+  }
+
+  getName(
+    event: Event,
+    type: MarketType,
+    specifierValues?: SpecifierValues | null,
+    isOutright = false,
+    skipHandicap = false,
+  ): string {
+    const strategy = type.properties.renderingStrategy;
+    const unknown = () => translate('sb_base:unknownName');
+
+    if (strategy === RENDERING_STRATEGY.HEAD_2_HEAD) {
+      return this.getCompetitorName(event) ?? unknown();
+    }
+    if (strategy === RENDERING_STRATEGY.HANDICAP && !skipHandicap) {
+      return this.getSpecifiers(specifierValues) ?? unknown();
+    }
+    const ownName = this.getNameOutrightByLocale(getLanguage());
+    if (isOutright && ownName) return ownName;
+    if (strategy === RENDERING_STRATEGY.GOAL_SCORER) {
+      return this.getPlayerName(this.getPlayer(event)) || ownName || unknown();
+    }
+    const entry = ownValue(type.selections, this.selection?.id ?? '');
+    if (!entry) return unknown();
+    // The template's X becomes the draw before names are filled in, so a "Team X" keeps its X.
+    return event.getNameWithArguments(entry.name, specifierValues, type.specialArguments, entry.lc);
+  }
+
+  getNameOutrightByLocale(language = ''): string | undefined {
+    const name = this.selection?.name;
+    return name?.name ? getLocalizedName(name, language) : undefined;
+  }
+
+  getPlayer(event: Event): FixturePlayer | undefined {
+    return event.fixture?.players?.find(({ id }) => id === this.selection?.id);
+  }
+
+  getCompetitorName(event: Event): string | undefined {
+    return event.competitors?.find(({ id }) => id === this.selection?.id)?.name;
+  }
+
+  getSpecifiers(specifierValues?: SpecifierValues | null): string | undefined {
+    return specifierValues?.hcp;
+  }
+
+  /** "Nowak, Jan" becomes "Nowak Jan". */
+  getPlayerName(player: FixturePlayer | undefined): string {
+    return player?.name?.name.replace(',', '') ?? '';
+  }
+}

@@ -1,0 +1,10 @@
+export { EventDataProvider } from './EventDataProvider';
+export { useEventDataStore, useEventDataStoreWithEq } from './eventDataStore';
+export { PopularEventDataProvider } from './PopularEventDataProvider';
+export type { EventDataState } from './rowData';
+export * from './selectors/classic';
+export * from './selectors/event';
+export * from './selectors/live';
+export * from './selectors/odds';
+export * from './selectors/routes';
+export { useEventRouter } from './useEventRouter';

@@ -1,0 +1,83 @@
+import { getLanguage } from '@/app/i18n';
+import { type Fixture, getLocalizedName } from '@/offer/records';
+import { COMPETITOR_HOME_AWAY, SPORT_IDS_WITHOUT_LIVE_DATA } from '@/offer/vocabulary';
+import { getCompetitorByHomeAway, isMatchedPlayer } from '../../competitors/lookups';
+import type { EventDataState as Row } from '../rowData';
+
+// What only rows outside the home page ask: live cards, fantasy match-ups, a player's page.
+
+type ExtraInfo = NonNullable<Fixture['extraInfo']>;
+
+const { HOME, AWAY } = COMPETITOR_HOME_AWAY;
+
+export const eventDataExpectedResultingTimeWithMNSelector = ({ event }: Row) => ({
+  mn: event?.mn,
+  expectedResultingTime: event?.expectedResultingTime,
+});
+
+export const eventDataCompetitorHomeSelector = ({ event }: Row) =>
+  getCompetitorByHomeAway(event?.competitors, HOME);
+
+export const eventDataCompetitorAwaySelector = ({ event }: Row) =>
+  getCompetitorByHomeAway(event?.competitors, AWAY);
+
+export const eventDataCompetitorsHomeAwayIdsSelector = (row: Row) => ({
+  homeCompetitorId: eventDataCompetitorHomeSelector(row)?.id,
+  awayCompetitorId: eventDataCompetitorAwaySelector(row)?.id,
+});
+
+/** The list of players has come, be it empty. */
+export const eventDataPlayersResolvedSelector = ({ event }: Row) =>
+  Boolean(event?.fixture?.players);
+
+export const eventDataAdvancedPlayerPropsSelector =
+  (playerId: string) =>
+  ({ event }: Row) => {
+    const competitors = event?.competitors ?? [];
+    const home = getCompetitorByHomeAway(competitors, HOME) ?? competitors[0];
+    const away = getCompetitorByHomeAway(competitors, AWAY) ?? competitors[1];
+    const player = event?.fixture?.players?.find((one) => isMatchedPlayer(one, playerId));
+    const start = new Date(event?.startTime ?? NaN);
+
+    return {
+      isPlayerFound: player !== undefined,
+      playerDisplayName: getLocalizedName(player?.name),
+      playerCompetitorId: player?.competitorId ?? undefined,
+      homeCompetitorId: home?.id,
+      homeTeamName: home?.name ?? '',
+      awayCompetitorId: away?.id,
+      awayTeamName: away?.name ?? '',
+      startTime: Number.isNaN(start.getTime()) ? undefined : start,
+      sportId: event?.sportId || undefined,
+      isOutright: Boolean(event?.isOutright),
+    };
+  };
+
+/** The real event in which the home side of a fantasy match-up plays. */
+export function eventDataExtraInfoHomeSelector({ event }: Row) {
+  const info = event?.fixture?.extraInfo;
+  return sourceEventOf(info?.sourceHomeEventId, info?.sourceHomeEvent);
+}
+
+export function eventDataExtraInfoAwaySelector({ event }: Row) {
+  const info = event?.fixture?.extraInfo;
+  return sourceEventOf(info?.sourceAwayEventId, info?.sourceAwayEvent);
+}
+
+/** The sport has no score to show. */
+export const eventDataHideDetailsSelector = ({ event }: Row) =>
+  SPORT_IDS_WITHOUT_LIVE_DATA.includes(event?.sportId ?? '');
+
+export const eventDataHideEventDetailsSelector = (readonly: boolean) => (row: Row) =>
+  !row.event?.fixture?.competitors || (readonly && eventDataHideDetailsSelector(row));
+
+function sourceEventOf(id: ExtraInfo['sourceHomeEventId'], source: ExtraInfo['sourceHomeEvent']) {
+  const name = source?.eventName;
+  return {
+    eventId: id ?? undefined,
+    eventName: name?.localizedName?.[getLanguage()] ?? name?.name,
+    sportNodeId: source?.sportNodeId ?? undefined,
+    categoryNodeId: source?.categoryNodeId ?? undefined,
+    competitionNodeId: source?.competitionNodeId ?? undefined,
+  };
+}

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { TouchableView } from '@/kit/ui';
+import { useEvent } from '@/offer/event';
+import { LIVE_EVENT_ITEM_MIN_HEIGHT, PREMATCH_EVENT_ITEM_MIN_HEIGHT } from '@/offer/vocabulary';
+import { createThemedStyles } from '@/ui/theme';
+import { eventDataIsMarginZeroSelector, useEventDataStore, useEventRouter } from '../row-data';
+
+interface Props {
+  /** The body of a card, in place of a line of a list. */
+  mobile?: boolean;
+  variant?: 'event' | 'liveEvent';
+  children: ReactNode;
+}
+
+/** The frame of a row. A press on anything in it that takes none itself opens the event. */
+export function EventActionWrapper({ mobile, variant = 'event', children }: Props) {
+  const styles = useStyles();
+  const { eventId, isPopular } = useEvent();
+  const isMarginZero = useEventDataStore(eventDataIsMarginZeroSelector);
+  const openEvent = useEventRouter();
+
+  return (
+    <TouchableView
+      role="link"
+      testID={variant === 'liveEvent' ? `liveEventItem_${eventId}` : `eventContainer.${eventId}`}
+      onPress={openEvent}
+      style={[
+        styles[mobile ? 'mobile' : variant],
+        isPopular && styles.popular,
+        isMarginZero && styles.marginZero,
+      ]}
+    >
+      {children}
+    </TouchableView>
+  );
+}
+
+export function EventActionWrapperSkeleton({ mobile, variant = 'event', children }: Props) {
+  const styles = useStyles();
+  return <View style={styles[mobile ? 'mobile' : variant]}>{children}</View>;
+}
+
+const useStyles = createThemedStyles(({ colors, spacing }) => {
+  const line = {
+    padding: spacing.sm,
+    borderBottomWidth: 1,
+    borderColor: colors.divider1,
+    backgroundColor: colors.dark800,
+  };
+  return {
+    mobile: { padding: spacing.sm, gap: spacing.sm, backgroundColor: colors.dark600 },
+    event: {
+      ...line,
+      flexDirection: 'row',
+      gap: spacing.sm,
+      minHeight: PREMATCH_EVENT_ITEM_MIN_HEIGHT,
+    },
+    liveEvent: { ...line, minHeight: LIVE_EVENT_ITEM_MIN_HEIGHT },
+    popular: { borderBottomWidth: 0, backgroundColor: colors.dark600 },
+    marginZero: { backgroundColor: colors.dark900 },
+  };
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { SkeletonLoader } from '@/ui/skeleton';
+import { EventItemBadges } from '../badges/EventItemBadges';
+import { EventItemNameOrCompetitors } from '../competitors/EventItemNameOrCompetitors';
+import {
+  EventItemBetNowOrSelections,
+  ODDS_HEIGHT,
+  ODDS_WIDTH,
+} from '../odds/EventItemBetNowOrSelections';
+import { EventActionWrapper, EventActionWrapperSkeleton } from './EventActionWrapper';
+import { EventItemStartTime } from './EventItemStartTime';
+
+/** The row of an event that has not begun: a line of a list, or the body of a card. */
+export const EventItem = { Desktop: PrematchLine, DesktopSkeleton, Mobile: PrematchCardBody };
+
+function PrematchLine() {
+  return (
+    <EventActionWrapper>
+      <View style={styles.left}>
+        <EventItemStartTime />
+        <EventItemNameOrCompetitors />
+      </View>
+      <View style={styles.right}>
+        <EventItemBadges />
+        <EventItemBetNowOrSelections />
+      </View>
+    </EventActionWrapper>
+  );
+}
+
+function PrematchCardBody() {
+  return (
+    <EventActionWrapper mobile>
+      <View style={styles.top}>
+        <EventItemNameOrCompetitors />
+        <View style={styles.facts}>
+          <EventItemStartTime />
+          <EventItemBadges />
+        </View>
+      </View>
+      <EventItemBetNowOrSelections />
+    </EventActionWrapper>
+  );
+}
+
+function DesktopSkeleton() {
+  return (
+    <EventActionWrapperSkeleton>
+      <View style={[styles.skeletons, styles.leftSkeletons]}>
+        <SkeletonLoader height={16} minWidth={55} />
+        <SkeletonLoader height={40} minWidth={100} />
+      </View>
+      <View style={styles.skeletons}>
+        <SkeletonLoader height={16} minWidth={70} />
+        <SkeletonLoader height={ODDS_HEIGHT} minWidth={ODDS_WIDTH} />
+      </View>
+    </EventActionWrapperSkeleton>
+  );
+}
+
+const styles = StyleSheet.create({
+  left: { flex: 1, gap: 5 },
+  right: { width: ODDS_WIDTH, gap: 5 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 2 },
+  facts: { alignItems: 'flex-end' },
+  skeletons: { alignItems: 'flex-end', justifyContent: 'space-between' },
+  leftSkeletons: { flex: 1, alignItems: 'flex-start' },
+});

@@ -1,0 +1,28 @@
+import { Text } from 'react-native';
+import { useEvent } from '@/offer/event';
+import { DATE_FORMATS, useDateFormats } from '@/ui/format';
+import { createThemedStyles } from '@/ui/theme';
+import { unifiedEventDataStartTimeSelector, useEventDataStore } from '../row-data';
+import { LINE_HEIGHT, ONE_LINE, rowText } from '../rowText';
+
+export function EventItemStartTime() {
+  const styles = useStyles();
+  const { eventId, isPopular } = useEvent();
+  const { getFormattedDate } = useDateFormats();
+  const startTime = useEventDataStore(unifiedEventDataStartTimeSelector);
+
+  return (
+    <Text
+      {...ONE_LINE}
+      testID={`eventDateTime.${eventId}`}
+      style={isPopular ? styles.popular : styles.time}
+    >
+      {startTime && getFormattedDate(startTime, DATE_FORMATS.FORMAT_DAY_MONTH_YEAR_HH_MM)}
+    </Text>
+  );
+}
+
+const useStyles = createThemedStyles((theme) => ({
+  time: { ...rowText(theme, 'md'), lineHeight: LINE_HEIGHT, color: theme.colors.dark100 },
+  popular: { ...rowText(theme, 'md', '500'), lineHeight: LINE_HEIGHT },
+}));

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '@/ui/theme';
+import { unifiedEventDataServerSelector, useEventDataStore } from '../row-data';
+import { LINE_HEIGHT } from '../rowText';
+
+const SIDES = [1, 2];
+
+/** A dot beside the side that serves. */
+export function WhoPlaysLive() {
+  const server = useEventDataStore(unifiedEventDataServerSelector);
+  if (!server) return null;
+
+  return (
+    <View style={styles.column}>
+      {SIDES.map((side) => (
+        <View
+          key={side}
+          testID={side === server ? `serving.${side}` : undefined}
+          style={[styles.dot, side === server && styles.lit]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'flex-end', justifyContent: 'space-around', height: 2 * LINE_HEIGHT },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  lit: { backgroundColor: Colors.brandYellow },
+});
