@@ -9,8 +9,7 @@ const HOME = '{competitor1}';
 const AWAY = '{competitor2}';
 const OVER = { id: '12', name: words('Powyżej {total}', 'Over {total}') };
 const UNDER = { id: '13', name: words('Poniżej {total}', 'Under {total}') };
-const { football, tennis, volleyball, basketball, iceHockey, darts, eBasketball, eBasketball2 } =
-  SPORTS;
+const { tennis, volleyball, basketball, iceHockey, darts, eBasketball, eBasketball2 } = SPORTS;
 
 export const MARKET_TYPES: MarketType[] = [
   { id: '1', name: words('1X2'), selections: threeWay() },
