@@ -1,5 +1,4 @@
 import 'react-native-gesture-handler/jestSetup';
-import '@shopify/flash-list/jestSetup';
 import { readFileSync } from 'node:fs';
 import { setUpTests } from 'react-native-reanimated';
 
