@@ -1,4 +1,3 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Logo } from '@/kit/icons';
 import { ScrollArea } from '@/kit/lists';
 import { Box } from '@/kit/ui';
@@ -24,12 +23,9 @@ export const HomeScreen = withErrorBoundary(function PopularScreen() {
 
 /** Goes when the app has its top bar. */
 function LogoStrip() {
-  const { top } = useSafeAreaInsets();
   return (
-    <Box as="header" className="border-b border-border bg-card" style={{ paddingTop: top }}>
-      <Box className="h-12 justify-center px-2">
-        <Logo />
-      </Box>
+    <Box as="header" className="h-12 justify-center border-b border-border bg-card px-2">
+      <Logo />
     </Box>
   );
 }

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type DimensionValue } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { cn } from '@/kit/styles';
-import { BottomInset } from './BottomInset';
+import { KeyboardRoom } from './KeyboardRoom';
 import { useSheetMotion } from './useSheetMotion';
 
 interface SheetProps {
@@ -26,7 +25,6 @@ interface SheetProps {
  */
 export function Sheet(props: SheetProps) {
   const { isShown, isDialog, height, onDismiss, className, backdropTestID, children } = props;
-  const insets = useSafeAreaInsets();
   const { swipe, sheetStyle, backdropStyle, onLayout } = useSheetMotion({
     isShown,
     isDialog,
@@ -38,7 +36,7 @@ export function Sheet(props: SheetProps) {
       <Animated.View aria-hidden style={[styles.backdrop, backdropStyle]}>
         <Pressable tabIndex={-1} onPress={onDismiss} style={styles.fill} testID={backdropTestID} />
       </Animated.View>
-      <View style={[styles.room, isDialog && styles.dialogRoom, { marginTop: insets.top }]}>
+      <View style={[styles.room, isDialog && styles.dialogRoom]}>
         <GestureDetector gesture={swipe}>
           <Animated.View
             onLayout={onLayout}
@@ -52,12 +50,12 @@ export function Sheet(props: SheetProps) {
               )}
             >
               {children}
-              {!isDialog && <BottomInset />}
+              {!isDialog && <KeyboardRoom />}
             </View>
           </Animated.View>
         </GestureDetector>
       </View>
-      {isDialog && <BottomInset />}
+      {isDialog && <KeyboardRoom />}
     </>
   );
 }

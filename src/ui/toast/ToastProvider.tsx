@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADER_HEIGHT } from '@/app/constants';
 import { layerStyle } from '@/kit/layers';
 import { useToastStore } from '@/kit/toasts';
@@ -8,10 +7,9 @@ import { HostedToast } from './HostedToast';
 /** Draws the toasts in a column under the top bar. Mounted once, as a sibling of the screens. */
 export function ToastProvider() {
   const toasts = useToastStore((state) => state.toasts);
-  const insets = useSafeAreaInsets();
 
   return (
-    <View style={[layerStyle('toasts'), { paddingTop: insets.top + HEADER_HEIGHT }]}>
+    <View style={[layerStyle('toasts'), { paddingTop: HEADER_HEIGHT }]}>
       {toasts.map((toast) => (
         <HostedToast key={toast.id} toast={toast} />
       ))}

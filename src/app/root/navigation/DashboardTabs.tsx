@@ -17,6 +17,8 @@ export const DashboardTabs = createBottomTabNavigator({
   id: 'Dashboard',
   initialRouteName: MAIN_SCREENS.POPULAR,
   backBehavior: 'history',
+  // The root navigator keeps the whole app clear of the system's bars.
+  safeAreaInsets: { top: 0, right: 0, bottom: 0, left: 0 },
   UNSTABLE_router: homeAsLastResort,
   layout: ({ children }) => <OfferLayout>{children}</OfferLayout>,
   screenListeners: authTabPressListeners,
