@@ -41,9 +41,10 @@ async function measureFeed(browser: Browser, operator: Operator): Promise<Figure
   const silent = await recordTasks(browser, page, () => sleep(FEED_MS));
   const fed = await recordTasks(browser, page, feed.run);
 
-  // A page that had dropped the messages would look fast.
+  // A page that had dropped the messages would look fast. Far cards catch up as they come near.
   for (const [eventId, price] of feed.lastPrices) {
     const button = page.getByTestId(`base-event-wrapper-${eventId}`).getByTestId('selection.1');
+    await button.scrollIntoViewIfNeeded();
     await expect(button.locator(PRICE)).toHaveText(price);
   }
   await page.close();

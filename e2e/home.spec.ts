@@ -154,18 +154,26 @@ test('the first card stands where its skeleton stood', async ({ app, page, opera
   await expect(page.getByTestId('datapreview-loader')).toHaveCount(0);
 });
 
-test('a long list is drawn as it is scrolled, down to its last card', async ({
+test('a long list is drawn as it is scrolled; a card left far behind catches up on the way back', async ({
   app,
   page,
   operator,
 }) => {
+  const scrollTo = (y: number) =>
+    page.getByTestId('home-page').evaluate((view, top) => void (view.scrollTop = top), y);
   await operator.control.reset({ seed: 1, running: false, popular: 30 });
   await app.open();
   await expect(cards(page).nth(5)).toBeAttached();
   expect(await cards(page).count()).toBeLessThan(20);
 
-  await page.getByTestId('home-page').evaluate((view) => (view.scrollTop = view.scrollHeight));
+  await scrollTo(1e6);
   await expect(cards(page)).toHaveCount(30, { timeout: 15_000 });
+
+  await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 2.5 });
+  await page.waitForTimeout(300);
+  await expect(button(page, MATCH)).toContainText('2.10');
+  await scrollTo(0);
+  await expect(button(page, MATCH)).toContainText('2.50');
 });
 
 test.describe('rows of other screens', () => {

@@ -1,3 +1,4 @@
+import type { ViewStyle } from 'react-native';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { unifiedEventDataIsLiveSelector, useEventDataStore } from '../row-data';
 import { EventItem } from '../rows/EventItem';
@@ -6,9 +7,9 @@ import { BaseEventHeader } from './BaseEventHeader';
 import { BaseEventWrapper } from './BaseEventWrapper';
 
 /** An event as a card: where it is played, above its row. */
-export function BaseEvent() {
+export function BaseEvent({ style }: { style?: ViewStyle }) {
   return (
-    <BaseEventWrapper>
+    <BaseEventWrapper style={style}>
       <BaseEventHeader />
       <BaseEventPicker />
     </BaseEventWrapper>

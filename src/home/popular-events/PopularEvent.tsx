@@ -1,30 +1,37 @@
+import { View } from 'react-native';
 import {
   BaseEvent,
   PopularEventDataProvider,
   unifiedEventDataIsFantasySelector,
   useEventDataStore,
 } from '@/event-items';
+import { useIsNear } from '@/kit/lists';
 import { EventProvider } from '@/offer/event';
 import type { EventID } from '@/offer/ids';
 import { ThemeProvider, themes } from '@/ui/theme';
+import { CARD_GAP } from './cardSizes';
 
-/** One card of the popular list. */
-export function PopularEvent({ eventId }: { eventId: EventID }) {
+/** One card of the popular list. Far from the window it stands still, and catches up on its way in. */
+export function PopularEvent({ eventId, place }: { eventId: EventID; place: number }) {
+  const [view, isNear] = useIsNear({ place });
+
   return (
-    <EventProvider eventId={eventId} isPopular>
-      <PopularEventDataProvider>
-        <ThemedCard />
-      </PopularEventDataProvider>
-    </EventProvider>
+    <View ref={view} collapsable={false}>
+      <EventProvider eventId={eventId} isPopular>
+        <PopularEventDataProvider standsStill={!isNear}>
+          <ThemedCard />
+        </PopularEventDataProvider>
+      </EventProvider>
+    </View>
   );
 }
 
-/** A fantasy match-up wears the fantasy colours. */
+/** A fantasy match-up wears the fantasy colours. The gap is the card's own, so it goes with it. */
 function ThemedCard() {
   const theme = useEventDataStore(unifiedEventDataIsFantasySelector) ? themes.fantasy : themes.dark;
   return (
     <ThemeProvider key={theme.name} initialTheme={theme}>
-      <BaseEvent />
+      <BaseEvent style={{ marginTop: CARD_GAP }} />
     </ThemeProvider>
   );
 }

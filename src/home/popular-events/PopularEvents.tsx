@@ -17,13 +17,13 @@ export function PopularEvents() {
   const ids = usePopularEventsStore((state) => state.ids) ?? [];
 
   return (
-    <Box testID="popular-events" className="mt-3 gap-3">
+    <Box testID="popular-events" className="mt-3">
       {status === 'loading' && <PopularEventsListSkeletons />}
       {status === 'ready' && (
         <>
           <PopularEventsTitle />
-          {ids.slice(0, POPULAR_LIST_LENGTHS.UPPER).map((id) => (
-            <PopularEvent key={id} eventId={id} />
+          {ids.slice(0, POPULAR_LIST_LENGTHS.UPPER).map((id, place) => (
+            <PopularEvent key={id} eventId={id} place={place} />
           ))}
           <PopularEventsBottomList eventIds={ids.slice(POPULAR_LIST_LENGTHS.UPPER)} />
         </>

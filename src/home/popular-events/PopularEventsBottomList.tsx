@@ -16,11 +16,11 @@ export function PopularEventsBottomList({ eventIds }: { eventIds: readonly Event
 
   return (
     <>
-      {eventIds.slice(0, count).map((id) => (
-        <PopularEvent key={id} eventId={id} />
+      {eventIds.slice(0, count).map((id, place) => (
+        <PopularEvent key={id} eventId={id} place={place} />
       ))}
       {missing > 0 && (
-        <MountWhenNear key={count} minHeight={missing * (CARD_HEIGHTS.small + CARD_GAP) - CARD_GAP}>
+        <MountWhenNear key={count} minHeight={missing * (CARD_HEIGHTS.small + CARD_GAP)}>
           <Grow to={count + CARDS_PER_STEP} setCount={setCount} />
         </MountWhenNear>
       )}

@@ -1,4 +1,4 @@
-import { createContext, use, useImperativeHandle, useState, type Ref } from 'react';
+import { createContext, use, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Dimensions, ScrollView, type ScrollViewProps } from 'react-native';
 import {
   useAnimatedRef,
@@ -32,6 +32,7 @@ export function ScrollArea({
   const scrollView = useAnimatedRef<ScrollView>();
   const visibleHeight = useSharedValue(0);
   const contentHeight = useSharedValue(0);
+  const lastOffset = useRef(0);
   const outerArea = useScrollArea();
   // Inside another area a view also comes into the window when that one scrolls.
   const [watch] = useState(
@@ -49,7 +50,9 @@ export function ScrollArea({
         ref={scrollView}
         onScroll={(event) => {
           onScroll?.(event);
-          watch.check();
+          const offset = event.nativeEvent.contentOffset.y;
+          watch.check(Math.abs(offset - lastOffset.current));
+          lastOffset.current = offset;
         }}
         onLayout={(event) => {
           onLayout?.(event);

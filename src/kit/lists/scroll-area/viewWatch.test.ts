@@ -25,6 +25,17 @@ test('with a margin it is seen earlier; with `once` it is then left alone', () =
   expect(watchAt([1600, 1599, 0, 5000], { margin: 800, once: true })).toEqual([false, true]);
 });
 
+test.each([
+  [800, 2],
+  [0, 10],
+])('with a margin of %i, ten scrolls of 40 cost %i measurements', (margin, count) => {
+  const watch = createViewWatch(() => 800);
+  const measureInWindow = jest.fn();
+  watch.addToWatch({ view: { measureInWindow }, margin, onChange: jest.fn() });
+  for (let step = 0; step < 10; step++) watch.check(40);
+  expect(measureInWindow).toHaveBeenCalledTimes(count);
+});
+
 test('fifty rows that register in a burst are measured once each', () => {
   const watch = createViewWatch(() => 800);
   const measureInWindow = jest.fn();

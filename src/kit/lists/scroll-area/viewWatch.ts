@@ -3,11 +3,14 @@ import { debounce } from '../../debounce';
 /** A burst of rows that register while a list is drawn costs one check. */
 const CHECK_DELAY_MS = 10;
 
+/** A view with a margin is measured again once this share of it has been scrolled. */
+const MARGIN_SLACK = 1 / 4;
+
 export interface WatchEntry {
   view: {
     measureInWindow(report: (x: number, y: number, width: number, height: number) => void): void;
   };
-  /** Called at every check, whether the answer has changed or not. */
+  /** Called at every measurement, whether the answer has changed or not. */
   onChange: (isVisible: boolean) => void;
   /** Stop watching once the view has been seen. */
   once?: boolean;
@@ -19,13 +22,18 @@ export type ViewWatch = ReturnType<typeof createViewWatch>;
 
 /** Tells registered views whether they are inside the window. */
 export function createViewWatch(getWindowHeight: () => number) {
-  const entries = new Map<string, WatchEntry>();
-  const askForCheck = debounce(check, CHECK_DELAY_MS);
+  const entries = new Map<string, WatchEntry & { scrolled: number }>();
+  const askForCheck = debounce(() => check(), CHECK_DELAY_MS);
   let lastId = 0;
 
-  function check() {
+  /** Without a scrolled distance, anything may have moved anywhere. */
+  function check(distance = Infinity) {
     const windowHeight = getWindowHeight();
-    for (const [id, { view, onChange, once, margin = 0 }] of entries) {
+    for (const [id, entry] of entries) {
+      const { view, onChange, once, margin = 0 } = entry;
+      entry.scrolled += distance;
+      if (entry.scrolled < margin * MARGIN_SLACK) continue;
+      entry.scrolled = 0;
       view.measureInWindow((_x, y, _width, height) => {
         if (!entries.has(id)) return;
         const isVisible = y < windowHeight + margin && y + height > -margin;
@@ -37,7 +45,7 @@ export function createViewWatch(getWindowHeight: () => number) {
 
   function addToWatch(entry: WatchEntry): string {
     const id = String(++lastId);
-    entries.set(id, entry);
+    entries.set(id, { ...entry, scrolled: 0 });
     askForCheck();
     return id;
   }

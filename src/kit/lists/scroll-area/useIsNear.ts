@@ -1,0 +1,29 @@
+import { useEffect, useRef, useState } from 'react';
+import { Dimensions, type View } from 'react-native';
+import { useScrollArea } from './ScrollArea';
+
+interface Options {
+  /** Starts as far, and stays near once it has been. Else it starts as near, and follows. */
+  once?: boolean;
+  /** The view's position in its list, since a move is no scroll. */
+  place?: number;
+}
+
+/**
+ * A reference for a view, and whether it is within a window's height of being seen. Outside a
+ * scroll area it always is.
+ */
+export function useIsNear({ once = false, place }: Options) {
+  const watch = useScrollArea()?.watch;
+  const view = useRef<View>(null);
+  const [isNear, setNear] = useState(!watch || !once);
+
+  useEffect(() => {
+    if (!watch || !view.current) return undefined;
+    const margin = Dimensions.get('window').height;
+    const id = watch.addToWatch({ view: view.current, margin, once, onChange: setNear });
+    return () => watch.removeFromWatch(id);
+  }, [watch, once, place]);
+
+  return [view, isNear] as const;
+}
