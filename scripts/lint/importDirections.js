@@ -1,7 +1,7 @@
 // A rule for the linter: imports point from the screens down to the ground, never up.
 const { dirname, join, relative, sep } = require('node:path');
 
-const SRC = join(__dirname, '..', 'src');
+const SRC = join(__dirname, '..', '..', 'src');
 
 /** From the ground up. A folder may import those of its own row and of the rows before it. */
 const LAYERS = [
@@ -40,7 +40,8 @@ function faultOf(from, to) {
   if (to.startsWith('..') || to.endsWith('.css')) return undefined;
 
   const [fromLayer, toLayer] = [layerOf(from), layerOf(to)];
-  if (!fromLayer || !toLayer) return 'Give this folder its row in scripts/importDirections.js.';
+  if (!fromLayer || !toLayer)
+    return 'Give this folder its row in scripts/lint/importDirections.js.';
   if (rowOf(toLayer) <= rowOf(fromLayer)) return undefined;
   return `"${from}" lies below "${toLayer}": move what is shared into a leaf, or hand it in from app/root.`;
 }
@@ -66,4 +67,4 @@ const direction = {
   },
 };
 
-module.exports = { meta: { name: 'house' }, rules: { direction } };
+module.exports = { direction };
