@@ -31,7 +31,6 @@ export const FixtureSchema = z.object({
   categoryNodeId: z.string(),
   competitionNodeId: z.string(),
 });
-export type PopularFixture = z.infer<typeof FixtureSchema>;
 
 export const MarketSchema = z.object({
   id: MarketID,

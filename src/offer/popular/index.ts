@@ -3,7 +3,6 @@ export {
   MarketSchema,
   MatchInfoSchema,
   EventSchema,
-  type PopularFixture,
   type PopularMarket,
   type PopularSelection,
   type PopularMatchInfo,

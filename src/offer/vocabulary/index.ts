@@ -24,7 +24,6 @@ export {
   MY_BET_TAB_STATUS,
   type EventStatus,
   type MarketState,
-  type SelectionStatus,
 } from './statuses';
 export {
   LIVE_EVENT_STATUSES_HIDDEN,

@@ -41,8 +41,6 @@ export const SELECTION_STATUSES = {
   SUSPENDED: 'SUSPENDED',
 } as const;
 
-export type SelectionStatus = keyof typeof SELECTION_STATUSES;
-
 export const PERIOD_TYPE = {
   OTHER: 'OTHER',
   OVERTIME: 'OVERTIME',
