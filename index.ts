@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
-import { App } from '@/app/root/App';
+import { App } from '@/root/App';
 
 AppRegistry.registerComponent('Mobile', () => App);
 // The generated Android activity and the browser's page start the same app under Expo's own name.

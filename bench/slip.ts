@@ -7,7 +7,7 @@ import {
   useBetSlipStore,
   useSelection,
 } from '@/betslip/model';
-import { prepareRefIdFromIds } from '@/offer/ids';
+import { prepareRefIdFromIds } from '@/vocabulary';
 import { type Control, startOperator } from '../operator';
 import type { Figure } from './figure';
 

@@ -1,49 +1,54 @@
-// A rule for the linter: imports point from the screens down to the ground, never up.
+// A rule for the linter: src/ is a ladder, and a folder imports only from the rungs below its own.
+const { existsSync } = require('node:fs');
 const { dirname, join, relative, sep } = require('node:path');
 
 const SRC = join(__dirname, '..', '..', 'src');
 
-/** From the ground up. A folder may import those of its own row and of the rows before it. */
-const LAYERS = [
-  ['platform', 'texts'],
-  ['kit'],
-  ['app'],
-  ['ui'],
-  ['public', 'chat'],
-  ['session', 'offer'],
-  ['betslip/model'],
+/** From the top down. The README shows the same ladder. */
+const RUNGS = [
+  ['root'],
+  ['shell', 'workbench'],
+  ['home'],
+  ['prematch', 'betslip/ui'],
+  ['markets'],
   ['event-items'],
-  ['home', 'live', 'prematch', 'shell', 'workbench'],
-  ['app/root'],
-];
-
-/** Free for everything above the kit. In return they import only the kit, services and leaves. */
-const LEAVES = [
-  'session/store',
-  'offer/vocabulary',
-  'offer/ids',
-  'live/favourites',
-  'prematch/hierarchy-details',
-  'ui/format',
+  ['betslip/model'],
+  ['hierarchy'],
+  ['offer'],
+  ['layouts'],
+  ['session'],
+  ['favourites', 'coupons', 'footer'],
+  ['ui'],
+  ['app'],
+  ['vocabulary'],
+  ['kit'],
+  ['platform', 'texts'],
 ];
 
 const isWithin = (path, folder) => `${path}/`.startsWith(`${folder}/`);
-const isLeaf = (path) => LEAVES.some((leaf) => isWithin(path, leaf));
-const rowOf = (folder) => LAYERS.findIndex((row) => row.includes(folder));
-const layerOf = (path) =>
-  isLeaf(path) ? 'app' : LAYERS.flat().findLast((folder) => isWithin(path, folder));
+const folderOf = (path) => RUNGS.flat().find((folder) => isWithin(path, folder));
+const depthOf = (folder) => RUNGS.findIndex((rung) => rung.includes(folder));
+const hasIndex = (path) => existsSync(join(SRC, path, 'index.ts'));
+
+/** An index file; or a top-level module of a folder that has no index, such as `kit/focus`. */
+const isEntrance = (path, folder) =>
+  hasIndex(path) || (!hasIndex(folder) && dirname(path) === folder);
 
 function faultOf(from, to) {
   const isTest = /\.test\.tsx?$|(^|\/)testing\b/.test(from);
   if (from.startsWith('..') || isTest) return undefined;
-  if (isWithin(to, 'testing') || isWithin(to, '../operator')) return 'Only tests may import this.';
+  if (/(^|\/)testing\b/.test(to) || isWithin(to, '../operator'))
+    return 'Only tests may import this.';
   if (to.startsWith('..') || to.endsWith('.css')) return undefined;
 
-  const [fromLayer, toLayer] = [layerOf(from), layerOf(to)];
-  if (!fromLayer || !toLayer)
-    return 'Give this folder its row in scripts/lint/importDirections.js.';
-  if (rowOf(toLayer) <= rowOf(fromLayer)) return undefined;
-  return `"${from}" lies below "${toLayer}": move what is shared into a leaf, or hand it in from app/root.`;
+  const [importer, imported] = [folderOf(from), folderOf(to)];
+  if (!importer || !imported)
+    return 'Give this folder its rung in scripts/lint/importDirections.js.';
+  if (importer === imported) return undefined;
+  if (depthOf(imported) <= depthOf(importer))
+    return `"${imported}" does not lie below "${importer}": move the shared piece down, or hand it in from root.`;
+  if (!isEntrance(to, imported)) return `Import "${imported}" through one of its index files.`;
+  return undefined;
 }
 
 const direction = {

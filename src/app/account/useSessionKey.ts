@@ -1,5 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { tokenSelector, useAuthStore } from '@/session/store';
+import { tokenSelector, useAuthStore } from '../auth';
 
 /** Ends a cache key with the session token, so that no customer is shown another one's data. */
 export function useSessionKey(key: QueryKey): { sessionKey: QueryKey; hasSession: boolean } {

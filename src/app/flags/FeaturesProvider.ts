@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { customerIdSelector, useAuthStore } from '@/session/store';
+import { customerIdSelector, useAuthStore } from '../auth';
 import { useFeaturesStore } from './store';
 
 /** Fetches the flags, once per launch: a change on the server shows at the next one. */

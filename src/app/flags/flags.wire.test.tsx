@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { initialState, useAuthStore } from '@/session/store';
 import { eventually, mount } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
+import { initialState, useAuthStore } from '../auth';
 import { DRAWER_ROUTES, useNavRoutes } from '../routes';
 import { isSwitchedOn } from './access';
 import { FEATURES, FeaturesProvider, isFeatureActive, useFeaturesStore } from '.';

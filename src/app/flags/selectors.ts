@@ -1,4 +1,4 @@
-import { customerIdSelector, useAuthStore } from '@/session/store';
+import { customerIdSelector, useAuthStore } from '../auth';
 import { isSwitchedOn } from './access';
 import type { FeatureKey } from './features';
 import { useFeaturesStore, type FeaturesState } from './store';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { isSignedInSelector, useAuthStore } from '@/session/store';
+import { isSignedInSelector, useAuthStore } from '../auth';
 import { NotificationQueueWrapper } from './NotificationQueueWrapper';
 
 interface Props {

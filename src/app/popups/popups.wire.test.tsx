@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { initialState, useAuthStore } from '@/session/store';
 import { mount, pause } from '@/testing/mount';
+import { initialState, useAuthStore } from '../auth';
 import { NotificationQueueProvider, useNotificationQueueStore } from '.';
 
 const queue = useNotificationQueueStore.getState();

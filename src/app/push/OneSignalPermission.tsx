@@ -1,5 +1,5 @@
-import { customerIdSelector, useAuthStore } from '@/session/store';
 import { useUserQuery } from '../account';
+import { customerIdSelector, useAuthStore } from '../auth';
 import { usePassTurn } from '../popups';
 import { OneSignalService } from './oneSignalService';
 

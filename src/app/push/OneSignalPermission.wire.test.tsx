@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { getQueryClient, QueryProvider } from '@/kit/query';
-import { useAuthStore } from '@/session/store';
 import { mount } from '@/testing/mount';
+import { useAuthStore } from '../auth';
 import { NotificationQueueWrapper, useNotificationQueueStore } from '../popups';
 import { OneSignalPermission } from './OneSignalPermission';
 

@@ -2,10 +2,10 @@ export { classifyRouteUrl, classifyTarget } from './classifyRouteUrl';
 export {
   goBackOrHome,
   openScreen,
+  unifiedRouter,
   type Router,
   type RouterGuard,
   type RouterNavigation,
 } from './unifiedRouter';
-export { UnifiedRouterProvider } from './UnifiedRouterProvider';
 export { useNativeActiveScreen } from './useNativeActiveScreen';
-export { useUnifiedRouter } from './useUnifiedRouter';
+export { UnifiedRouterContext, useUnifiedRouter } from './useUnifiedRouter';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { customerIdSelector, useAuthStore } from '@/session/store';
+import { customerIdSelector, useAuthStore } from '../auth';
 import { setAnalyticsUserId } from './events/sendEvent';
 import { TrackingManager } from './events/trackingManager';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useBackground } from '@/kit/background';
 import { isWebApp } from '@/kit/runMode';
 import { sessionRecording } from '@/platform/sessionRecording';
-import { customerIdSelector, useAuthStore } from '@/session/store';
+import { customerIdSelector, useAuthStore } from '../auth';
 import { FEATURES, featureTextSelector, useFeaturesStore } from '../flags';
 import { useNativeActiveScreen } from '../router';
 import { useAnalyticsConsents } from './consent/useAnalyticsConsents';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { setUser } from '@/kit/reporting';
-import { customerIdSelector, useAuthStore } from '@/session/store';
+import { customerIdSelector, useAuthStore } from '../auth';
 
 export function SentryUserProvider() {
   const id = useAuthStore(customerIdSelector);

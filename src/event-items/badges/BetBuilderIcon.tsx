@@ -3,8 +3,8 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useBetBuilderStore, useBetSlipConfig } from '@/betslip/model';
 import { BetBuilderOnListIcon } from '@/kit/icons';
 import { useEvent } from '@/offer/event';
-import type { EventID } from '@/offer/ids';
 import { IconButton } from '@/ui/primitives';
+import type { EventID } from '@/vocabulary';
 import { unifiedEventDataSportIdSelector, useEventDataStore, useEventRouter } from '../row-data';
 import { BADGE_HIT_SLOP } from './hitSlop';
 

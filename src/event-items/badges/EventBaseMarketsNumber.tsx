@@ -1,8 +1,8 @@
 import { useId } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
-import type { EventID } from '@/offer/ids';
 import { Colors, createThemedStyles } from '@/ui/theme';
+import type { EventID } from '@/vocabulary';
 import { ONE_LINE, rowText } from '../rowText';
 
 interface Props {

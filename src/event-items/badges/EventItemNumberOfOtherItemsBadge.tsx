@@ -1,6 +1,6 @@
 import { betSlipIsEventActiveSelector, useBetSlipStore } from '@/betslip/model';
 import { useEvent } from '@/offer/event';
-import { isRacingVirtualSport } from '@/offer/vocabulary';
+import { isRacingVirtualSport } from '@/vocabulary';
 import {
   unifiedEventDataNumberOfOtherMarketsSelector,
   unifiedEventDataSportNodeIdSelector,

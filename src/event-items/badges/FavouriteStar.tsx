@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { isFavouriteLiveEventActiveSelector, useFavouritesStore } from '@/favourites';
 import { Favourite, FavouriteFilled } from '@/kit/icons';
-import { isFavouriteLiveEventActiveSelector, useFavouritesStore } from '@/live/favourites';
 import { useEvent } from '@/offer/event';
 import { IconButton } from '@/ui/primitives';
 import { unifiedEventDataLiveFavouriteDataSelector, useEventDataStoreWithEq } from '../row-data';

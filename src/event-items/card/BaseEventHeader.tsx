@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useSportHierarchyDetails } from '@/hierarchy';
 import { useEvent } from '@/offer/event';
-import { registerParentPath } from '@/offer/ids';
-import { useSportHierarchyDetails } from '@/prematch/hierarchy-details';
+import { registerParentPath } from '@/vocabulary';
 import {
   eventDataIsMarginZeroSelector,
   unifiedEventDataCompetitionPathSelector,

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import type { Competitor } from '@/offer/ids';
-import { COMPETITOR_HOME_AWAY } from '@/offer/vocabulary';
+import { type Competitor, COMPETITOR_HOME_AWAY } from '@/vocabulary';
 import { ONE_LINE } from '../rowText';
 import { useNameStyles } from './useNameStyles';
 

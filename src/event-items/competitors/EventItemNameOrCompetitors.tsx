@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { useEvent } from '@/offer/event';
-import type { SelectionID } from '@/offer/ids';
-import { isRacingVirtualSport } from '@/offer/vocabulary';
+import { type SelectionID, isRacingVirtualSport } from '@/vocabulary';
 import {
   type EventDataState,
   unifiedEventDataLiveDataSelector,

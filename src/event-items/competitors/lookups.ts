@@ -1,5 +1,5 @@
 import type { FixturePlayer } from '@/offer/records';
-import type { COMPETITOR_HOME_AWAY } from '@/offer/vocabulary';
+import type { COMPETITOR_HOME_AWAY } from '@/vocabulary';
 
 export function getCompetitorByHomeAway<C extends { homeAway: string }>(
   competitors: readonly C[] | undefined,

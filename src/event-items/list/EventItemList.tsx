@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { EventID, SelectionID } from '@/offer/ids';
+import type { EventID, SelectionID } from '@/vocabulary';
 import { EventItemListItem } from './EventItemListItem';
 
 interface Props {

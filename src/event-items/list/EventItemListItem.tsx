@@ -1,5 +1,5 @@
 import { type EventContextValue, EventProvider } from '@/offer/event';
-import type { EventID } from '@/offer/ids';
+import type { EventID } from '@/vocabulary';
 import { EventItem } from '../rows/EventItem';
 import { EventItemDataProvider } from './EventItemDataProvider';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { EventProvider } from '@/offer/event';
-import type { EventID } from '@/offer/ids';
 import { eventResultsDataSelector, useEventResultsStoreWithEq } from '@/offer/results';
+import type { EventID } from '@/vocabulary';
 import { EventDataProvider } from '../row-data';
 import { type CardProps, LiveEventHeaderItemAction } from './LiveEventHeaderItemAction';
 import { LiveEventHeaderItemDetails } from './LiveEventHeaderItemDetails';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { useSportHierarchyDetails } from '@/prematch/hierarchy-details';
+import { useSportHierarchyDetails } from '@/hierarchy';
 import { createThemedStyles } from '@/ui/theme';
 import { FavouriteStar } from '../badges/FavouriteStar';
 import { LiveEventItemBadge } from '../badges/LiveEventItemBadge';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { formatOdds } from '@/app/format';
 import { useSelection } from '@/betslip/model';
 import { useEvent } from '@/offer/event';
-import type { SelectionID } from '@/offer/ids';
-import { formatOdds } from '@/ui/format';
 import { OddsButton } from '@/ui/odds-button';
+import type { SelectionID } from '@/vocabulary';
 import { unifiedEventDataOddsButtonStateSelector, useEventDataStoreWithEq } from '../row-data';
 
 export const { equalShare } = StyleSheet.create({ equalShare: { flex: 1 } });

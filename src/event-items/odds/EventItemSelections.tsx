@@ -1,5 +1,5 @@
 import { useEvent } from '@/offer/event';
-import { isRacingVirtualSport } from '@/offer/vocabulary';
+import { isRacingVirtualSport } from '@/vocabulary';
 import {
   unifiedEventDataSortedSelectionsIdsSelector,
   unifiedEventDataSportNodeIdSelector,

@@ -6,8 +6,8 @@ import {
   useBetSlipStore,
 } from '@/betslip/model';
 import { BasePressable } from '@/kit/ui';
-import type { EventID } from '@/offer/ids';
 import { type OddsButtonProps, useOddsButtonStyles } from '@/ui/odds-button';
+import type { EventID } from '@/vocabulary';
 import { ONE_LINE } from '../rowText';
 
 const PLUS = { fontSize: 18, lineHeight: 20 };

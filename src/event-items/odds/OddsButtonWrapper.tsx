@@ -1,12 +1,12 @@
 import { useSelection } from '@/betslip/model';
+import { OddsButton, type OddsButtonProps } from '@/ui/odds-button';
 import {
   type EventID,
   type MarketID,
   prepareRefIdFromIds,
   type RefID,
   type SelectionID,
-} from '@/offer/ids';
-import { OddsButton, type OddsButtonProps } from '@/ui/odds-button';
+} from '@/vocabulary';
 import { OddsBetBuilderButton } from './OddsBetBuilderButton';
 
 interface Props extends Omit<OddsButtonProps, 'active'> {

@@ -3,7 +3,7 @@ import { Event } from '@/offer/event';
 import type { MarketType } from '@/offer/market-types';
 import type { SelectionRecord } from '@/offer/records';
 import { item, name } from '@/offer/testing/records';
-import type { MarketState } from '@/offer/vocabulary';
+import type { MarketState } from '@/vocabulary';
 import { Selection } from './Selection';
 
 test.each<[Partial<SelectionRecord>, MarketState, number | undefined, boolean]>([

@@ -1,7 +1,6 @@
 import { getLanguage, translate } from '@/app/i18n';
 import { ownValue } from '@/kit/data';
 import type { Event } from '@/offer/event';
-import type { SelectionID, SpecifierValues } from '@/offer/ids';
 import type { MarketType } from '@/offer/market-types';
 import {
   type FixturePlayer,
@@ -9,7 +8,12 @@ import {
   type MarketRecord,
   type SelectionRecord,
 } from '@/offer/records';
-import { PRE_MATCH_MARKETS_STATUSES_HIDDEN, RENDERING_STRATEGY } from '@/offer/vocabulary';
+import {
+  type SelectionID,
+  type SpecifierValues,
+  PRE_MATCH_MARKETS_STATUSES_HIDDEN,
+  RENDERING_STRATEGY,
+} from '@/vocabulary';
 
 const LOWEST_ODDS = 1.01;
 

@@ -1,7 +1,7 @@
 import { Event } from '@/offer/event';
-import type { MarketTypeID, SpecifierValues } from '@/offer/ids';
 import type { PopularEvent } from '@/offer/popular';
 import type { EventItem, MarketRecord, SelectionRecord } from '@/offer/records';
+import type { MarketTypeID, SpecifierValues } from '@/vocabulary';
 
 /** What a list says about one of its rows. */
 export interface RowProps {

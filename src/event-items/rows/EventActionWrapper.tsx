@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TouchableView } from '@/kit/ui';
 import { useEvent } from '@/offer/event';
-import { LIVE_EVENT_ITEM_MIN_HEIGHT, PREMATCH_EVENT_ITEM_MIN_HEIGHT } from '@/offer/vocabulary';
 import { createThemedStyles } from '@/ui/theme';
+import { LIVE_EVENT_ITEM_MIN_HEIGHT, PREMATCH_EVENT_ITEM_MIN_HEIGHT } from '@/vocabulary';
 import { eventDataIsMarginZeroSelector, useEventDataStore, useEventRouter } from '../row-data';
 
 interface Props {

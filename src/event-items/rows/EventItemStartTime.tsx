@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
+import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { useEvent } from '@/offer/event';
-import { DATE_FORMATS, useDateFormats } from '@/ui/format';
 import { createThemedStyles } from '@/ui/theme';
 import { unifiedEventDataStartTimeSelector, useEventDataStore } from '../row-data';
 import { LINE_HEIGHT, ONE_LINE, rowText } from '../rowText';

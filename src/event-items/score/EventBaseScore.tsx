@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import type { EventID } from '@/offer/ids';
 import { createThemedStyles } from '@/ui/theme';
+import type { EventID } from '@/vocabulary';
 import { LINE_HEIGHT, ONE_LINE, rowText } from '../rowText';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { EventProvider } from '@/offer/event';
 import type { PopularEvent, PopularMatchInfo } from '@/offer/popular';
-import { SPORT_IDS } from '@/offer/vocabulary';
 import { Colors } from '@/ui/theme';
+import { SPORT_IDS } from '@/vocabulary';
 import { EventDataProvider } from '../row-data';
 import { popular, score } from '../testing/events';
 import { showRows } from '../testing/showRows';

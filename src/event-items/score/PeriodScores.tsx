@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { ownValue } from '@/kit/data';
-import { PERIOD_TYPE } from '@/offer/vocabulary';
+import { PERIOD_TYPE } from '@/vocabulary';
 import { unifiedEventDataPeriodScoresSelector, useEventDataStoreWithEq } from '../row-data';
 import { ScoreColumn } from './ScoreColumn';
 import type { ScoreLayout } from './scoreLayouts';

@@ -1,4 +1,4 @@
-import { SPORT_IDS } from '@/offer/vocabulary';
+import { SPORT_IDS } from '@/vocabulary';
 
 /** The columns that stand before a sport's match score, in the order of these fields. */
 export interface ScoreLayout {

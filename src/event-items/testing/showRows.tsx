@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { render } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';
-import { UnifiedRouterContext } from '@/app/router/useUnifiedRouter';
+import { UnifiedRouterContext } from '@/app/router';
 import { ThemeProvider } from '@/ui/theme';
 
 /** Draws rows with no operator behind them. Gives the router, to see where a press leads. */

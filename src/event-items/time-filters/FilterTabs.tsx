@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect } from 'react';
-import { FILTER_TIME_IDS, type FilterTimeId } from '@/offer/vocabulary';
 import { BadgeTabs } from '@/ui/tabs';
+import { FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
 import {
   filtersSelectedFilterSelector,
   filtersTabsSelector,

@@ -1,5 +1,5 @@
 import { createStore, createWithEqFunction } from '@/kit/state';
-import { FILTER_TIME_IDS, type FilterTimeId } from '@/offer/vocabulary';
+import { FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
 
 const { ALL, ONE_HOUR, THREE_HOURS, SIX_HOURS, TODAY } = FILTER_TIME_IDS;
 

@@ -7,8 +7,8 @@ import {
 } from '@/event-items';
 import { useIsNear } from '@/kit/lists';
 import { EventProvider } from '@/offer/event';
-import type { EventID } from '@/offer/ids';
 import { ThemeProvider, themes } from '@/ui/theme';
+import type { EventID } from '@/vocabulary';
 import { CARD_GAP } from './cardSizes';
 
 /** One card of the popular list. Far from the window it stands still, and catches up on its way in. */

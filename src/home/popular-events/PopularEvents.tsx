@@ -1,9 +1,9 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { BaseEventAnimatedWrapper } from '@/event-items';
+import { useSportHierarchyDetails } from '@/hierarchy';
 import { fedListStatusSelector } from '@/kit/fed-list';
 import { Box, Text } from '@/kit/ui';
 import { POPULAR_LIST_LENGTHS, usePopularEventsStore, usePopularOffer } from '@/offer/popular';
-import { useSportHierarchyDetails } from '@/prematch/hierarchy-details';
 import { PopularEvent } from './PopularEvent';
 import { PopularEventsBottomList } from './PopularEventsBottomList';
 import { PopularEventsListSkeletons } from './PopularEventsListSkeletons';

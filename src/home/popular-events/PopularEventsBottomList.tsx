@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useState } from 'react';
 import { MountWhenNear } from '@/kit/lists';
-import type { EventID } from '@/offer/ids';
+import type { EventID } from '@/vocabulary';
 import { CARD_GAP, CARD_HEIGHTS } from './cardSizes';
 import { PopularEvent } from './PopularEvent';
 

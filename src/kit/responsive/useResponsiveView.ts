@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import { Dimensions } from 'react-native';
-import type { WidthQuery } from './breakpoints';
+import type { WidthQuery } from '../breakpoints';
 
 /** Redraws when the answer changes, not at every change of the window. */
 export function useResponsiveView(query: WidthQuery): boolean {

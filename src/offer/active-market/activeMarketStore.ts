@@ -1,5 +1,5 @@
 import { createStore, createWithEqFunction } from '@/kit/state';
-import type { MarketTypeID } from '../ids';
+import type { MarketTypeID } from '@/vocabulary';
 import type { EventItem, MarketRecord } from '../records/eventItem';
 import { filteredMarkets, totalOf } from './filteredMarkets';
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { createStore } from '@/kit/state';
-import type { MarketTypeID } from '../ids';
+import type { MarketTypeID } from '@/vocabulary';
 import type { MarketType } from '../market-types/schemas';
 
 export const BaseMarket = z.object({

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { createStore, createWithEqFunction } from '@/kit/state';
-import type { EventID } from '../ids';
+import type { EventID } from '@/vocabulary';
 import { fetchConfigurationList } from './fetchConfigurationList';
 
 interface MarginZeroState {

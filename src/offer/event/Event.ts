@@ -1,12 +1,14 @@
 import { getLanguage } from '@/app/i18n';
-import { BaseMarketsClass } from '../configuration/BaseMarketsClass';
 import {
   type Competitor,
   type EventID,
   type MarketTypeID,
   prepareSportHierarchyPath,
   type SpecifierValues,
-} from '../ids';
+  EVENT_ID_TYPE,
+  MARKET_STATES,
+} from '@/vocabulary';
+import { BaseMarketsClass } from '../configuration/BaseMarketsClass';
 import type { MarketType, SpecialArgument } from '../market-types/schemas';
 import { formatName } from '../names/formatName';
 import { getAllArguments } from '../names/nameArguments';
@@ -14,7 +16,6 @@ import type { EventItem, MarketRecord, SelectionRecord } from '../records/eventI
 import { getRoundName } from '../records/fixture';
 import type { MatchInfo } from '../records/matchInfo';
 import { getLocalizedName } from '../records/name';
-import { EVENT_ID_TYPE, MARKET_STATES } from '../vocabulary';
 import { isEventClosed } from './isEventClosed';
 
 const NO_MARKETS: readonly MarketRecord[] = [];

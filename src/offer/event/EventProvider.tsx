@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react';
 import { createRequiredContext } from '@/kit/hooks';
-import type { EventID, SelectionID } from '../ids';
+import type { EventID, SelectionID } from '@/vocabulary';
 
 export interface EventContextValue {
   eventId: EventID;

@@ -1,7 +1,7 @@
+import { DELTA_UPDATES_TYPES as UPDATE } from '@/vocabulary';
 import type { EventDelta, EventUpdate } from '../records/eventDelta';
 import type { EventRecord, MarketRecord } from '../records/eventItem';
 import { keepIfSame, keepMarket } from '../records/keepUnchanged';
-import { DELTA_UPDATES_TYPES as UPDATE } from '../vocabulary';
 
 /** Deltas count in the order of their arrival; versions are not compared. */
 export function applyEventDelta(event: EventRecord, { version, updates }: EventDelta): EventRecord {

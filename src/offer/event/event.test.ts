@@ -1,7 +1,7 @@
+import type { FilterTimeId } from '@/vocabulary';
 import { BaseMarketsClass } from '../configuration';
 import type { EventUpdate } from '../records/eventDelta';
 import { item, market, name } from '../testing/records';
-import type { FilterTimeId } from '../vocabulary';
 import { applyEventDelta, Event, filterByFilterTime } from '.';
 
 const line = (total: string) => market('18', [2, 2], { specifierValues: { total } });

@@ -1,4 +1,4 @@
-import { FILTER_TIME_IDS as FILTER, type FilterTimeId } from '../vocabulary';
+import { FILTER_TIME_IDS as FILTER, type FilterTimeId } from '@/vocabulary';
 
 const HOUR_MS = 3_600_000;
 

@@ -1,10 +1,10 @@
-import type { EventRecord } from '../records/eventItem';
 import {
   LIVE_EVENT_STATUSES_HIDDEN,
   LIVE_MARKET_STATUSES_HIDDEN,
   PRE_MATCH_EVENT_STATUSES_HIDDEN,
   PRE_MATCH_MARKETS_STATUSES_HIDDEN,
-} from '../vocabulary';
+} from '@/vocabulary';
+import type { EventRecord } from '../records/eventItem';
 
 /** A suspension closes an event before its start, but is part of the game in a live one. */
 export function isEventClosed({ fixture, matchInfo, markets }: EventRecord): boolean {

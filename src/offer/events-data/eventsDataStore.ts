@@ -1,6 +1,6 @@
 import { IdMap } from '@/kit/id-map';
 import { createStore, createWithEqFunction } from '@/kit/state';
-import type { EventID } from '../ids';
+import type { EventID } from '@/vocabulary';
 import type { EventItem, EventRecord } from '../records/eventItem';
 
 export type EventData = Omit<EventRecord, 'markets' | 'outrightMarkets' | 'mn' | 'mnl' | 'mnp'>;

@@ -3,7 +3,7 @@ import { WEBSOCKET_NEW_WEB_NOTIFICATIONS_CONFIG_URL } from '@/app/endpoints';
 import { useBackground } from '@/kit/background';
 import { isRecord } from '@/kit/data';
 import { type SocketAccess, useWebSocket } from '@/kit/socket';
-import { WEBSOCKET_RESPONSE_MESSAGE_TYPES as TYPE } from '../vocabulary';
+import { WEBSOCKET_RESPONSE_MESSAGE_TYPES as TYPE } from '@/vocabulary';
 
 interface Props {
   /** The messages come as received: the menu checks them. */

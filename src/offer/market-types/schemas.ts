@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { MarketTypeID } from '../ids';
+import { MarketTypeID } from '@/vocabulary';
 import { Texts } from '../records/name';
 
 /** The tabs of a player's page. */

@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { MARKET_TYPES_API } from '@/app/endpoints';
 import { getQueryClient } from '@/kit/query';
 import { captureException } from '@/kit/reporting';
-import type { MarketTypeID } from '../ids';
+import type { MarketTypeID } from '@/vocabulary';
 import { MarketTypes } from './schemas';
 
 export const MARKET_TYPES_KEY = 'marketTypes';

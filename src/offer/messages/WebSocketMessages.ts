@@ -1,12 +1,13 @@
 import { generateUUID4 } from '@/platform/uuid';
-import type { EventID, PlayerID } from '../ids';
 import {
+  type EventID,
+  type PlayerID,
   EVENTS_QUERY_MESSAGE_TYPES,
   type FantasyCategory,
   NODE_ID,
   NUMBER_OF_EVENTS_DISPLAYED,
   WEBSOCKET_QUERY_MESSAGE_TYPES as QUERY,
-} from '../vocabulary';
+} from '@/vocabulary';
 
 export const COTDQuestion = 'Q_COMBO_OF_THE_DAY';
 export const PlayerPropsQuestion = 'Q_PLAYER_PROPS';

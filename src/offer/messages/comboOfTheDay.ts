@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { EventID, MarketID, SelectionID } from '../ids';
+import { EventID, MarketID, SelectionID } from '@/vocabulary';
 import { dateTime, numeric, reply } from './replyFields';
 
 export const COTDResponses = {

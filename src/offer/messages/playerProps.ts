@@ -1,6 +1,5 @@
 import { z } from 'zod';
-import { EventID, MarketID, SelectionID } from '../ids';
-import { SPORT_IDS } from '../vocabulary';
+import { EventID, MarketID, SelectionID, SPORT_IDS } from '@/vocabulary';
 import { dateTime, numeric, reply } from './replyFields';
 
 export const PlayerPropsResponses = {

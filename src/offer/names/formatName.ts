@@ -1,6 +1,6 @@
 import { IntlMessageFormat } from 'intl-messageformat';
 import { getLanguage, translate } from '@/app/i18n';
-import type { SpecifierValues } from '../ids';
+import type { SpecifierValues } from '@/vocabulary';
 import { evaluateArithmetic } from './evaluateArithmetic';
 import type { NameArguments } from './nameArguments';
 import { replaceXWithDraw } from './nameTexts';

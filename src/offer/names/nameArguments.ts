@@ -1,4 +1,4 @@
-import type { Competitor, SpecifierValues } from '../ids';
+import type { Competitor, SpecifierValues } from '@/vocabulary';
 import type { SpecialArgument } from '../market-types/schemas';
 import type { Fixture } from '../records/fixture';
 

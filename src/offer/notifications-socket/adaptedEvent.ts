@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { MARKET_STATES, SELECTION_STATUSES } from '@/vocabulary';
 import { MarketRecord, SelectionRecord, WireEvent } from '../records/eventItem';
-import { MARKET_STATES, SELECTION_STATUSES } from '../vocabulary';
 
 // This socket leaves out fields that the offer store's readers rely on; they are filled in here.
 

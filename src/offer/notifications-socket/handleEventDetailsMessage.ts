@@ -1,14 +1,13 @@
 import type { z } from 'zod';
 import { isRecord, parseOrReport } from '@/kit/data';
+import { type EventID, EVENTS_RESPONSE_MESSAGE_TYPES as TYPE } from '@/vocabulary';
 import { useEventsDataStore } from '../events-data/eventsDataStore';
-import type { EventID } from '../ids';
 import { type EventRecord, WireEvent } from '../records/eventItem';
 import { MatchInfo } from '../records/matchInfo';
 import { pushEventItem, removeEventItem } from '../store/eventActions';
 import { eventItemSelector } from '../store/eventSelectors';
 import { dispatch, store } from '../store/store';
 import { isEventCoveredSelector } from '../store/subscriptions';
-import { EVENTS_RESPONSE_MESSAGE_TYPES as TYPE } from '../vocabulary';
 import { AdaptedEvent, AdaptedMarkets } from './adaptedEvent';
 import { NOTIFICATIONS_SOCKET_NAME } from './context';
 

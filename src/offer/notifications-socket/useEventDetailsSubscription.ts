@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useQuestion } from '@/kit/socket';
 import { generateUUID4 } from '@/platform/uuid';
-import type { EventID, PlayerID } from '../ids';
+import type { EventID, PlayerID } from '@/vocabulary';
 import { AdvancedPlayerPropsQuestion, WebSocketMessages } from '../messages/WebSocketMessages';
 import { useCoveredEvents } from '../store/coverEvents';
 import { useNotificationsWebSocket } from './context';

@@ -1,5 +1,11 @@
 import { z } from 'zod';
-import { EventID, MarketID, SelectionID } from '../ids';
+import {
+  EventID,
+  MarketID,
+  SelectionID,
+  EVENT_STATUS_ENUM,
+  SELECTION_STATUSES,
+} from '@/vocabulary';
 import {
   MatchInfoDetails,
   MatchScoreDetails,
@@ -7,7 +13,6 @@ import {
   PeriodScore,
 } from '../records/matchInfo';
 import { Texts } from '../records/name';
-import { EVENT_STATUS_ENUM, SELECTION_STATUSES } from '../vocabulary';
 
 const Name = z.object({ name: z.string(), localizedName: Texts });
 

@@ -1,10 +1,13 @@
 import { z } from 'zod';
 import { captureException } from '@/kit/reporting';
-import { EventID } from '../ids';
+import {
+  EventID,
+  EVENTS_RESPONSE_MESSAGE_TYPES,
+  WEBSOCKET_RESPONSE_MESSAGE_TYPES,
+} from '@/vocabulary';
 import { reply } from '../messages/replyFields';
 import { keepEvent } from '../records/keepUnchanged';
 import { compileLazily } from '../records/messageCheck';
-import { EVENTS_RESPONSE_MESSAGE_TYPES, WEBSOCKET_RESPONSE_MESSAGE_TYPES } from '../vocabulary';
 import {
   EventSchema,
   FixtureSchema,

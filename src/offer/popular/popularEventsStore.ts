@@ -1,6 +1,6 @@
 import { createFedList, type FedList } from '@/kit/fed-list';
 import { createWithEqFunction } from '@/kit/state';
-import type { EventID } from '../ids';
+import type { EventID } from '@/vocabulary';
 import { keepEvent } from '../records/keepUnchanged';
 import type { PopularEvent } from './eventSchema';
 

@@ -1,8 +1,8 @@
 import { startSettleDeadline } from '@/kit/fed-list';
 import { type Question, useQuestion } from '@/kit/socket';
 import { generateUUID4 } from '@/platform/uuid';
+import { WEBSOCKET_QUERY_MESSAGE_TYPES } from '@/vocabulary';
 import { WebSocketMessages } from '../messages/WebSocketMessages';
-import { WEBSOCKET_QUERY_MESSAGE_TYPES } from '../vocabulary';
 import { POPULAR_SETTLE_DEADLINE_MS, usePopularEventsStore } from './popularEventsStore';
 import { useUnifiedOfferWebSocket } from './UnifiedOfferWebSocketProvider';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
+import { useFavouritesStore } from '@/favourites';
 import { setConnected } from '@/kit/network';
 import { getQueryClient } from '@/kit/query';
-import { useFavouritesStore } from '@/live/favourites';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, mount, pause } from '@/testing/mount';
 import {

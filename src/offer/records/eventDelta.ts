@@ -1,6 +1,5 @@
 import { z } from 'zod';
-import type { EventID } from '../ids';
-import { DELTA_UPDATES_TYPES as UPDATE } from '../vocabulary';
+import { type EventID, DELTA_UPDATES_TYPES as UPDATE } from '@/vocabulary';
 import { marketCounters, MarketRecord } from './eventItem';
 import { Fixture, Mappings } from './fixture';
 import { MatchInfo } from './matchInfo';

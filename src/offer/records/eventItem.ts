@@ -1,6 +1,13 @@
 import { z } from 'zod';
-import { EventID, MarketID, OddsSource, SelectionID, SpecifierValues } from '../ids';
-import { EVENT_STATUS, MARKET_STATES } from '../vocabulary';
+import {
+  EventID,
+  MarketID,
+  OddsSource,
+  SelectionID,
+  SpecifierValues,
+  EVENT_STATUS,
+  MARKET_STATES,
+} from '@/vocabulary';
 import { Fixture, Mappings } from './fixture';
 import { MatchInfo } from './matchInfo';
 import { NameObject } from './name';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { EVENT_STATUS_ENUM, PERIOD_TYPE } from '../vocabulary';
+import { EVENT_STATUS_ENUM, PERIOD_TYPE } from '@/vocabulary';
 import { Texts } from './name';
 
 const HomeAway = z.object({ home: z.number(), away: z.number() });

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { getLanguage } from '@/app/i18n';
-import { TextRecord } from '../ids/records';
+import { TextRecord } from '@/vocabulary';
 
 /** Language code to text. */
 export const Texts = TextRecord;

@@ -8,9 +8,11 @@ import {
   SelectionID,
   SpecifierValues,
   Time,
-} from '../ids';
+  EVENT_STATUS_ENUM,
+  MARKET_STATES,
+  SELECTION_STATUSES,
+} from '@/vocabulary';
 import { MatchInfoDetails, MatchScoreDetails, PeriodScore } from '../records/matchInfo';
-import { EVENT_STATUS_ENUM, MARKET_STATES, SELECTION_STATUSES } from '../vocabulary';
 
 // The flat, localised form in which registered lists get their events. Every field may be absent,
 // since an update brings only what has changed; a field that is not listed is refused.

@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { EVENTS_RESPONSE_MESSAGE_TYPES as TYPE } from '@/vocabulary';
 import { createCheck } from '../records/messageCheck';
-import { EVENTS_RESPONSE_MESSAGE_TYPES as TYPE } from '../vocabulary';
 import {
   type DraftState,
   getDefaultState,

@@ -1,9 +1,8 @@
 import { getLanguage } from '@/app/i18n';
-import { prepareSportHierarchyPath } from '../ids';
+import { prepareSportHierarchyPath, ATP_LEGENDS_GROUP_NAME, SPORT_IDS } from '@/vocabulary';
 import { getRoundName } from '../records/fixture';
 import { MatchScoreDetails } from '../records/matchInfo';
 import { getLocalizedName } from '../records/name';
-import { ATP_LEGENDS_GROUP_NAME, SPORT_IDS } from '../vocabulary';
 import { MatchFacts } from './eventState';
 import type {
   WireEventUpdate,

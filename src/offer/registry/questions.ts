@@ -1,4 +1,4 @@
-import { EVENTS_QUERY_MESSAGE_TYPES as QUERY } from '../vocabulary';
+import { EVENTS_QUERY_MESSAGE_TYPES as QUERY } from '@/vocabulary';
 import {
   REGISTERED_EVENTS_CATEGORIES as CATEGORY,
   type RegisteredCategory,

@@ -1,7 +1,7 @@
 import { isRecord } from '@/kit/data';
 import { captureException } from '@/kit/reporting';
+import { EVENTS_RESPONSE_MESSAGE_TYPES } from '@/vocabulary';
 import { createCheck } from '../records/messageCheck';
-import { EVENTS_RESPONSE_MESSAGE_TYPES } from '../vocabulary';
 import { EventStates } from './eventState';
 import { createGathered, type Gathered, gatherReply, REGISTRY_NAME } from './gatherReply';
 import { questionsOf } from './questions';

@@ -1,10 +1,9 @@
 import { z } from 'zod';
 import { IdMap } from '@/kit/id-map';
 import { createStore, createWithEqFunction } from '@/kit/state';
-import { EventID } from '../ids';
+import { EventID, LIVE_EVENT_STATUSES_HIDDEN } from '@/vocabulary';
 import { Fixture } from '../records/fixture';
 import { MatchInfo } from '../records/matchInfo';
-import { LIVE_EVENT_STATUSES_HIDDEN } from '../vocabulary';
 
 export const EventResult = z.object({ eventId: EventID, matchInfo: MatchInfo, fixture: Fixture });
 export type EventResult = z.infer<typeof EventResult>;

@@ -1,7 +1,6 @@
-import type { EventID } from '../ids';
+import { type EventID, resolveMergedSportIds, SPORTRADAR_SPORT_IDS } from '@/vocabulary';
 import type { EventItem } from '../records/eventItem';
 import type { Fixture } from '../records/fixture';
-import { resolveMergedSportIds, SPORTRADAR_SPORT_IDS } from '../vocabulary';
 import type { EventResults } from './eventResultsStore';
 
 // Those that build a record or a list are read through `useEventResultsStoreWithEq`.

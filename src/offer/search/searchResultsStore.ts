@@ -1,6 +1,6 @@
 import { IdMap } from '@/kit/id-map';
 import { createStore, createWithEqFunction } from '@/kit/state';
-import type { EventID } from '../ids';
+import type { EventID } from '@/vocabulary';
 import type { EventItem } from '../records/eventItem';
 
 export interface SearchResultsState {

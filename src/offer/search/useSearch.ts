@@ -6,7 +6,7 @@ import { EVENTS_SEARCH_API } from '@/app/endpoints';
 import { getLanguage } from '@/app/i18n';
 import { captureException } from '@/kit/reporting';
 import { sendMessage } from '@/kit/socket';
-import { EventID } from '../ids';
+import { EventID } from '@/vocabulary';
 import { useNotificationWebSocket } from '../legacy-socket/context';
 import { WebSocketMessages } from '../messages/WebSocketMessages';
 import { useSearchResultsStore } from './searchResultsStore';

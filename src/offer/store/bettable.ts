@@ -1,4 +1,4 @@
-import type { OddsSource } from '../ids';
+import type { OddsSource } from '@/vocabulary';
 import { keepIfSame } from '../records/keepUnchanged';
 import type { FeedStatus, OfferAction, OfferState } from './state';
 

@@ -1,6 +1,6 @@
 import { useEffect, useId } from 'react';
+import type { EventID } from '@/vocabulary';
 import { useEventsDataStore } from '../events-data/eventsDataStore';
-import type { EventID } from '../ids';
 import type { OfferAction } from './state';
 import { dispatch, store } from './store';
 import { isEventCoveredSelector, setSubscription, type SubscriptionKind } from './subscriptions';

@@ -1,6 +1,6 @@
 import type { IdMap } from '@/kit/id-map';
+import type { EventID } from '@/vocabulary';
 import { applyEventDelta } from '../event/applyEventDelta';
-import type { EventID } from '../ids';
 import type { EventDelta } from '../records/eventDelta';
 import type { EventItem, EventRecord } from '../records/eventItem';
 import { keepEvent } from '../records/keepUnchanged';

@@ -1,8 +1,7 @@
+import { type EventID, EVENT_STATUS, FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
 import { Event } from '../event/Event';
 import { filterByFilterTime } from '../event/filterByFilterTime';
-import type { EventID } from '../ids';
 import type { EventItem } from '../records/eventItem';
-import { EVENT_STATUS, FILTER_TIME_IDS, type FilterTimeId } from '../vocabulary';
 import { competitionEventIdsOf, liveEventIdsOf } from './listings';
 import type { OfferState } from './state';
 

@@ -1,4 +1,4 @@
-import type { EventID } from '../ids';
+import type { EventID } from '@/vocabulary';
 import type { EventsSlice } from './state';
 
 interface Listings {

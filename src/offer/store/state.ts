@@ -1,5 +1,5 @@
 import { IdMap } from '@/kit/id-map';
-import type { EventID, OddsSource } from '../ids';
+import type { EventID, OddsSource } from '@/vocabulary';
 import type { EventItem } from '../records/eventItem';
 
 export interface FeedStatus {

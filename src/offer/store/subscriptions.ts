@@ -1,5 +1,5 @@
 import { shallowEqual } from 'fast-equals';
-import type { EventID } from '../ids';
+import type { EventID } from '@/vocabulary';
 import { removeEventItems } from './eventActions';
 import type { OfferAction, OfferState } from './state';
 

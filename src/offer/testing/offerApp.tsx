@@ -6,7 +6,7 @@ import { QueryProvider } from '@/kit/query';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { mount } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
-import type { EventID } from '../ids';
+import type { EventID } from '@/vocabulary';
 import type { MarketsListener } from '../legacy-socket';
 import { handleEventDetailsMessage } from '../notifications-socket';
 import { usePopularEventsStore } from '../popular';

@@ -1,7 +1,7 @@
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { WEBSOCKET_BALANCE_CONFIG_URL } from '@/app/endpoints';
 import { useBackground } from '@/kit/background';
 import { useWebSocket } from '@/kit/socket';
-import { isSignedInSelector, useAuthStore } from '../store';
 import { BALANCE_SOCKET_NAME, onMessage } from './feed';
 
 /** Keeps the balances fresh while a customer is signed in and looking. The app only listens. */

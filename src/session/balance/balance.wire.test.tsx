@@ -1,11 +1,11 @@
 import { UserApiClient } from '@/app/account';
+import { initialState, useAuthStore } from '@/app/auth';
 import { BackgroundProvider } from '@/kit/background';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, mount } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import { getDevice } from '../sign-in/device';
 import { readLoginAnswer, startSession } from '../sign-in/startSession';
-import { initialState, useAuthStore } from '../store';
 import { onMessage } from './feed';
 import {
   balanceCheckBalanceSelector,

@@ -1,5 +1,5 @@
+import { useAuthStore } from '@/app/auth';
 import { captureException } from '@/kit/reporting';
-import { useAuthStore } from '../store';
 import { useBalanceStore } from './balanceStore';
 import { BalanceWebSocketResponses } from './schemas';
 import { useWsOffersStore } from './wsOffersStore';

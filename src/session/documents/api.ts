@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { UserApiClient, useUserMutation, useUserQuery } from '@/app/account';
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { fetchCdnDocument } from '@/app/cdn';
 import { REGULATIONS_CONFIG_PATH } from '@/app/endpoints';
 import { getQueryClient } from '@/kit/query';
-import { isSignedInSelector, useAuthStore } from '../store';
 import { concatPdfToRegulations, type RegulationDecision } from './regulations';
 import { RegulationsResponseSchema, S3ConfigSchema, type PdfUrls } from './schemas';
 

@@ -1,6 +1,6 @@
 import { z } from 'zod';
+import { DATE_FORMATS, formatDate } from '@/app/format';
 import { getLanguage } from '@/app/i18n';
-import { DATE_FORMATS, formatDate } from '@/ui/format';
 
 export const MessagesCounter = z
   .object({ unreadCount: z.number() })

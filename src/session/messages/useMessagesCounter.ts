@@ -1,6 +1,6 @@
 import { UserApiClient, useUserQuery } from '@/app/account';
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
-import { isSignedInSelector, useAuthStore } from '../store';
 import { MessagesCounter } from './schemas';
 
 export const MESSAGES_COUNTER_KEY = 'messages_counter';

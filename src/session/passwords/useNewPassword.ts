@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { UserApiClient, useUserMutation } from '@/app/account';
-import { CustomerId } from '../store';
+import { CustomerId } from '@/app/auth';
 import { PasswordSchema } from '../validation';
 
 /** What the link in the e-mail carries. */

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { useAuthStoreWithEq, userProfileSelector } from '@/app/auth';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Navigation } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
 import { MessagesBadge } from '../messages/MessagesBadge';
-import { useAuthStoreWithEq, userProfileSelector } from '../store';
 
 export function CustomerHeader() {
   const { t } = useRazoruzuTranslation();

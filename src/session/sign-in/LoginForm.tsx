@@ -1,3 +1,4 @@
+import { LoginFormSchema } from '@/app/auth';
 import { loginTestProps } from '@/app/testIds';
 import { Box } from '@/kit/ui';
 import { FormPasswordField, FormTextField } from '@/ui/form';
@@ -5,7 +6,6 @@ import { AuthSubmit } from '../frame/AuthSubmit';
 import { AuthFieldsContainer } from '../frame/blocks';
 import { useAuthForm } from '../frame/useAuthForm';
 import { LoginPassKeySubmit } from '../passkeys/LoginPassKeySubmit';
-import { LoginFormSchema } from '../store';
 import { useSignIn } from './useSignIn';
 
 export function LoginForm() {

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { X_ODDS_SESSION } from '@/app/account';
-import { LoginData, useAuthStore } from '../store';
+import { LoginData, useAuthStore } from '@/app/auth';
 
 /** The customer is in the body and the token in a header. Throws when either is incomplete. */
 export function readLoginAnswer({ data, headers }: AxiosResponse<object | undefined>): LoginData {

@@ -1,7 +1,7 @@
 import { UserApiClient, useUserMutation, type ErrorCodes } from '@/app/account';
+import { AuthLoginData, type LoginFormSchema } from '@/app/auth';
 import { AUTH_ROUTES } from '@/app/routes';
 import { usePassKeyRegistration } from '../passkeys/usePassKeyRegistration';
-import { AuthLoginData, type LoginFormSchema } from '../store';
 import { getDevice } from './device';
 import { readLoginAnswer, startSession } from './startSession';
 

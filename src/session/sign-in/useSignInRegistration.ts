@@ -1,7 +1,7 @@
+import { LoginData, useAuthStore } from '@/app/auth';
 import { useUnifiedRouter } from '@/app/router';
 import { AUTH_ROUTES, DASHBOARD_ROUTES, PROFILE_ROUTES } from '@/app/routes';
 import { parseOrReport } from '@/kit/data';
-import { LoginData, useAuthStore } from '../store';
 
 /**
  * Opens a session from the last answer of a registration, or the login screen when that answer

@@ -1,5 +1,5 @@
 import { UserApiClient, useUserMutation } from '@/app/account';
-import { useAuthStore } from '../store';
+import { useAuthStore } from '@/app/auth';
 
 /** Ends the session on the server and only then here, so that none stays open unnoticed. */
 export function useSignOut() {

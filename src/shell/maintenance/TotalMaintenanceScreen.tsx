@@ -1,3 +1,4 @@
+import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { useLanguage } from '@/app/i18n';
 import {
   MAINTENANCE_MODE_TYPE,
@@ -5,7 +6,6 @@ import {
   useMaintenanceModeStore,
 } from '@/app/maintenance';
 import { Box, Text } from '@/kit/ui';
-import { DATE_FORMATS, useDateFormats } from '@/ui/format';
 import { Logo } from '../Logo';
 import { Service } from './Service';
 

@@ -1,6 +1,6 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { CURRENCY } from '@/app/format';
 import { MIN_TOUCH_SIZE } from '@/kit/ui';
-import { CURRENCY } from '@/ui/format';
 import { createThemedStyles } from '@/ui/theme';
 import { amountRules } from './amountRules';
 import { NumberBox, type NumberBoxLook } from './NumberBox';

@@ -1,4 +1,4 @@
-import { toDecimalText } from '@/ui/format';
+import { toDecimalText } from '@/kit/decimal';
 import type { NumberEditRules } from './numberEdit';
 
 const DIGITS_AND_TWO_DECIMALS = /^\d*(\.\d{0,2})?$/;

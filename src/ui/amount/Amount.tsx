@@ -1,5 +1,5 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
-import { CURRENCY, getCurrencyFormat } from '@/ui/format';
+import { CURRENCY, getCurrencyFormat } from '@/app/format';
 
 type Props = {
   value?: number | string | null;

@@ -1,4 +1,4 @@
-import { formatOdds } from '@/ui/format';
+import { formatOdds } from '@/app/format';
 
 /** Bare text: it must stand inside a `Text`. */
 export function FormattedOdds({ value }: { value: number | string }) {

@@ -1,5 +1,5 @@
+import { dropLeadingZeros, keepDigits } from '@/kit/decimal';
 import type { NumberEdit, NumberEditRules } from '@/ui/amount-input';
-import { dropLeadingZeros, keepDigits } from '@/ui/format';
 
 export type CountLimits = { min: number; max: number; defaultValue?: string };
 

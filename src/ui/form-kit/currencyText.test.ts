@@ -1,4 +1,4 @@
-import type { CurrencyConfig } from '@/ui/format';
+import type { CurrencyConfig } from '@/app/format';
 import { toShownAmount, toStoredAmount } from './currencyText';
 
 test.each<[string, string, CurrencyConfig | undefined]>([

@@ -1,4 +1,4 @@
-import { filterInputValue, type CurrencyConfig } from '@/ui/format';
+import { filterInputValue, type CurrencyConfig } from '@/app/format';
 
 /** The form holds an amount without grouping and with "." as its decimal mark. */
 export function toStoredAmount(shown: string, config?: CurrencyConfig): string {

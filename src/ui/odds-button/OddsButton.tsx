@@ -6,10 +6,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { formatOdds } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { LockBetIcon } from '@/kit/icons';
 import { BasePressable } from '@/kit/ui';
-import { formatOdds } from '../format';
 import { MarkArrow, MarkContext, MarkEdge, PriceContext, PriceText } from './movingParts';
 import { useOddsButtonStyles } from './useOddsButtonStyles';
 import { useOddsMark } from './useOddsMark';

@@ -1,4 +1,4 @@
-import { Breakpoints } from '@/kit/responsive/breakpoints';
+import { Breakpoints } from '@/kit/breakpoints';
 import { Colors, FantasyColors, type ThemeColors } from './colors';
 import { FontFamily, FontSize, getFontsInColor } from './fonts';
 

@@ -15,7 +15,7 @@ import { Box } from '@/kit/ui';
 import { EventProvider } from '@/offer/event';
 import { useEvent as useEventItem, useEvents } from '@/offer/legacy-socket';
 import { outrightItemsSelector, prematchEventsIdsSelector, useAppSelector } from '@/offer/store';
-import { SPORT_IDS } from '@/offer/vocabulary';
+import { SPORT_IDS } from '@/vocabulary';
 import { Fed, Shelf } from './Shelf';
 
 const LEAGUE = { path: 'pilka_nozna/polska/ekstraklasa', id: 'op:tournament:202' };

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { EventItemDataProvider } from '@/event-items';
 import { Box, Text } from '@/kit/ui';
 import { EventProvider } from '@/offer/event';
-import type { EventID } from '@/offer/ids';
+import type { EventID } from '@/vocabulary';
 
 /** A section without side margins: rows are as wide as the screen. */
 export function Shelf({ id, children }: { id: string; children: ReactNode }) {

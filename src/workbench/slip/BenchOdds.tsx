@@ -1,6 +1,5 @@
 import { useSelection } from '@/betslip/model';
 import { Box } from '@/kit/ui';
-import { prepareRefIdFromIds } from '@/offer/ids';
 import { replaceVsWithDash } from '@/offer/names';
 import {
   popularEventSelector,
@@ -8,8 +7,8 @@ import {
   usePopularEventsStore,
   usePopularOffer,
 } from '@/offer/popular';
-import { SELECTION_STATUSES } from '@/offer/vocabulary';
 import { OddsButton } from '@/ui/odds-button';
+import { prepareRefIdFromIds, SELECTION_STATUSES } from '@/vocabulary';
 import { Sample } from '../Section';
 
 const EVENT_COUNT = 4;

@@ -1,3 +1,5 @@
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import { CURRENCY, formatOdds, getCurrencyFormat } from '@/app/format';
 import {
   betSlipCounterSelector,
   betSlipTabSelector,
@@ -6,8 +8,6 @@ import {
 } from '@/betslip/model';
 import { Box } from '@/kit/ui';
 import { balanceSelector, BalanceType, useBalanceStore } from '@/session/balance';
-import { isSignedInSelector, useAuthStore } from '@/session/store';
-import { CURRENCY, formatOdds, getCurrencyFormat } from '@/ui/format';
 import { Fact } from './Fact';
 
 const money = (amount: number) => `${getCurrencyFormat(amount)} ${CURRENCY.PLN}`;

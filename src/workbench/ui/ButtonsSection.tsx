@@ -1,7 +1,6 @@
 import { Close, Passkey, Search } from '@/kit/icons';
 import { Box, Button as KitButton, type KitButtonVariant } from '@/kit/ui';
-import { Button, ButtonVariants } from '@/ui/button';
-import { getButtonLooks } from '@/ui/button/buttonLooks';
+import { Button, ButtonVariants, getButtonLooks } from '@/ui/button';
 import { IconButton } from '@/ui/primitives';
 import { useTheme } from '@/ui/theme';
 import { Sample, Section } from '../Section';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { Text } from '@/kit/ui';
 import { Amount, FormattedOdds } from '@/ui/amount';
-import { DATE_FORMATS, useDateFormats } from '@/ui/format';
 import { Sample, Section } from '../Section';
 
 const DAY_MS = 24 * 60 * 60 * 1000;

@@ -1,9 +1,9 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm } from 'react-hook-form';
 import { z } from 'zod';
+import { keepDigits } from '@/kit/decimal';
 import { Box, Button } from '@/kit/ui';
 import { FormPasswordField, FormTextField, type LiveRule } from '@/ui/form';
-import { keepDigits } from '@/ui/format';
 import { Section } from '../Section';
 
 const POSTAL_CODE = [/\d/, /\d/, '-', /\d/, /\d/, /\d/];

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { formatBoosterPercentage } from '@/offer/ids';
+import { formatBoosterPercentage } from '@/vocabulary';
 import { NumericOrZero, orEmpty } from '../totals/numeric';
 
 export const BetSlipBoosterBase = z.object({

@@ -1,4 +1,4 @@
-import { decodeRefId } from '@/offer/ids';
+import { decodeRefId } from '@/vocabulary';
 import {
   A,
   A_GOALS,

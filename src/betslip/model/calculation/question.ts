@@ -1,5 +1,5 @@
-import { decodeRefId, formatStakeNumber } from '@/offer/ids';
-import { CURRENCY } from '@/ui/format';
+import { CURRENCY } from '@/app/format';
+import { decodeRefId, formatStakeNumber } from '@/vocabulary';
 import {
   betSlipIsBuilderSelector,
   betSlipIsSelectionBuilderSelector,

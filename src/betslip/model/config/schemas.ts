@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { CURRENCY } from '@/ui/format';
+import { CURRENCY } from '@/app/format';
 import { Numeric } from '../totals/numeric';
 
 const BetSlipConfigCurrency = z.object({

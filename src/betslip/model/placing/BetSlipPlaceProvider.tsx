@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback } from 'react';
 import { useStore } from 'zustand';
+import { customerIdSelector, useAuthStore } from '@/app/auth';
 import { createRequiredContext } from '@/kit/hooks';
-import { customerIdSelector, useAuthStore } from '@/session/store';
 import { ErrorsCode } from '../messages/codes';
 import type { BetSlipError } from '../messages/schemas';
 import { outcomeFor, place, type Placement, reset } from './placement';

@@ -1,5 +1,5 @@
-import { formatStakeNumber } from '@/offer/ids';
-import { CURRENCY } from '@/ui/format';
+import { CURRENCY } from '@/app/format';
+import { formatStakeNumber } from '@/vocabulary';
 import type { BetSlipSelection } from '../selections/schemas';
 import {
   betSlipEventIdsSelector,

@@ -1,9 +1,9 @@
+import { customerIdSelector, useAuthStore } from '@/app/auth';
 import { getLanguage, translate } from '@/app/i18n';
 import { TrackingManager } from '@/app/tracking/events';
 import { createStore } from '@/kit/state';
 import { showToast } from '@/kit/toasts';
 import { balanceSelector, BalanceType, useBalanceStore } from '@/session/balance';
-import { customerIdSelector, useAuthStore } from '@/session/store';
 import { betSlipSelectionsSelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
 import { betSlipGetFreebet } from '../wallet/activeFreebet';

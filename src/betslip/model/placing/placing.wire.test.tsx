@@ -1,11 +1,11 @@
 import axios from 'axios';
 import { connectAccountClient, UserApiClient, X_ODDS_SESSION } from '@/app/account';
+import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
 import { connections } from '@/app/tracking/events/connections';
 import { getQueryClient, QueryProvider } from '@/kit/query';
 import { useToastStore } from '@/kit/toasts';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
-import { useAuthStore } from '@/session/store';
 import { eventually, mount, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import { useBetSlipStore } from '../slip/store';

@@ -1,4 +1,4 @@
-import { prepareSportHierarchyPath } from '@/offer/ids';
+import { prepareSportHierarchyPath } from '@/vocabulary';
 import type { BetSlipState } from '../slip/state';
 import type { BetSlipSelection } from './schemas';
 import {

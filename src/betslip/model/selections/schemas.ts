@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { getLanguage } from '@/app/i18n';
-import { EventID, MarketID, prepareRefIdFromIds, SelectionID } from '@/offer/ids';
 import { replaceVsWithDash } from '@/offer/names';
+import { EventID, MarketID, prepareRefIdFromIds, SelectionID } from '@/vocabulary';
 import { betSlipStatuses } from '../vocabulary';
 
 const BetSlipPrice = z

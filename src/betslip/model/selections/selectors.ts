@@ -1,5 +1,5 @@
 import { ownValue } from '@/kit/data';
-import { decodeRefId } from '@/offer/ids';
+import { decodeRefId } from '@/vocabulary';
 import type { BetSlipState, EventSlots } from '../slip/state';
 import type { BetSlipSelection } from './schemas';
 

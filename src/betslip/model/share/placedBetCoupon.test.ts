@@ -1,4 +1,4 @@
-import { SharedBetDataSchema } from '@/chat/coupons-room';
+import { SharedBetDataSchema } from '@/coupons';
 import { BetSlipPlaceResponse } from '../placing/schemas';
 import { A, A_GOALS, B, match, play, priced, tab, tap, tapLeg } from '../testing/play';
 import { placedBetCoupon } from './placedBetCoupon';

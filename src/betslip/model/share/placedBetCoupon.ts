@@ -1,10 +1,11 @@
+import { CURRENCY, formatOdds } from '@/app/format';
 import {
   CHAT_BET_STATUS,
   CHAT_BET_TYPE,
   CHAT_POSITION_STATUS,
   type SharedBetData,
-} from '@/chat/coupons-room';
-import { CURRENCY, formatOdds, toDecimalText } from '@/ui/format';
+} from '@/coupons';
+import { toDecimalText } from '@/kit/decimal';
 import type { BetSlipPlaceResponse } from '../placing/schemas';
 import type { BetSlipSelection } from '../selections/schemas';
 import { betSlipSelectionsSelector, groupByEvent } from '../selections/selectors';

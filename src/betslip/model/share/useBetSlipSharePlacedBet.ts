@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useShareBetOnChat } from '@/chat/coupons-room';
+import { useShareBetOnChat } from '@/coupons';
 import { useBetSlipPlace } from '../placing/BetSlipPlaceProvider';
 import { useBetSlipStore } from '../slip/store';
 import { type IconOf, placedBetCoupon } from './placedBetCoupon';

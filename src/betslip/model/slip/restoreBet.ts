@@ -1,4 +1,4 @@
-import { formatStakeNumber } from '@/offer/ids';
+import { formatStakeNumber } from '@/vocabulary';
 import { betSlipAddSelections } from '../selections/slots';
 import { betSlipUpdateCombinations } from '../system/combinations';
 import { BetType } from '../vocabulary';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/offer/vocabulary';
+import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
 import { BetSlipBoosterBase } from '../bonuses/schemas';
 import { BetSlipError } from '../messages/schemas';
 import { BetSlipSelection } from '../selections/schemas';

@@ -1,4 +1,4 @@
-import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/offer/vocabulary';
+import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
 import type { BetSlipSettings, BetSlipState } from './state';
 
 export const betSlipAcceptedOddsSelector = (state: BetSlipState) =>

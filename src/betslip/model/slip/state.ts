@@ -1,5 +1,5 @@
-import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/offer/vocabulary';
 import { generateUUID4 } from '@/platform/uuid';
+import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
 import { type BetSlipBonuses, type BetSlipBooster, NO_BOOSTER } from '../bonuses/schemas';
 import type { BetSlipError } from '../messages/schemas';
 import type { BetSlipSelection } from '../selections/schemas';

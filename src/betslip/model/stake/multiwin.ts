@@ -1,4 +1,4 @@
-import { formatStakeNumber } from '@/offer/ids';
+import { formatStakeNumber } from '@/vocabulary';
 import { ErrorsCode } from '../messages/codes';
 import type { BetSlipState } from '../slip/state';
 import { betSlipUpdateSubId } from '../slip/subId';

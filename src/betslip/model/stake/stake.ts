@@ -1,4 +1,4 @@
-import { isSameStake } from '@/offer/ids';
+import { isSameStake } from '@/vocabulary';
 import type { BetSlipState } from '../slip/state';
 import { betSlipUpdateSubId } from '../slip/subId';
 import { betSlipIsMultiwinTabSelectedSelector } from '../slip/tabs';

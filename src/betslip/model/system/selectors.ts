@@ -1,4 +1,4 @@
-import { formatStakeNumber } from '@/offer/ids';
+import { formatStakeNumber } from '@/vocabulary';
 import { betSlipCounterSelector, betSlipSelectionsSelector } from '../selections/selectors';
 import type { BetSlipState, Combinations } from '../slip/state';
 import { betSlipIsSystemSelector } from '../slip/tabs';

@@ -1,4 +1,4 @@
-import { decodeRefId } from '@/offer/ids';
+import { decodeRefId } from '@/vocabulary';
 import { setSelections, updateSelections } from '../calculation/applyReply';
 import { Calculation, CalculationUpdate } from '../calculation/schemas';
 import { betSlipIsSelectionBuilderSelector, betSlipRefIdsSelector } from '../selections/selectors';

@@ -1,4 +1,4 @@
-import { getCurrencyFormat } from '@/ui/format';
+import { getCurrencyFormat } from '@/app/format';
 
 /** What the slip and the placed bet both say about a return and the tax on it. */
 export function describeWinTax(potentialReturn: number, tax: number) {

@@ -1,10 +1,10 @@
 import { z } from 'zod';
 import { UserApiClient, useUserQuery } from '@/app/account';
+import { useAuthStore } from '@/app/auth';
+import { DATE_FORMATS, formatDate } from '@/app/format';
 import { getLanguage } from '@/app/i18n';
 import { getQueryClient } from '@/kit/query';
 import { OfferItemBaseSchema } from '@/session/balance';
-import { useAuthStore } from '@/session/store';
-import { DATE_FORMATS, formatDate } from '@/ui/format';
 
 export const ACTIVE_FREEBETS_KEY = 'active_freebets';
 

@@ -4,9 +4,9 @@ import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { currentActiveMarketTypeSelector, useActiveMarketStore } from '@/offer/active-market';
 import { useBaseMarkets } from '@/offer/configuration';
-import type { MarketTypeID } from '@/offer/ids';
 import { useMarketTypes } from '@/offer/market-types';
 import { Button } from '@/ui/button';
+import type { MarketTypeID } from '@/vocabulary';
 import { getActiveMarketName } from './marketNames';
 
 export const MARKET_MODAL_KEY = 'market-modal';

@@ -1,6 +1,6 @@
 import { getLanguage } from '@/app/i18n';
 import { type Fixture, getLocalizedName } from '@/offer/records';
-import { COMPETITOR_HOME_AWAY, SPORT_IDS_WITHOUT_LIVE_DATA } from '@/offer/vocabulary';
+import { COMPETITOR_HOME_AWAY, SPORT_IDS_WITHOUT_LIVE_DATA } from '@/vocabulary';
 import { getCompetitorByHomeAway, isMatchedPlayer } from '../../competitors/lookups';
 import type { EventDataState as Row } from '../rowData';
 

@@ -1,5 +1,5 @@
-import { type Competitor, prepareSportHierarchyPath } from '@/offer/ids';
 import { getLocalizedName } from '@/offer/records';
+import { type Competitor, prepareSportHierarchyPath } from '@/vocabulary';
 import type { EventDataState as Row } from '../rowData';
 
 // Who plays, when and where. `unified` ones serve both forms of event; the popular one goes first.

@@ -1,6 +1,6 @@
 import { getLanguage, translate } from '@/app/i18n';
 import type { MatchInfo, PeriodScore } from '@/offer/records';
-import { EVENT_STATUS } from '@/offer/vocabulary';
+import { EVENT_STATUS } from '@/vocabulary';
 import type { EventDataState as Row } from '../rowData';
 import {
   unifiedEventDataIsFirstCompetitorHomeSelector,

@@ -1,8 +1,12 @@
 import { getLanguage } from '@/app/i18n';
-import { prepareRefIdFromIds, type RefID, type SelectionID } from '@/offer/ids';
 import type { PopularEvent } from '@/offer/popular';
 import { getLocalizedName } from '@/offer/records';
-import { SELECTION_STATUSES } from '@/offer/vocabulary';
+import {
+  prepareRefIdFromIds,
+  type RefID,
+  type SelectionID,
+  SELECTION_STATUSES,
+} from '@/vocabulary';
 import { Selection } from '../../odds/Selection';
 import type { EventDataState as Row } from '../rowData';
 

@@ -7,10 +7,9 @@ import {
 } from '@/app/routes';
 import { ownValue } from '@/kit/data';
 import { Event } from '@/offer/event';
-import { decodeSportHierarchyPath } from '@/offer/ids';
 import type { PopularEvent } from '@/offer/popular';
 import { getLocalizedName } from '@/offer/records';
-import { FantasyCategories } from '@/offer/vocabulary';
+import { decodeSportHierarchyPath, FantasyCategories } from '@/vocabulary';
 import type { EventDataState as Row } from '../rowData';
 import { unifiedEventDataCompetitionPathSelector } from './event';
 

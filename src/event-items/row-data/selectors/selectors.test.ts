@@ -1,7 +1,7 @@
-import { prepareRefIdFromIds } from '@/offer/ids';
 import type { PopularEvent } from '@/offer/popular';
 import type { Fixture, MarketRecord } from '@/offer/records';
 import { eventId, item, market, name } from '@/offer/testing/records';
+import { prepareRefIdFromIds } from '@/vocabulary';
 import { clock, NODES, popular } from '../../testing/events';
 import { type RowProps, setEventData } from '../rowData';
 import {

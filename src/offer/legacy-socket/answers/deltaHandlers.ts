@@ -1,11 +1,11 @@
 import { z } from 'zod';
+import { DELTA_UPDATES_TYPES as UPDATE } from '@/vocabulary';
 import { EventUpdate } from '../../records/eventDelta';
 import { createCheck } from '../../records/messageCheck';
 import { bettableFeedSelector } from '../../store/bettable';
 import { updateEventItem } from '../../store/eventActions';
 import { eventItemSelector } from '../../store/eventSelectors';
 import { dispatch, store } from '../../store/store';
-import { DELTA_UPDATES_TYPES as UPDATE } from '../../vocabulary';
 import { LEGACY_SOCKET_NAME } from '../context';
 import { handler } from './handler';
 

@@ -1,7 +1,7 @@
 import { z } from 'zod';
+import { OddsSource } from '@/vocabulary';
 import { useActiveMarketStore } from '../../active-market/activeMarketStore';
 import { useEventsDataStore } from '../../events-data/eventsDataStore';
-import { OddsSource } from '../../ids';
 import { WireEvent } from '../../records/eventItem';
 import { createCheck } from '../../records/messageCheck';
 import { useSearchResultsStore } from '../../search/searchResultsStore';

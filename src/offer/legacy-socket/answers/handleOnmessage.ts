@@ -1,5 +1,5 @@
 import { isRecord } from '@/kit/data';
-import { WEBSOCKET_RESPONSE_MESSAGE_TYPES as TYPE } from '../../vocabulary';
+import { WEBSOCKET_RESPONSE_MESSAGE_TYPES as TYPE } from '@/vocabulary';
 import { delta, detailsDelta } from './deltaHandlers';
 import { bettable, event, eventDetails, eventViewChange, rEvents } from './eventHandlers';
 import type { Handler, HandlerTools } from './handler';

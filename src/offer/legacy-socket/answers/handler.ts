@@ -1,5 +1,5 @@
 import type { z } from 'zod';
-import type { EventID, OddsSource } from '../../ids';
+import type { EventID, OddsSource } from '@/vocabulary';
 import type { MarketRecord } from '../../records/eventItem';
 import { createCheck } from '../../records/messageCheck';
 import { LEGACY_SOCKET_NAME } from '../context';

@@ -1,5 +1,5 @@
+import type { EventID } from '@/vocabulary';
 import { Event } from '../../event/Event';
-import type { EventID } from '../../ids';
 import { eventItemSelector } from '../../store/eventSelectors';
 import type { OfferState } from '../../store/state';
 import { getOpenEventList } from '../questions/eventLists';

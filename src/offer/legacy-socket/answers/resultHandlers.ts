@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { useFavouritesStore } from '@/live/favourites';
+import { useFavouritesStore } from '@/favourites';
 import { MatchInfo } from '../../records/matchInfo';
 import { EventResult, isOver, useEventResultsStore } from '../../results/eventResultsStore';
 import { removeEventItem } from '../../store/eventActions';

@@ -1,4 +1,4 @@
-import type { EventID } from '../../ids';
+import type { EventID } from '@/vocabulary';
 import { removeEventItem } from '../../store/eventActions';
 import { dispatch } from '../../store/store';
 

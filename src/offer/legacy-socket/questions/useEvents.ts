@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useFocusEffect } from '@/kit/focus';
 import { generateUUID4 } from '@/platform/uuid';
-import { NUMBER_OF_EVENTS_DISPLAYED } from '../../vocabulary';
+import { NUMBER_OF_EVENTS_DISPLAYED } from '@/vocabulary';
 import { useNotificationWebSocket } from '../context';
 import { askEventList, forgetEventList } from './eventLists';
 

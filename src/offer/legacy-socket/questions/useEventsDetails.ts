@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useFocusEffect } from '@/kit/focus';
 import { sendMessage } from '@/kit/socket';
-import type { EventID } from '../../ids';
+import type { EventID } from '@/vocabulary';
 import { WebSocketMessages } from '../../messages/WebSocketMessages';
 import { useCoveredEvents } from '../../store/coverEvents';
 import { eventItemSelector } from '../../store/eventSelectors';

@@ -1,6 +1,6 @@
 import { shallowEqual } from 'fast-equals';
 import { useState } from 'react';
-import type { EventID } from '../../ids';
+import type { EventID } from '@/vocabulary';
 
 /** The same list for as long as it holds the same ids, so that a redraw asks nothing again. */
 export function useStableIds(ids: readonly EventID[]): readonly EventID[] {

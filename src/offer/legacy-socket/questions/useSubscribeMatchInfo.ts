@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@/kit/focus';
 import { sendMessage } from '@/kit/socket';
 import { generateUUID4 } from '@/platform/uuid';
-import type { EventID } from '../../ids';
+import type { EventID } from '@/vocabulary';
 import { WebSocketMessages } from '../../messages/WebSocketMessages';
 import { useEventResultsStore } from '../../results/eventResultsStore';
 import { useNotificationWebSocket } from '../context';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { TextInputProps } from 'react-native';
+import { filterInputValue, type CurrencyConfig, type InputType } from '@/app/format';
 import { cn } from '@/kit/styles';
 import { Box } from '@/kit/ui';
-import { filterInputValue, type CurrencyConfig, type InputType } from '@/ui/format';
 import { BareInput, useInputFocus } from '@/ui/input';
 
 export type InputProps = TextInputProps & {

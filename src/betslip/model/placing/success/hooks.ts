@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useUnifiedRouter } from '@/app/router/useUnifiedRouter';
+import { useUnifiedRouter } from '@/app/router';
 import { MY_BETS_SCREENS, USER_ROUTES } from '@/app/routes';
-import { MY_BET_TAB_STATUS } from '@/offer/vocabulary';
+import { MY_BET_TAB_STATUS } from '@/vocabulary';
 import { useBetSlipStore } from '../../slip/store';
 import { useBetSlipPlace } from '../BetSlipPlaceProvider';
 import { placedBetContent, placedBetWin } from './describePlacedBet';

@@ -1,0 +1,17 @@
+import { useLanguage, useRazoruzuTranslation } from '../i18n';
+import { formatDate, formatDay, formatDayAndTime, type DateInput } from './dates';
+
+/** Writes dates in the customer's language. */
+export function useDateFormats() {
+  const { t } = useRazoruzuTranslation();
+  const language = useLanguage();
+
+  return {
+    getFormattedDate: (date: DateInput, pattern: string, isPlain = false) =>
+      isPlain
+        ? formatDate(date, pattern, language)
+        : formatDayAndTime(date, pattern, { language, t, now: Date.now() }),
+    getFormattedDateWithoutTime: (date: DateInput, pattern: string) =>
+      formatDay(date, pattern, { language, t, now: Date.now() }),
+  };
+}

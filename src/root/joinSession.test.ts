@@ -1,0 +1,20 @@
+import { useAuthStore } from '@/app/auth';
+import { useLiveChatStore } from '@/app/liveChat';
+import { useBalanceStore, useWsOffersStore } from '@/session/balance';
+import { joinSession } from './joinSession';
+
+test('nothing of a customer is left for the next one', () => {
+  jest.useFakeTimers();
+  joinSession();
+  useAuthStore.setState({ status: 'signIn', token: 'S101' });
+  useBalanceStore.getState().setBalances({ TURNOVER_BONUS: { amount: 50, currency: 'PLN' } });
+  useWsOffersStore.getState().updateWsOffers({ bonus: [] });
+  useLiveChatStore.getState().setLiveChatUser('jan@example.com', 'Jan');
+
+  useAuthStore.getState().signOut();
+  jest.runOnlyPendingTimers();
+
+  expect(useBalanceStore.getState().balances.TURNOVER_BONUS).toBe(0);
+  expect(useWsOffersStore.getState().offers).toEqual({});
+  expect(useLiveChatStore.getState().user).toBeUndefined();
+});

@@ -1,0 +1,35 @@
+import { connectAccountClient } from '@/app/account';
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import { useLiveChatStore } from '@/app/liveChat';
+import { clearModals } from '@/kit/modals';
+import { resetSessionData } from '@/session/balance';
+
+/** The support chat and the tutorials belong to the device, every other modal to the customer. */
+const outlivesSession = (modalKey: string) =>
+  modalKey === 'liveChat' || modalKey.startsWith('tutorial-modal-');
+
+/** Everything that follows from a session: the store itself knows nobody. */
+export function joinSession() {
+  connectAccountClient({
+    getToken: () => useAuthStore.getState().token,
+    onSessionEnded: () => useAuthStore.getState().signOut(),
+  });
+
+  useAuthStore.subscribe(isSignedInSelector, (isSignedIn) => {
+    if (!isSignedIn) clearModals(outlivesSession);
+  });
+
+  // By the token, which goes last: until then the balance socket may still bring something.
+  useAuthStore.subscribe(
+    (session) => session.token,
+    (_token, endedToken) => {
+      if (endedToken) forgetCustomer();
+    },
+  );
+}
+
+/** Whatever is kept of a customer outside the query cache, whose keys end with the token. */
+function forgetCustomer() {
+  resetSessionData();
+  useLiveChatStore.getState().forgetLiveChatUser();
+}

@@ -1,0 +1,53 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+import { AUTH_ROUTES } from '@/app/routes';
+import {
+  ForgotPasswordScreen,
+  LoginScreen,
+  NewPasswordScreen,
+  useClearPendingRedirectOnAbandon,
+} from '@/session';
+import { stackScreenOptions } from '../screenOptions';
+import * as unbuilt from '../unbuiltScreens';
+
+const { FORGOT_PASSWORD, LOGIN, NEW_PASSWORD, REGISTRATION } = AUTH_ROUTES;
+
+const scrolling = ({ children }: { children: ReactNode }) => (
+  <KeyboardAwareScrollView
+    bottomOffset={24}
+    contentContainerStyle={{ flexGrow: 1 }}
+    keyboardShouldPersistTaps="handled"
+  >
+    {children}
+  </KeyboardAwareScrollView>
+);
+
+export const AuthStack = createNativeStackNavigator({
+  id: 'Auth',
+  screenOptions: stackScreenOptions,
+  layout: ({ children }) => <AuthNavigatorLayout>{children}</AuthNavigatorLayout>,
+  screens: {
+    [LOGIN.id]: { screen: LoginScreen, linking: LOGIN.path, layout: scrolling },
+    [REGISTRATION.id]: {
+      screen: unbuilt.RegistrationScreen,
+      linking: REGISTRATION.path,
+      options: { gestureEnabled: false },
+    },
+    [FORGOT_PASSWORD.id]: {
+      screen: ForgotPasswordScreen,
+      linking: FORGOT_PASSWORD.path,
+      layout: scrolling,
+    },
+    [NEW_PASSWORD.id]: {
+      screen: NewPasswordScreen,
+      linking: `${NEW_PASSWORD.path}/:customerId/:verificationCode`,
+      layout: scrolling,
+    },
+  },
+});
+
+function AuthNavigatorLayout({ children }: { children: ReactNode }) {
+  useClearPendingRedirectOnAbandon();
+  return children;
+}

@@ -1,0 +1,20 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { MY_BETS_SCREENS, PATHS } from '@/app/routes';
+import { withProtectedRoute } from '@/session';
+import { mixedStackScreenOptions } from '../screenOptions';
+import * as unbuilt from '../unbuiltScreens';
+
+export const MyBetsStack = createNativeStackNavigator({
+  id: 'MyBets',
+  initialRouteName: MY_BETS_SCREENS.LIST,
+  screenOptions: mixedStackScreenOptions,
+  screens: {
+    [MY_BETS_SCREENS.LIST]: {
+      screen: withProtectedRoute(unbuilt.MyBetsScreen),
+      linking: PATHS.MY_BETS,
+    },
+    [MY_BETS_SCREENS.PREMATCH]: unbuilt.PrematchEventScreen,
+    [MY_BETS_SCREENS.PREMATCH_GAMES]: unbuilt.PrematchCompetitionsScreen,
+    [MY_BETS_SCREENS.LIVE]: unbuilt.LiveEventScreen,
+  },
+});

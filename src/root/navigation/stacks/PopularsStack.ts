@@ -1,0 +1,18 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { PATHS, POPULARS_SCREENS } from '@/app/routes';
+import { HomeScreen } from '@/home';
+import { mixedStackScreenOptions } from '../screenOptions';
+import * as unbuilt from '../unbuiltScreens';
+
+export const PopularsStack = createNativeStackNavigator({
+  id: 'Populars',
+  initialRouteName: POPULARS_SCREENS.POPULAR,
+  screenOptions: mixedStackScreenOptions,
+  screens: {
+    [POPULARS_SCREENS.POPULAR]: { screen: HomeScreen, linking: PATHS.POPULAR },
+    [POPULARS_SCREENS.ADVANCED_PLAYER_PROPS]: unbuilt.AdvancedPlayerPropsScreen,
+    [POPULARS_SCREENS.PREMATCH]: unbuilt.PrematchEventScreen,
+    [POPULARS_SCREENS.PREMATCH_GAMES]: unbuilt.PrematchCompetitionsScreen,
+    [POPULARS_SCREENS.LIVE]: unbuilt.LiveEventScreen,
+  },
+});

@@ -1,0 +1,101 @@
+// The whole provider tree, from the outside in. The root navigator stands between its two halves.
+import { type ReactNode, useEffect } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { FeaturesProvider } from '@/app/flags';
+import {
+  MAINTENANCE_MODE_TYPE,
+  MaintenanceModeProvider,
+  MaintenanceModeSubscription,
+} from '@/app/maintenance';
+import { OneSignalProvider } from '@/app/push';
+import { TrackingProvider, useAnalyticsConsents } from '@/app/tracking';
+import { BetSlipWebSocketProvider } from '@/betslip/model';
+import { CouponsChatProvider } from '@/coupons';
+import { BackgroundProvider } from '@/kit/background';
+import { MotionProvider } from '@/kit/motion';
+import { QueryProvider } from '@/kit/query';
+import { loadInitConfiguration } from '@/offer/configuration';
+import {
+  BalanceWebSocketProvider,
+  RequiredDocumentsPopup,
+  PendingRedirectOnSignIn,
+  useMobileRouterGuard,
+} from '@/session';
+import { TotalMaintenanceScreen } from '@/shell';
+import { ModalProvider, UnderModals } from '@/ui/modal';
+import { SkeletonLoaderProvider } from '@/ui/skeleton';
+import { ThemeProvider } from '@/ui/theme';
+import { ToastProvider } from '@/ui/toast';
+import { UnifiedRouterProvider } from './navigation/UnifiedRouterProvider';
+
+/** Around the navigation. */
+export function MainProvider({ children }: { children: ReactNode }) {
+  return (
+    <SafeAreaProvider>
+      <KeyboardProvider preload>
+        <BackgroundProvider>
+          <QueryProvider>
+            <GestureHandlerRootView>
+              <ThemeProvider>
+                <MotionProvider>{children}</MotionProvider>
+              </ThemeProvider>
+            </GestureHandlerRootView>
+          </QueryProvider>
+        </BackgroundProvider>
+      </KeyboardProvider>
+    </SafeAreaProvider>
+  );
+}
+
+/** Inside the navigation, around the root stack as a whole: mounted once. */
+export function Layout({ children }: { children: ReactNode }) {
+  useAnalyticsConsents();
+  const routerGuard = useMobileRouterGuard();
+  useEffect(loadInitConfiguration, []);
+
+  return (
+    <>
+      <FeaturesProvider />
+      <UnifiedRouterProvider guard={routerGuard}>
+        <MaintenanceModeProvider
+          type={MAINTENANCE_MODE_TYPE.TOTAL_MAINTENANCE_MODE}
+          notice={<TotalMaintenanceScreen />}
+        >
+          <UserProvider />
+          <TrackingProvider />
+          <CouponsChatProvider>
+            <NotificationProvider />
+            <SkeletonLoaderProvider>
+              <PendingRedirectOnSignIn />
+              <UnderModals>{children}</UnderModals>
+            </SkeletonLoaderProvider>
+          </CouponsChatProvider>
+        </MaintenanceModeProvider>
+        <MaintenanceModeSubscription />
+      </UnifiedRouterProvider>
+    </>
+  );
+}
+
+/** The long-running effects of a session and of the slip. Each decides for itself when to act. */
+function UserProvider() {
+  return (
+    <>
+      <RequiredDocumentsPopup />
+      <OneSignalProvider />
+      <BetSlipWebSocketProvider />
+      <BalanceWebSocketProvider />
+    </>
+  );
+}
+
+function NotificationProvider() {
+  return (
+    <>
+      <ToastProvider />
+      <ModalProvider />
+    </>
+  );
+}

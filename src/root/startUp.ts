@@ -1,0 +1,21 @@
+import { settings } from '@/app/settings';
+import { connectTracking } from '@/app/tracking/events';
+import { getSportHierarchyDetailsData } from '@/hierarchy';
+import { init } from '@/kit/reporting';
+import { setClassTheme } from '@/kit/styles';
+import { loadFonts } from '@/platform/fonts';
+import { joinSession } from './joinSession';
+
+/** What must be in place before the first drawing. */
+export function startUp() {
+  init({
+    dsn: settings.crashReporterDsn,
+    environment: 'production',
+    traceTargets: [settings.operatorOrigin],
+  });
+  // Else the class names would follow the device's light or dark setting.
+  setClassTheme('dark');
+  void loadFonts();
+  joinSession();
+  connectTracking({ getHierarchyDetails: getSportHierarchyDetailsData });
+}

@@ -1,6 +1,0 @@
-import { toDecimalText } from './decimal';
-
-/** Two decimals and "." in every language. */
-export function formatOdds(odds: number | string): string {
-  return toDecimalText(Number(odds), 2);
-}
