@@ -1,0 +1,52 @@
+// The one client for the sportsbook's gateway and the content server.
+import axios, { type AxiosResponse } from 'axios';
+import type { z } from 'zod';
+import { captureException } from '@/kit/reporting';
+
+/** Android has no time-out of its own: without one a request on a dead line waits for ever. */
+const TIMEOUT_MS = 10_000;
+
+export interface GatewayRequest {
+  params?: Record<string, string | number>;
+  /** With a body the request is a POST. */
+  body?: unknown;
+  headers?: Record<string, string>;
+  timeoutMs?: number;
+  /** Hands over an answer with an error status too: some refusals say why in their body. */
+  acceptsAnyStatus?: boolean;
+}
+
+export interface GatewayQuestion extends GatewayRequest {
+  /** The tag under which a failure goes to the crash reporter. Without one it is only thrown. */
+  reportAs?: string;
+}
+
+/** The answer's body, checked. Throws when the request fails or the body does not fit. */
+export async function askGateway<S extends z.ZodType>(
+  url: string,
+  schema: S,
+  { reportAs, ...request }: GatewayQuestion = {},
+): Promise<z.output<S>> {
+  try {
+    return schema.parse((await sendToGateway(url, request)).data);
+  } catch (error) {
+    if (reportAs) captureException(error, { tags: { type: reportAs } });
+    throw error;
+  }
+}
+
+/** The bare answer, for a caller that treats a failed request and an odd body differently. */
+export function sendToGateway(
+  url: string,
+  { params, body, headers, timeoutMs = TIMEOUT_MS, acceptsAnyStatus }: GatewayRequest = {},
+): Promise<AxiosResponse<unknown>> {
+  return axios.request({
+    url,
+    method: body === undefined ? 'get' : 'post',
+    params,
+    data: body,
+    headers,
+    timeout: timeoutMs,
+    ...(acceptsAnyStatus && { validateStatus: null }),
+  });
+}
