@@ -10,7 +10,8 @@ export interface GatewayRequest {
   params?: Record<string, string | number>;
   /** With a body the request is a POST. */
   body?: unknown;
-  headers?: Record<string, string>;
+  /** One that is null is left out. */
+  headers?: Record<string, string | null>;
   timeoutMs?: number;
   /** Hands over an answer with an error status too: some refusals say why in their body. */
   acceptsAnyStatus?: boolean;
@@ -40,6 +41,7 @@ export function sendToGateway(
   url: string,
   { params, body, headers, timeoutMs = TIMEOUT_MS, acceptsAnyStatus }: GatewayRequest = {},
 ): Promise<AxiosResponse<unknown>> {
+  // Not `fetch`: only what axios sends is kept from going out twice (plugins/withoutRepeatedPosts.js).
   return axios.request({
     url,
     method: body === undefined ? 'get' : 'post',

@@ -1,7 +1,8 @@
-import axios, { isAxiosError } from 'axios';
+import { isAxiosError } from 'axios';
 import { useEffect } from 'react';
 import { z } from 'zod';
 import { API_GATEWAY_URL_V1 } from '@/app/endpoints';
+import { sendToGateway } from '@/app/gateway';
 import { parseOrReport } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
 import { type EventID, EVENT_STATUS_ENUM, LIVE_EVENT_STATUSES_HIDDEN } from '@/vocabulary';
@@ -46,7 +47,7 @@ async function removeGone(ids: EventID[]) {
 
 async function fetchEvents(ids: EventID[]): Promise<unknown> {
   try {
-    return (await axios.post<unknown>(`${API_GATEWAY_URL_V1}/events/by-ids`, { ids })).data;
+    return (await sendToGateway(`${API_GATEWAY_URL_V1}/events/by-ids`, { body: { ids } })).data;
   } catch (error) {
     if (isAxiosError(error) && error.response?.status === 404) return [];
     throw error;

@@ -1,7 +1,7 @@
-import axios from 'axios';
 import { isRecord } from '@/kit/data';
 import { createStore, createWithEqFunction } from '@/kit/state';
 import { API_GATEWAY_URL_V1 } from '../endpoints';
+import { sendToGateway } from '../gateway';
 import type { FeatureKey } from './features';
 
 /** The flags as the gateway sent them: mostly texts, a few lists and one record. */
@@ -18,7 +18,7 @@ export const useFeaturesStore = createStore<FeaturesState>((set) => ({
   features: {},
   isLoading: true,
   fetchFeatures: async () => {
-    const features = await axios.get<unknown>(`${API_GATEWAY_URL_V1}/features`).then(
+    const features = await sendToGateway(`${API_GATEWAY_URL_V1}/features`).then(
       ({ data }) => (isRecord(data) ? data : {}),
       () => ({}),
     );

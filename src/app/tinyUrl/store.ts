@@ -1,8 +1,8 @@
-import axios from 'axios';
 import { z } from 'zod';
 import { parseOrReport } from '@/kit/data';
 import { createPersistedStore } from '@/kit/state';
 import { TINY_URL_CONFIG_PATH } from '../endpoints';
+import { sendToGateway } from '../gateway';
 
 const TinyUrlMap = z.record(z.string(), z.string());
 
@@ -22,7 +22,7 @@ let pending: Promise<void> | undefined;
 
 /** Never rejects: without a usable answer the map of an earlier launch goes on serving. */
 export function loadTinyUrls(): Promise<void> {
-  pending ??= axios.get<unknown>(TINY_URL_CONFIG_PATH).then(
+  pending ??= sendToGateway(TINY_URL_CONFIG_PATH).then(
     ({ data }) => {
       pending = undefined;
       const tinyUrl = parseOrReport(TinyUrlMap, data, 'tinyUrl');

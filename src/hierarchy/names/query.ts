@@ -1,6 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
-import axios from 'axios';
 import { SPORT_HIERARCHY_DETAILS_URL } from '@/app/endpoints';
+import { sendToGateway } from '@/app/gateway';
 import { getLanguage, type Language } from '@/app/i18n';
 import { getQueryClient } from '@/kit/query';
 import { captureException } from '@/kit/reporting';
@@ -34,7 +34,7 @@ async function fetchDetails(lang: Language) {
   try {
     const answers = await Promise.all(
       LEVELS.map((level) =>
-        axios.get<unknown>(`${SPORT_HIERARCHY_DETAILS_URL}/${level}`, { params: { lang } }),
+        sendToGateway(`${SPORT_HIERARCHY_DETAILS_URL}/${level}`, { params: { lang } }),
       ),
     );
     return mergeDetails(answers.map(({ data }) => data));

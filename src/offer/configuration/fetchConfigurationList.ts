@@ -1,6 +1,6 @@
-import axios from 'axios';
 import { z } from 'zod';
 import { BOT_BACKOFFICE_API } from '@/app/endpoints';
+import { sendToGateway } from '@/app/gateway';
 import { parseOrReport } from '@/kit/data';
 
 const SOURCE = 'offerConfiguration';
@@ -10,7 +10,7 @@ const SOURCE = 'offerConfiguration';
  * record that does not fit is reported and costs only itself.
  */
 export async function fetchConfigurationList<S extends z.ZodType>(path: string, record: S) {
-  const answer = await axios.get<unknown>(BOT_BACKOFFICE_API + path).catch(() => undefined);
+  const answer = await sendToGateway(BOT_BACKOFFICE_API + path).catch(() => undefined);
   const list = answer && parseOrReport(z.array(z.unknown()), answer.data, SOURCE);
   return list
     ?.map((item) => parseOrReport(record, item, SOURCE))

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import axios from 'axios';
 import { useMemo } from 'react';
 import { MARKET_TYPES_API } from '@/app/endpoints';
+import { askGateway } from '@/app/gateway';
 import { getQueryClient } from '@/kit/query';
 import { captureException } from '@/kit/reporting';
 import type { MarketTypeID } from '@/vocabulary';
@@ -15,7 +15,7 @@ const RETRIES = 2;
 export function useMarketTypes() {
   const { data, isFetched, isLoading } = useQuery({
     queryKey: [MARKET_TYPES_KEY],
-    queryFn: fetchMarketTypes,
+    queryFn: () => askGateway(MARKET_TYPES_API, MarketTypes),
     staleTime: Infinity,
     // Stores read it when no screen does.
     gcTime: Infinity,
@@ -30,11 +30,6 @@ export function useMarketTypes() {
 /** For code outside screens; nothing until a screen has fetched the dictionary. */
 export function getMarketTypesData() {
   return getQueryClient().getQueryData<MarketTypes>([MARKET_TYPES_KEY]);
-}
-
-async function fetchMarketTypes() {
-  const { data } = await axios.get<unknown>(MARKET_TYPES_API);
-  return MarketTypes.parse(data);
 }
 
 // Reported here and not by the hook, which every row on the screen calls.

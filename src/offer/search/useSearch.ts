@@ -1,8 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
-import axios, { isAxiosError } from 'axios';
+import { isAxiosError } from 'axios';
 import { useEffect } from 'react';
 import { z } from 'zod';
 import { EVENTS_SEARCH_API } from '@/app/endpoints';
+import { askGateway } from '@/app/gateway';
 import { getLanguage } from '@/app/i18n';
 import { captureException } from '@/kit/reporting';
 import { sendMessage } from '@/kit/socket';
@@ -47,8 +48,8 @@ export function useSearch(): (searchText: string) => void {
 
 async function findEventIds(searchText: string) {
   const body = { offset: 0, size: MAX_RESULTS, language: getLanguage(), searchText };
-  const { data } = await axios.post<unknown>(EVENTS_SEARCH_API, body);
-  return SearchResponse.parse(data).items.map(({ id }) => id);
+  const { items } = await askGateway(EVENTS_SEARCH_API, SearchResponse, { body });
+  return items.map(({ id }) => id);
 }
 
 function report(error: Error) {

@@ -1,5 +1,5 @@
-import axios from 'axios';
 import { BETBUILDER_URL } from '@/app/endpoints';
+import { askGateway } from '@/app/gateway';
 import { createStore, createWithEqFunction } from '@/kit/state';
 import {
   type BetBuilderState,
@@ -40,7 +40,7 @@ export const useBetBuilderStoreWithEq = createWithEqFunction(useBetBuilderStore)
 async function fetchAvailableSelections(eventId: string): Promise<BetSlipAvailableSelection> {
   try {
     const url = `${BETBUILDER_URL}/${encodeURIComponent(eventId)}/available-selections`;
-    return BetSlipAvailableSelection.parse((await axios.get<unknown>(url)).data);
+    return await askGateway(url, BetSlipAvailableSelection);
   } catch {
     // Many events have no bet builder. The screen says so, and asks again at its next focus.
     return { eventId, markets: [] };

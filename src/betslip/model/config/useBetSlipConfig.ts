@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import axios from 'axios';
 import { BET_SLIP_CONFIG_API } from '@/app/endpoints';
-import { captureException } from '@/kit/reporting';
+import { askGateway } from '@/app/gateway';
 import { BetSlipConfig, initialBetSlipConfig } from './schemas';
 
 const QUERY_KEY = 'betSlipConfig';
@@ -27,12 +26,7 @@ export function useBonusPriceThresholds() {
   };
 }
 
-async function fetchBetSlipConfig() {
-  try {
-    return BetSlipConfig.parse((await axios.get<unknown>(BET_SLIP_CONFIG_API)).data);
-  } catch (error) {
-    // Here and not in the readers: every event row is one.
-    captureException(error, { tags: { type: `[${QUERY_KEY}]` } });
-    throw error;
-  }
+function fetchBetSlipConfig() {
+  // Reported here and not by the readers: every event row is one.
+  return askGateway(BET_SLIP_CONFIG_API, BetSlipConfig, { reportAs: `[${QUERY_KEY}]` });
 }

@@ -1,7 +1,7 @@
-import axios from 'axios';
 import { getHeaders } from '@/app/account';
 import { getDeviceInfo } from '@/app/deviceInfo';
 import { API_GATEWAY_URL_V4 } from '@/app/endpoints';
+import { sendToGateway } from '@/app/gateway';
 import { captureException } from '@/kit/reporting';
 import type { PlaceBody } from './placeBody';
 import { BetSlipPlaceResponse } from './schemas';
@@ -15,16 +15,13 @@ const ANSWER_TIMEOUT_MS = 60_000;
  */
 export async function sendBet(body: PlaceBody) {
   try {
-    const { status, data } = await axios.post<unknown>(
-      `${API_GATEWAY_URL_V4}/betslip/place`,
+    const { status, data } = await sendToGateway(`${API_GATEWAY_URL_V4}/betslip/place`, {
       body,
-      {
-        headers: { ...(await getHeaders()), ...getDeviceInfo() },
-        timeout: ANSWER_TIMEOUT_MS,
-        // A refusal comes with an error status and says why in its body.
-        validateStatus: null,
-      },
-    );
+      headers: { ...(await getHeaders()), ...getDeviceInfo() },
+      timeoutMs: ANSWER_TIMEOUT_MS,
+      // A refusal comes with an error status and says why in its body.
+      acceptsAnyStatus: true,
+    });
     const reply = BetSlipPlaceResponse.parse(data);
     if (reply.errors.length > 0 || (status >= 200 && status < 300)) return reply;
     throw new Error(`The bet was answered with status ${status} and no reason`);
