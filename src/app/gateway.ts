@@ -13,6 +13,7 @@ export interface GatewayRequest {
   /** One that is null is left out. */
   headers?: Record<string, string | null>;
   timeoutMs?: number;
+  signal?: AbortSignal;
   /** Hands over an answer with an error status too: some refusals say why in their body. */
   acceptsAnyStatus?: boolean;
 }
@@ -39,7 +40,7 @@ export async function askGateway<S extends z.ZodType>(
 /** The bare answer, for a caller that treats a failed request and an odd body differently. */
 export function sendToGateway(
   url: string,
-  { params, body, headers, timeoutMs = TIMEOUT_MS, acceptsAnyStatus }: GatewayRequest = {},
+  { params, body, headers, timeoutMs = TIMEOUT_MS, signal, acceptsAnyStatus }: GatewayRequest = {},
 ): Promise<AxiosResponse<unknown>> {
   // Not `fetch`: only what axios sends is kept from going out twice (plugins/withoutRepeatedPosts.js).
   return axios.request({
@@ -49,6 +50,7 @@ export function sendToGateway(
     data: body,
     headers,
     timeout: timeoutMs,
+    signal,
     ...(acceptsAnyStatus && { validateStatus: null }),
   });
 }

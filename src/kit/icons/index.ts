@@ -1,6 +1,7 @@
 export { BetBuilderOnListIcon } from './drawings/BetBuilderOnListIcon';
 export { Logo } from './drawings/Logo';
 export { MarginZero, MarginZero as MarginZeroIcon } from './drawings/MarginZero';
+export { Over18Icon } from './drawings/Over18Icon';
 export {
   Check,
   Check as CheckIcon,

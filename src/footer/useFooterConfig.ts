@@ -1,0 +1,22 @@
+import { useQuery } from '@tanstack/react-query';
+import { FOOTER_CONFIG_PATH } from '@/app/endpoints';
+import { sendToGateway } from '@/app/gateway';
+import { parseOrReport } from '@/kit/data';
+import { type FooterConfig, FooterConfigSchema } from './schemas';
+
+const DEFAULTS = FooterConfigSchema.parse({});
+
+/** What the operator publishes for footer and drawer; the empty document until there is one. */
+export function useFooterConfig() {
+  const { data = DEFAULTS, isLoading } = useQuery({
+    queryKey: ['footer-config'],
+    queryFn: fetchFooterConfig,
+  });
+  return { data, isLoading };
+}
+
+async function fetchFooterConfig({ signal }: { signal: AbortSignal }): Promise<FooterConfig> {
+  const params = { timestamp: Date.now() };
+  const { data } = await sendToGateway(FOOTER_CONFIG_PATH, { params, signal });
+  return parseOrReport(FooterConfigSchema, data, 'Footer-config') ?? DEFAULTS;
+}
