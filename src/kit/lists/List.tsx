@@ -1,18 +1,12 @@
-import { useIsInBottomSheet } from '../ui';
 import { PlainList } from './PlainList';
 import type { ListProps } from './types';
-import { VirtualList } from './VirtualList';
+import { VirtualList } from './virtual/VirtualList';
 
-// In a sheet the list takes a drag before the sheet does, and a press counts with the keyboard up.
-const IN_SHEET = { nestedScrollEnabled: true, keyboardShouldPersistTaps: 'handled' } as const;
-
-export function List<T>({ asFlatList, asBottomSheet, getItemLayout, ...props }: ListProps<T>) {
-  const isInBottomSheet = useIsInBottomSheet();
-  const sheetProps = (asBottomSheet ?? isInBottomSheet) ? IN_SHEET : undefined;
+export function List<T>({ asFlatList, getItemLayout, ...props }: ListProps<T>) {
   return asFlatList ? (
-    <VirtualList {...sheetProps} {...props} getItemLayout={getItemLayout} />
+    <VirtualList {...props} getItemLayout={getItemLayout} />
   ) : (
-    <PlainList {...sheetProps} {...props} />
+    <PlainList {...props} />
   );
 }
 

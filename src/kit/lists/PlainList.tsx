@@ -1,13 +1,8 @@
-import {
-  Fragment,
-  useImperativeHandle,
-  useRef,
-  type ComponentType,
-  type ReactElement,
-  isValidElement,
-} from 'react';
+import { Fragment, useImperativeHandle, useRef } from 'react';
 import { ScrollView, View, type LayoutChangeEvent } from 'react-native';
+import { toElement } from './toElement';
 import type { ListHandle, ListProps } from './types';
+import { useSheetScrolling } from './useSheetScrolling';
 
 export function PlainList<T>({
   data,
@@ -16,13 +11,18 @@ export function PlainList<T>({
   ItemSeparatorComponent: Separator,
   ListEmptyComponent,
   horizontal,
+  asBottomSheet,
   onLayout,
   ref,
   ...props
 }: ListProps<T>) {
+  const sheetScrolling = useSheetScrolling(asBottomSheet);
   const scrollView = useRef<ScrollView>(null);
   const items = useRef<(View | null)[]>([]);
   const visibleLength = useRef(0);
+
+  const scrollToOffset: ListHandle['scrollToOffset'] = ({ offset, animated = true }) =>
+    scrollView.current?.scrollTo({ [horizontal ? 'x' : 'y']: offset, animated });
 
   const scrollToIndex: ListHandle['scrollToIndex'] = ({
     index,
@@ -32,10 +32,14 @@ export function PlainList<T>({
     items.current[index]?.measure((x, y, width, height) => {
       const [start, length] = horizontal ? [x, width] : [y, height];
       const offset = Math.max(0, start - (visibleLength.current - length) * viewPosition);
-      scrollView.current?.scrollTo({ [horizontal ? 'x' : 'y']: offset, animated });
+      scrollToOffset({ offset, animated });
     });
   };
-  useImperativeHandle(ref, () => ({ scrollToIndex }));
+  useImperativeHandle(ref, () => ({
+    scrollToIndex,
+    scrollToOffset,
+    scrollToEnd: (options) => scrollView.current?.scrollToEnd(options),
+  }));
 
   function noteVisibleLength(event: LayoutChangeEvent) {
     visibleLength.current = event.nativeEvent.layout[horizontal ? 'width' : 'height'];
@@ -43,7 +47,13 @@ export function PlainList<T>({
   }
 
   return (
-    <ScrollView {...props} ref={scrollView} horizontal={horizontal} onLayout={noteVisibleLength}>
+    <ScrollView
+      {...sheetScrolling}
+      {...props}
+      ref={scrollView}
+      horizontal={horizontal}
+      onLayout={noteVisibleLength}
+    >
       {data.length === 0 && ListEmptyComponent && toElement(ListEmptyComponent)}
       {data.map((item, index) => (
         <Fragment key={keyExtractor?.(item, index) ?? index}>
@@ -61,8 +71,4 @@ export function PlainList<T>({
       ))}
     </ScrollView>
   );
-}
-
-function toElement(Content: ComponentType | ReactElement) {
-  return isValidElement(Content) ? Content : <Content />;
 }

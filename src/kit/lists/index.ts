@@ -1,4 +1,3 @@
-export { getFixedSectionListLayout } from './getFixedSectionListLayout';
 export { HorizontalList, List } from './List';
 export { MountWhenNear } from './scroll-area/MountWhenNear';
 export { ScrollArea, useScrollArea, type ScrollAreaProps } from './scroll-area/ScrollArea';
@@ -6,3 +5,7 @@ export { StickyContainer } from './scroll-area/StickyContainer';
 export { useIsNear } from './scroll-area/useIsNear';
 export type { WatchEntry } from './scroll-area/viewWatch';
 export type { ListHandle, ListProps } from './types';
+export type { CellMotion } from './virtual/AnimatedCell';
+export { getFixedSectionListLayout } from './virtual/getFixedSectionListLayout';
+export { VirtualList, type VirtualListProps } from './virtual/VirtualList';
+export { VirtualSectionList, type VirtualSectionListHandle } from './virtual/VirtualSectionList';

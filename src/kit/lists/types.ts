@@ -1,6 +1,8 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
+export type ListPart = ComponentType | ReactElement;
+
 export interface ItemLayout {
   length: number;
   offset: number;
@@ -10,6 +12,8 @@ export interface ItemLayout {
 export interface ListHandle {
   /** `viewPosition` 0 puts the item at the start, 0.5 in the middle, 1 at the end. */
   scrollToIndex(target: { index: number; animated?: boolean; viewPosition?: number }): void;
+  scrollToOffset(target: { offset: number; animated?: boolean }): void;
+  scrollToEnd(options?: { animated?: boolean }): void;
 }
 
 export interface ListProps<T> extends Omit<ScrollViewProps, 'children'> {
@@ -20,7 +24,7 @@ export interface ListProps<T> extends Omit<ScrollViewProps, 'children'> {
   asFlatList?: boolean;
   asBottomSheet?: boolean;
   ItemSeparatorComponent?: ComponentType;
-  ListEmptyComponent?: ComponentType | ReactElement;
+  ListEmptyComponent?: ListPart;
   getItemLayout?: (data: unknown, index: number) => ItemLayout;
   ref?: Ref<ListHandle>;
 }

@@ -1,4 +1,4 @@
-import type { ItemLayout } from './types';
+import type { ItemLayout } from '../types';
 
 type Sections = readonly { data: readonly unknown[] }[];
 

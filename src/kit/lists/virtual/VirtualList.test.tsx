@@ -1,0 +1,107 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { AnimatedBox } from '../../motion';
+import type { ListHandle } from '../types';
+import { VirtualList } from './VirtualList';
+import { VirtualSectionList, type VirtualSectionListHandle } from './VirtualSectionList';
+
+const ROWS = Array.from({ length: 500 }, (_, index) => `row ${index}`);
+const rowProps = {
+  testID: 'list',
+  keyExtractor: (row: string) => row,
+  renderItem: ({ item }: { item: string }) => <Text>{item}</Text>,
+};
+const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  scrollTo.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+function scroll(y: number) {
+  const list = screen.getByTestId('list');
+  const layoutMeasurement = { width: 360, height: 500 };
+  const contentSize = { width: 360, height: ROWS.length * 50 };
+  fireEvent(list, 'layout', { nativeEvent: { layout: layoutMeasurement } });
+  fireEvent(list, 'contentSizeChange', contentSize.width, contentSize.height);
+  fireEvent.scroll(list, {
+    nativeEvent: { contentOffset: { x: 0, y }, contentSize, layoutMeasurement },
+  });
+  for (let batch = 0; batch < 10; batch++) act(() => void jest.advanceTimersByTime(100));
+}
+
+test('only a few screens of rows are mounted, and the end is announced when it comes near', () => {
+  const onEndReached = jest.fn();
+  render(<VirtualList {...rowProps} data={ROWS} itemHeight={50} onEndReached={onEndReached} />);
+
+  scroll(200 * 50);
+  expect(screen.getByText('row 205')).toBeOnTheScreen();
+  expect(screen.getAllByText(/^row/).length).toBeLessThan(70);
+  expect(onEndReached).not.toHaveBeenCalled();
+
+  scroll(490 * 50);
+  expect(screen.queryByText('row 205')).toBeNull();
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+});
+
+test('a row of fixed height is found below the header; one outside the list is not sought', () => {
+  const list = createRef<ListHandle>();
+  const header = <Text>header</Text>;
+  render(
+    <VirtualList
+      {...rowProps}
+      ref={list}
+      data={ROWS}
+      itemHeight={50}
+      ListHeaderComponent={header}
+    />,
+  );
+  fireEvent(screen.getByText('header'), 'layout', { nativeEvent: { layout: { height: 120 } } });
+
+  list.current?.scrollToIndex({ index: 500 });
+  list.current?.scrollToIndex({ index: 100 });
+  expect(scrollTo.mock.calls).toMatchObject([[{ y: 5120 }]]);
+});
+
+test('a section list finds a row by the fixed heights of rows and headers', () => {
+  const list = createRef<VirtualSectionListHandle>();
+  const sections = [{ data: ROWS.slice(0, 100) }, { data: ROWS.slice(100) }];
+  render(
+    <VirtualSectionList
+      {...rowProps}
+      ref={list}
+      sections={sections}
+      itemHeight={50}
+      sectionHeaderHeight={30}
+    />,
+  );
+
+  list.current?.scrollToLocation({ sectionIndex: 2, itemIndex: 0 });
+  list.current?.scrollToLocation({ sectionIndex: 1, itemIndex: 1 });
+  expect(scrollTo.mock.calls).toMatchObject([[{ y: 5060 }]]);
+});
+
+test('a moved row takes the time of its distance, above the rows that it passes', () => {
+  const motion = {
+    duration: (places: number) => 400 + 10 * places,
+    isRaised: (row: string) => row === 'd',
+  };
+  const list = (data: string[]) => <VirtualList {...rowProps} data={data} animatedCells={motion} />;
+  const cells = () => screen.UNSAFE_getAllByType(AnimatedBox).map((cell) => cell.props);
+  const durations = () => cells().map((cell) => cell.layout.getDuration());
+  render(list(['a', 'b', 'c', 'd']));
+
+  screen.rerender(list(['d', 'a', 'b', 'c']));
+  expect(durations()).toEqual([430, 410, 410, 410]);
+  expect(cells().map((cell) => cell.style.at(-1).zIndex)).toEqual([
+    1,
+    undefined,
+    undefined,
+    undefined,
+  ]);
+
+  act(() => void jest.advanceTimersByTime(500));
+  expect(durations()).toEqual([400, 400, 400, 400]);
+});
