@@ -1,9 +1,12 @@
 import { Uniwind, useCSSVariable as useEngineVariable } from 'uniwind';
 
-/** One theme rules all class names in the app, and stays as last set. */
+/** The theme of all class names outside a `ClassThemeScope`. It stays as last set. */
 export function setClassTheme(name: 'dark' | 'fantasy'): void {
   Uniwind.setTheme(name);
 }
+
+/** Gives the class names below it a theme of their own. */
+export { ScopedTheme as ClassThemeScope } from 'uniwind';
 
 /** The current theme's value of a variable such as "--color-foreground". */
 export function useCSSVariable(name: string): string;

@@ -1,2 +1,2 @@
-export { setClassTheme, useCSSVariable } from './classTheme';
+export { ClassThemeScope, setClassTheme, useCSSVariable } from './classTheme';
 export { cn } from './cn';

@@ -1,5 +1,6 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 import { isWebApp } from '@/kit/runMode';
+import { ClassThemeScope } from '@/kit/styles';
 import { markPageTheme } from '@/platform/pageTheme';
 import { findThemeName, themeNames, themes, type Theme, type ThemeName } from './themes';
 
@@ -19,8 +20,13 @@ interface ThemeProviderProps {
 
 export const ThemeContext = createContext<ThemeAccess | undefined>(undefined);
 
+/**
+ * Gives a subtree its theme, for class names and themed sheets alike. Only the app's own provider
+ * names no theme: its class names, and so those of the modals, follow the last `ThemeSwitcher`.
+ */
 export function ThemeProvider({ initialTheme, children }: ThemeProviderProps) {
   const [theme, setTheme] = useState(initialTheme ?? themes.dark);
+  const [scopesClassNames] = useState(initialTheme !== undefined);
 
   const setThemeByName = (name: string) => {
     const known = findThemeName(name);
@@ -32,7 +38,11 @@ export function ThemeProvider({ initialTheme, children }: ThemeProviderProps) {
   const activeThemeName = findThemeName(theme.name) ?? 'dark';
   return (
     <ThemeContext value={{ theme, setTheme, setThemeByName, themeNames, activeThemeName }}>
-      {children}
+      {scopesClassNames ? (
+        <ClassThemeScope theme={activeThemeName}>{children}</ClassThemeScope>
+      ) : (
+        children
+      )}
     </ThemeContext>
   );
 }

@@ -9,7 +9,7 @@ interface ThemeSwitcherProps {
   children: ReactNode;
 }
 
-/** Gives a subtree its theme and, while its screen has focus, the class names the same one. */
+/** Gives a subtree its theme and, while its screen has focus, the app's other class names too. */
 export function ThemeSwitcher({ isFantasy = false, children }: ThemeSwitcherProps) {
   const name = isFantasy ? 'fantasy' : 'dark';
   return (

@@ -29,7 +29,7 @@ function scroll(y: number) {
   fireEvent.scroll(list, {
     nativeEvent: { contentOffset: { x: 0, y }, contentSize, layoutMeasurement },
   });
-  for (let batch = 0; batch < 10; batch++) act(() => void jest.advanceTimersByTime(100));
+  for (let batch = 0; batch < 10; batch++) act(() => jest.advanceTimersByTime(100));
 }
 
 test('only a few screens of rows are mounted, and the end is announced when it comes near', () => {
@@ -102,6 +102,6 @@ test('a moved row takes the time of its distance, above the rows that it passes'
     undefined,
   ]);
 
-  act(() => void jest.advanceTimersByTime(500));
+  act(() => jest.advanceTimersByTime(500));
   expect(durations()).toEqual([400, 400, 400, 400]);
 });
