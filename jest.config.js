@@ -10,7 +10,7 @@ const babel = [
 ];
 
 const common = {
-  roots: ['<rootDir>/src', '<rootDir>/operator'],
+  roots: ['<rootDir>/src', '<rootDir>/operator', '<rootDir>/scripts'],
   moduleNameMapper: {
     '^@/platform/(\\w+)$': ['<rootDir>/src/platform/$1.web', '<rootDir>/src/platform/$1'],
     '^@/(.*)$': '<rootDir>/src/$1',
@@ -42,7 +42,7 @@ module.exports = {
         '<rootDir>/src/testing/setup/nativeModules.ts',
       ],
       moduleNameMapper: {
-        '^@/platform/(fonts|webView)$': '<rootDir>/src/platform/$1',
+        '^@/platform/(animation|fonts|webView)$': '<rootDir>/src/platform/$1',
         '\\.css$': '<rootDir>/src/testing/setup/styleSheet.ts',
         ...common.moduleNameMapper,
         ...expo.moduleNameMapper,

@@ -1,0 +1,2 @@
+export type { AnimationDocument } from '@/platform/animation';
+export { AnimationPlayer } from './AnimationPlayer';
