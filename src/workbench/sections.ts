@@ -1,3 +1,4 @@
+import { AnimationsSection } from './ui/AnimationsSection';
 import { ButtonsSection } from './ui/ButtonsSection';
 import { ChoiceFieldsSection } from './ui/ChoiceFieldsSection';
 import { ContentSection } from './ui/ContentSection';
@@ -28,6 +29,7 @@ export const sections = [
   HeadersSection,
   ListsSection,
   MotionSection,
+  AnimationsSection,
   ContentSection,
   SkeletonsSection,
   StatusSection,

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { Box } from '@/kit/ui';
+import { AnimationPlayer } from '@/ui/animation';
+import { Button } from '@/ui/button';
+import launch from '../../../assets/animations/launch.json';
+import cardGames from '../../../assets/animations/tab-card-games.json';
+import live from '../../../assets/animations/tab-live.json';
+import myBets from '../../../assets/animations/tab-my-bets.json';
+import popular from '../../../assets/animations/tab-popular.json';
+import sports from '../../../assets/animations/tab-sports.json';
+import { Sample, Section } from '../Section';
+
+export function AnimationsSection() {
+  const [isPlaying, setPlaying] = useState(false);
+  return (
+    <Section title="Animations">
+      <Sample label="The five tabs and the launch">
+        <Button title={isPlaying ? 'Reset' : 'Play'} onPress={() => setPlaying(!isPlaying)} />
+        <Box className="flex-row items-center justify-between bg-black p-2">
+          {[sports, live, popular, myBets, cardGames].map((source) => (
+            <AnimationPlayer key={source.nm} {...{ source, isPlaying }} width={36} height={36} />
+          ))}
+          <AnimationPlayer source={launch} isPlaying={isPlaying} width={90} height={203} />
+        </Box>
+      </Sample>
+    </Section>
+  );
+}
