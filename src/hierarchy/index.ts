@@ -1,13 +1,47 @@
+// Names and icons
 export type { SportHierarchyDetail, SportHierarchyDetails } from './names/details';
 export { getSportHierarchyDetailsData, getSportHierarchyDetailsQueryKey } from './names/query';
-export {
-  SportHierarchyDropdownProvider,
-  useSportHierarchyDropdown,
-} from './names/SportHierarchyDropdownProvider';
-export { SportHierarchyProvider, useSportHierarchy } from './names/SportHierarchyProvider';
 export {
   useCompetitionGroupTranslation,
   useCompetitionTranslation,
   useSportHierarchyDetails,
   useSportTranslation,
 } from './names/useSportHierarchyDetails';
+
+// The tree
+export { useESportData } from './eSportGroup';
+export { handleSportHierarchyMessages } from './feed/handleSportHierarchyMessages';
+export { SportHierarchyQuestions } from './feed/schemas';
+export { SportHierarchySubscriptionProvider } from './feed/SportHierarchySubscriptionProvider';
+export {
+  sportHierarchyActiveCompetitionIdSelector,
+  sportHierarchyActiveCompetitionPathSelector,
+  sportHierarchyActiveCompetitionSelector,
+  sportHierarchyActiveSportIdSelector,
+  sportHierarchyAllPathsSelector,
+  sportHierarchyCounterSelector,
+  sportHierarchyDefaultPathSelector,
+  sportHierarchyFiltersSelector,
+  sportHierarchyFirstPathSelector,
+  sportHierarchyIconSelector,
+  sportHierarchyIsFavouriteSelector,
+  sportHierarchyIsPathsEmptySelector,
+  sportHierarchyNameSelector,
+  sportHierarchyNodeSelector,
+  sportHierarchyPathsSelector,
+  sportHierarchySumOfTheCountersSelector,
+  sportHierarchyTabsSelector,
+  sportHierarchyTabsStatesSelector,
+  sportHierarchyToggledPathsSelector,
+  sportHierarchyTypeSelector,
+  sportHierarchyVirtualPathsLoadingSelector,
+} from './selectors';
+export { useSportHierarchyStore, useSportHierarchyStoreWithEq } from './store';
+export { sportHierarchyGenerateEsportPath, sportHierarchyServerPath } from './tree/esports';
+export { filterMergedPaths } from './tree/mergedTabs';
+export {
+  SPORT_HIERARCHY_SOURCE,
+  type SportHierarchyNodeType,
+  type SportHierarchySource,
+} from './tree/node';
+export { STATIC_SPORT_HIERARCHY_PREMATCH_ITEMS, TOP_ODDS_PATH } from './tree/staticNodes';

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { handleSportHierarchyMessages } from '@/hierarchy';
 import { handleEventDetailsMessage } from '@/offer/notifications-socket';
 import { OfferProvider } from '@/offer/provider';
 
@@ -6,7 +7,7 @@ import { OfferProvider } from '@/offer/provider';
  * Each feature brings its own handler; the first that consumes a message ends the chain. Their
  * order: fantasy, player props, combo of the day, sport tree, virtual seasons, event details.
  */
-const NOTIFICATION_HANDLERS = [handleEventDetailsMessage];
+const NOTIFICATION_HANDLERS = [handleSportHierarchyMessages, handleEventDetailsMessage];
 
 /** The offer's sockets live as long as the tabs. */
 export function OfferLayout({ children }: { children: ReactNode }) {

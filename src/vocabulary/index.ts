@@ -12,6 +12,7 @@ export {
   SPORTRADAR_SPORT_IDS,
   ESPORT_ID,
   ATP_LEGENDS_GROUP_NAME,
+  LIVE_TABS_MERGED_PATH_TO_KEY,
   resolveMergedSportIds,
   isRacingVirtualSport,
 } from './sports';

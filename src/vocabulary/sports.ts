@@ -70,11 +70,20 @@ export const ESPORT_ID = 'BROD';
 
 export const ATP_LEGENDS_GROUP_NAME = 'atp_legends';
 
+const MERGED_PATHS = [
+  ['ebasketball', 'ebasketball_2'],
+  ['esoccer', 'esoccer_2'],
+] as const;
+
+/** From a sport's path to the path of the sport in whose live tab it shows. */
+export const LIVE_TABS_MERGED_PATH_TO_KEY: ReadonlyMap<string, string> = new Map(
+  MERGED_PATHS.map(([main, partner]) => [partner, main]),
+);
+
 const MERGED_SPORTS = new Map<string, string>([
   [SPORT_IDS.E_BASKETBALL, SPORT_IDS.E_BASKETBALL_2],
   [SPORT_IDS.E_SOCCER, SPORT_IDS.E_SOCCER_2],
-  ['ebasketball', 'ebasketball_2'],
-  ['esoccer', 'esoccer_2'],
+  ...MERGED_PATHS,
 ]);
 
 /** A sport id or node id, followed by the sport that shares its live tab, if there is one. */

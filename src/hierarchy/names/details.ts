@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { ESportGroup } from '../tree/esports';
 
 const SportHierarchyDetail = z.object({
   icon: z.string(),
@@ -12,15 +13,6 @@ export type SportHierarchyDetail = z.infer<typeof SportHierarchyDetail>;
 
 /** By path of the sport tree: sports first, then categories, then competitions. */
 export type SportHierarchyDetails = ReadonlyMap<string, SportHierarchyDetail>;
-
-/** The one node under which the operator wants all e-sports shown. */
-export const ESportGroup = z.object({
-  id: z.string(),
-  name: z.string(),
-  icon: z.string(),
-  paths: z.array(z.string()),
-});
-type ESportGroup = z.infer<typeof ESportGroup>;
 
 const Answers = z.array(z.record(z.string(), SportHierarchyDetail));
 

@@ -1,8 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { FEATURES, featureSelector, useFeaturesStore } from '@/app/flags';
 import { useLanguage } from '@/app/i18n';
+import { useESportData } from '../eSportGroup';
 import {
-  ESportGroup,
   findDetail,
   findEntry,
   type SportHierarchyDetail,
@@ -17,8 +16,8 @@ const NO_DETAILS: SportHierarchyDetails = new Map();
 /** The names and icons of the whole sport tree. With a path, also the fields of that node. */
 export function useSportHierarchyDetails(path?: string | null, applyGroupOverride = true) {
   const { data = NO_DETAILS, isFetched, isLoading } = useQuery(detailsQuery(useLanguage()));
-  const flag = useFeaturesStore(featureSelector(FEATURES.GROUPED_ESPORTS));
-  const group = applyGroupOverride && flag ? ESportGroup.safeParse(flag).data : undefined;
+  const eSports = useESportData();
+  const group = applyGroupOverride ? eSports : undefined;
 
   const getDetail = (ofPath: string) => findDetail(data, ofPath, group);
   const detail: Partial<SportHierarchyDetail> = path ? getDetail(path) : {};

@@ -12,11 +12,14 @@ interface Persistence<S> {
   migrate?: (saved: unknown, savedVersion: number) => unknown;
   /** Turns the saved fields into state; what does not fit is reported and left behind. */
   schema: z.ZodType<Partial<S>>;
-  /** The fields to save. They are written whenever one of them changes by identity. */
+  /** The fields to save, a `Map` as a record. They are written whenever one changes by identity. */
   pick: (state: S) => object;
 }
 
 const Envelope = z.object({ state: z.unknown(), version: z.number().default(0) });
+
+const mapsAsRecords = (_: string, value: unknown) =>
+  value instanceof Map ? Object.fromEntries(value) : value;
 
 /** A store that survives a restart. It is restored while it is created, so never seen half-read. */
 export function createPersistedStore<S extends object>(
@@ -42,7 +45,7 @@ export function createPersistedStore<S extends object>(
 
   function save(state: object) {
     try {
-      storage.setItem(name, JSON.stringify({ state, version }));
+      storage.setItem(name, JSON.stringify({ state, version }, mapsAsRecords));
     } catch (error) {
       report(error);
     }

@@ -1,0 +1,36 @@
+import { useQuestion } from '@/kit/socket';
+import { WebSocketMessages } from '@/offer/messages';
+import { useNotificationsWebSocket } from '@/offer/notifications-socket';
+import { generateUUID4 } from '@/platform/uuid';
+import { NODE_ID } from '@/vocabulary';
+import type { SportHierarchySource } from '../tree/node';
+import { SportHierarchyQuestions } from './schemas';
+
+interface Props {
+  /** In the server's form: the group of e-sports exists only in the app. */
+  path?: string;
+  source?: SportHierarchySource;
+}
+
+/** Keeps the children of a path current while its screen has focus. */
+export function SportHierarchySubscriptionProvider({
+  path = NODE_ID.ALL_SPORTS,
+  source = 'prematch',
+}: Props) {
+  useQuestion(
+    () => {
+      if (!path || path.startsWith(NODE_ID.E_SPORT)) return undefined;
+      const id = generateUUID4();
+      const type = SportHierarchyQuestions[source];
+      return {
+        key: id,
+        text: WebSocketMessages.subscribeSportHierarchy(type, path, id),
+        withdrawal: WebSocketMessages.unsubscribeFrom(type, id),
+        unsubscribe: true,
+      };
+    },
+    [path, source],
+    useNotificationsWebSocket(),
+  );
+  return null;
+}

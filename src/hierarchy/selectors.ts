@@ -1,0 +1,139 @@
+import { decodeSportHierarchyPath, prepareSportHierarchyPath } from '@/vocabulary';
+import type { SportHierarchyNode, SportHierarchySource as Source } from './tree/node';
+import type { Tree } from './tree/tree';
+
+// A selector that builds a list or a record is read through `useSportHierarchyStoreWithEq`.
+
+type Trees = Record<Source, Tree>;
+
+const NONE: readonly string[] = [];
+
+/** A selector of one parent's children: `(parentPath, source, ...extra)(state)`. */
+function generateNodeSelector<T, Extra extends unknown[]>(
+  select: (tree: Tree, parentPath: string, ...extra: Extra) => T,
+) {
+  return (parentPath: string, source: Source, ...extra: Extra) =>
+    (state: Trees) =>
+      select(state[source], parentPath, ...extra);
+}
+
+/** A selector of one node, which may be missing: `(parentPath, source, path)(state)`. */
+function generateItemSelector<T>(
+  select: (node: SportHierarchyNode | undefined, source: Source) => T,
+) {
+  return (parentPath: string, source: Source, path: string) => (state: Trees) =>
+    select(nodeAt(state[source], parentPath, path), source);
+}
+
+export const sportHierarchyFiltersSelector = (source: Source) => (state: Trees) =>
+  state[source].filter;
+
+/** In the order of arrival, whatever the time filter. */
+export const sportHierarchyAllPathsSelector = generateNodeSelector((tree, parentPath) =>
+  childrenOf(tree, parentPath).map(({ path }) => path),
+);
+
+export const sportHierarchyPathsSelector = generateNodeSelector(shownPaths);
+
+export const sportHierarchyToggledPathsSelector = generateNodeSelector(toggledPaths);
+
+export const sportHierarchyFirstPathSelector = generateNodeSelector(
+  (tree, parentPath) => shownPaths(tree, parentPath)[0] ?? null,
+);
+
+export const sportHierarchyTabsSelector = generateNodeSelector((tree, parentPath) =>
+  shownPaths(tree, parentPath)
+    .flatMap((path) => nodeAt(tree, parentPath, path) ?? [])
+    .map(({ path, sportId, icon, name }) => ({ path, sportId, icon, name })),
+);
+
+export const sportHierarchyIsPathsEmptySelector = generateNodeSelector(
+  (tree, parentPath, isFavourite?: boolean) => ({
+    isLoading: !tree.items.get(parentPath)?.size,
+    isEmpty: toggledPaths(tree, parentPath, isFavourite).length === 0,
+  }),
+);
+
+export const sportHierarchyIsFavouriteSelector = generateNodeSelector(
+  (tree, parentPath, path: string) => toggledPaths(tree, parentPath, true).includes(path),
+);
+
+export const sportHierarchyNodeSelector = generateItemSelector((node) => node);
+
+export const sportHierarchyNameSelector = generateItemSelector((node) => node?.name);
+
+export const sportHierarchyTypeSelector = generateItemSelector((node) => node?.type);
+
+export const sportHierarchyIconSelector = generateItemSelector((node) => ({
+  icon: node?.icon,
+  iconType: node?.iconType,
+}));
+
+export const sportHierarchyActiveSportIdSelector = generateItemSelector((node) => node?.sportId);
+
+export const sportHierarchyCounterSelector = generateItemSelector(eventsCount);
+
+export const sportHierarchySumOfTheCountersSelector = generateItemSelector(
+  (node, source) => eventsCount(node, source) + (node?.outrightCounter ?? 0),
+);
+
+/** Whether the tab of events, and that of outrights, has nothing to show. */
+export const sportHierarchyTabsStatesSelector = generateItemSelector(
+  (node, source) => [!eventsCount(node, source), !node?.outrightCounter] as const,
+);
+
+export const sportHierarchyActiveCompetitionSelector = generateNodeSelector(activeCompetition);
+
+export const sportHierarchyActiveCompetitionPathSelector = generateNodeSelector(
+  (tree, parentPath, path: string) => activeCompetition(tree, parentPath, path)?.path ?? null,
+);
+
+/** The short id: "14149" of "vflm:tournament:14149". */
+export const sportHierarchyActiveCompetitionIdSelector = generateNodeSelector(
+  (tree, parentPath, path: string) =>
+    activeCompetition(tree, parentPath, path)?.competitionId?.split(':').pop(),
+);
+
+/** Where the virtual sports open: the preferred or the first sport, with its first competition. */
+export const sportHierarchyDefaultPathSelector = generateNodeSelector(
+  (tree, parentPath, preferredPath?: string) => {
+    const sports = shownPaths(tree, parentPath);
+    const sport = sports.find((path) => path === preferredPath) ?? sports[0];
+    if (!sport) return null;
+    const first = shownPaths(tree, sport)[0] ?? sport;
+    const { sportNodeId, competitionNodeId } = decodeSportHierarchyPath(first);
+    return competitionNodeId ? prepareSportHierarchyPath(sportNodeId, competitionNodeId) : first;
+  },
+);
+
+export const sportHierarchyVirtualPathsLoadingSelector = (parentPath: string) => (state: Trees) =>
+  !state.virtual.paths.has(parentPath);
+
+function childrenOf(tree: Tree, parentPath: string) {
+  return [...(tree.items.get(parentPath)?.values() ?? [])];
+}
+
+function nodeAt(tree: Tree, parentPath: string, path: string) {
+  return tree.items.get(parentPath)?.get(path);
+}
+
+function shownPaths(tree: Tree, parentPath: string) {
+  return tree.paths.get(parentPath) ?? NONE;
+}
+
+function toggledPaths(tree: Tree, parentPath: string, isFavourite?: boolean) {
+  return isFavourite ? (tree.favourites.get(parentPath) ?? NONE) : shownPaths(tree, parentPath);
+}
+
+function eventsCount(node: SportHierarchyNode | undefined, source: Source) {
+  if (!node || source === 'virtual') return 0;
+  return source === 'live' ? node.liveCounter : node.prematchCounter;
+}
+
+/** A link to a virtual competition names only a piece of its path. */
+function activeCompetition(tree: Tree, parentPath: string, path: string) {
+  return (
+    nodeAt(tree, parentPath, path) ??
+    childrenOf(tree, parentPath).find((node) => node.path.includes(path))
+  );
+}
