@@ -24,11 +24,15 @@ export function frameArea({ clock, journal, failures, sockets }: Frame) {
         },
       ),
       sockets: command(
-        filter.extend({ action: z.enum(['drop', 'refuse', 'silence', 'accept']) }),
+        filter.extend({
+          action: z.enum(['drop', 'refuse', 'silence', 'lag', 'accept']),
+          /** With "lag": how much later each message reaches the app. */
+          ms: z.number().min(0).optional(),
+        }),
         (order) =>
           order.action === 'drop'
             ? sockets.drop(order.path)
-            : sockets.setMode(order.action, order.path),
+            : sockets.setMode(order.action, order.path, order.ms),
       ),
       send: command(z.strictObject({ path, text: z.string() }), (order) => {
         for (const connection of sockets.connections(order.path)) connection.sendText(order.text);

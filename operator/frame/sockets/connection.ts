@@ -1,4 +1,4 @@
-import { clearInterval, setInterval } from 'node:timers';
+import { clearInterval, setInterval, setTimeout } from 'node:timers';
 import type { WebSocket } from 'ws';
 
 export type Connection = ReturnType<typeof createConnection>;
@@ -6,15 +6,20 @@ export type Connection = ReturnType<typeof createConnection>;
 /** `id` is the subscription id, or the event id where a question has none. */
 export type Subscription = { type: string; id: string; question: Record<string, unknown> };
 
+/** The trouble that a test has ordered for a connection's path. */
+type Line = { isSilent(): boolean; lagMs(): number };
+
 const PATIENCE_MS = 1000;
 
-export function createConnection(id: number, path: string, ws: WebSocket, isSilent: () => boolean) {
+export function createConnection(id: number, path: string, ws: WebSocket, line: Line) {
   const open = new Map<string, Subscription & { stop(): void }>();
   const undos: (() => void)[] = [];
   let pings = 0;
 
   function sendText(text: string) {
-    if (!isSilent()) ws.send(text);
+    if (line.isSilent()) return;
+    if (line.lagMs() === 0) ws.send(text);
+    else setTimeout(() => ws.send(text), line.lagMs()).unref();
   }
 
   /** Ends the subscriptions that have all the given members. */

@@ -10,7 +10,7 @@ import { decodeSegment, isUnder, matchPath } from '../paths';
 import { type Connection, createConnection } from './connection';
 import type { Socket } from './socket';
 
-type Mode = 'accept' | 'refuse' | 'silence';
+type Mode = 'accept' | 'refuse' | 'silence' | 'lag';
 
 const name = z.string().optional();
 const namedMessage = z.object({ type: name, op: name, subscription: name });
@@ -18,10 +18,11 @@ const namedMessage = z.object({ type: name, op: name, subscription: name });
 export function createSocketHub(clock: Clock, journal: ReturnType<typeof createJournal>) {
   const server = new WebSocketServer({ noServer: true, clientTracking: false });
   const open = new Set<Connection>();
-  const modes: { mode: Mode; path?: string }[] = [];
+  const modes: { mode: Mode; path?: string; ms: number }[] = [];
   let count = 0;
 
-  const modeOf = (path: string) => modes.find((rule) => isUnder(path, rule.path))?.mode;
+  const ruleOf = (path: string) => modes.find((rule) => isUnder(path, rule.path));
+  const modeOf = (path: string) => ruleOf(path)?.mode;
   const connections = (path?: string) => [...open].filter((one) => isUnder(one.path, path));
 
   function close(connection: Connection) {
@@ -37,7 +38,10 @@ export function createSocketHub(clock: Clock, journal: ReturnType<typeof createJ
   }
 
   function welcome(ws: WebSocket, path: string, sockets: Socket[]) {
-    const connection = createConnection(++count, path, ws, () => modeOf(path) === 'silence');
+    const connection = createConnection(++count, path, ws, {
+      isSilent: () => modeOf(path) === 'silence',
+      lagMs: () => ruleOf(path)?.ms ?? 0,
+    });
     const questions = new Map(sockets.flatMap((socket) => Object.entries(socket.questions ?? {})));
     open.add(connection);
     ws.setMaxListeners(0);
@@ -74,7 +78,7 @@ export function createSocketHub(clock: Clock, journal: ReturnType<typeof createJ
       else server.handleUpgrade(request, wire, head, (ws) => welcome(ws, path, sockets));
     },
     /** The latest order that covers a path holds. */
-    setMode: (mode: Mode, path?: string) => void modes.unshift({ mode, path }),
+    setMode: (mode: Mode, path?: string, ms = 0) => void modes.unshift({ mode, path, ms }),
     drop: (path?: string) => connections(path).forEach(close),
     settle: () => Promise.all(connections().map((connection) => connection.settle())),
   };

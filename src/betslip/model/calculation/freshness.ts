@@ -1,4 +1,5 @@
 import type { BetSlipState } from '../slip/state';
+import { betSlipUpdateSubId } from '../slip/subId';
 import { betSlipCalculateSelector } from './question';
 
 /**
@@ -21,3 +22,14 @@ export const loseCalculation = (state: BetSlipState): BetSlipState => ({
   ...state,
   betSlipPricedBet: null,
 });
+
+/**
+ * A reply names only its id, so every bet needs an id of its own: under a shared one, a late reply
+ * about the bet before would unlock this one at that one's price.
+ */
+export function withOwnCalculation(before: BetSlipState, after: BetSlipState, newId: () => string) {
+  if (after === before || after.betSlipSubId !== before.betSlipSubId) return after;
+  const bet = askedBetOf(after);
+  if (!bet || bet === askedBetOf(before)) return after;
+  return loseCalculation(betSlipUpdateSubId(after, newId()));
+}

@@ -4,6 +4,8 @@ export const ErrorsCode = {
   LOW_DEPOSIT: 'low_deposit',
   SINGLE_ODDS_LIMIT: 'error.limit.singleOdds',
   UNEXPECTED_ERROR: 'unexpected-error',
+  NOT_SENT: 'not-sent',
+  WAITING_FOR_ODDS: 'waiting-for-odds',
   BETBUILDER_INTERRELATION: 'error.betbuilder_interrelation',
   ON_OF_SELECTIONS_IS_SUSPENDED: 'warning.betSlip.oneOfSelectionsIsSuspended',
   FREE_BET_IN_SYSTEM: 'freebet.in.system',

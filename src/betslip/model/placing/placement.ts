@@ -5,6 +5,7 @@ import { createStore } from '@/kit/state';
 import { showToast } from '@/kit/toasts';
 import { balanceSelector, BalanceType, useBalanceStore } from '@/session/balance';
 import { betSlipSelectionsSelector } from '../selections/selectors';
+import type { BetSlipState } from '../slip/state';
 import { useBetSlipStore } from '../slip/store';
 import { betSlipGetFreebet } from '../wallet/activeFreebet';
 import { betSlipPrepareForPlaceSelector } from './placeBody';
@@ -14,14 +15,18 @@ import { takeOver, type Typed } from './typed';
 
 export type Outcome =
   | { status: 'idle' | 'pending' }
-  /** No verdict: nothing was sent, or the answer was lost or made no sense. */
-  | { status: 'failed' }
+  /** The press found no bet that could be sent. */
+  | { status: 'unsent' }
+  /** The bet went out, and its answer was lost or made no sense: it may have been placed. */
+  | { status: 'unknown'; at: number }
   | { status: 'placed' | 'refused'; reply: BetSlipPlaceResponse };
 
 interface PlacementState {
   outcome: Outcome;
   /** Who pressed. */
   customerId?: number;
+  /** The slip as it went out. The customer may go on picking meanwhile. */
+  sent?: BetSlipState;
   /** The view was closed while the bet was on its way. */
   wasLeft?: boolean;
 }
@@ -33,6 +38,9 @@ export const createPlacement = () => createStore<PlacementState>(() => ({ outcom
 
 const IDLE: Outcome = { status: 'idle' };
 
+/** An answer can be lost faster than a finger taps twice. */
+const PAUSE_AFTER_UNKNOWN_MS = 2000;
+
 // There is one slip, however many views of it, so there is one request at a time for the whole app.
 let isSending = false;
 
@@ -43,24 +51,43 @@ export function outcomeFor({ outcome, customerId }: PlacementState, reader: numb
 }
 
 export async function place(placement: Placement, typed: Typed) {
-  if (isSending || shownOutcome(placement).status === 'placed') return;
-  isSending = true;
-  placement.setState({ outcome: { status: 'pending' }, customerId: signedInId(), wasLeft: false });
+  if (isSending || !takesPress(shownOutcome(placement))) return;
+  const isReadable = takeOver(typed);
+  const sent = useBetSlipStore.getState();
+  const customer = { locale: getLanguage(), freebetId: betSlipGetFreebet() };
+  const body = isReadable && betSlipPrepareForPlaceSelector(sent, customer);
+  const press = { customerId: signedInId(), wasLeft: false };
+  if (!body) return placement.setState({ ...press, outcome: { status: 'unsent' } });
 
-  let outcome: Outcome = { status: 'failed' };
+  isSending = true;
+  placement.setState({ ...press, sent, outcome: { status: 'pending' } });
+  let reply: BetSlipPlaceResponse | undefined;
   try {
-    const reply = takeOver(typed) && (await sendSlip());
-    if (reply) outcome = { status: reply.errors.length === 0 ? 'placed' : 'refused', reply };
+    const balanceBefore = balanceSelector(BalanceType.MAIN)(useBalanceStore.getState());
+    reply = await sendBet(body);
+    if (reply)
+      TrackingManager.logPlaceBet(body, reply, balanceBefore, betSlipSelectionsSelector(sent));
   } finally {
     isSending = false;
-    placement.setState({ outcome });
+    placement.setState({ outcome: outcomeOf(reply) });
     if (placement.getState().wasLeft) announce(shownOutcome(placement));
   }
 }
 
-/** Forgets a verdict. A failure stays in view until the next try: that bet may have been placed. */
+/** Forgets a verdict. An unknown outcome stays in view until the next try. */
 export function reset(placement: Placement) {
-  if ('reply' in placement.getState().outcome) placement.setState({ outcome: IDLE });
+  const { status } = placement.getState().outcome;
+  if (status !== 'pending' && status !== 'unknown') placement.setState({ outcome: IDLE });
+}
+
+function takesPress(outcome: Outcome) {
+  if (outcome.status === 'unknown') return performance.now() - outcome.at >= PAUSE_AFTER_UNKNOWN_MS;
+  return outcome.status !== 'placed';
+}
+
+function outcomeOf(reply: BetSlipPlaceResponse | undefined): Outcome {
+  if (!reply) return { status: 'unknown', at: performance.now() };
+  return { status: reply.errors.length === 0 ? 'placed' : 'refused', reply };
 }
 
 const signedInId = () => customerIdSelector(useAuthStore.getState());
@@ -70,18 +97,5 @@ const shownOutcome = (placement: Placement) => outcomeFor(placement.getState(), 
 function announce({ status }: Outcome) {
   if (status === 'placed') showToast.success(translate('sb_betSlip:placed.title'));
   if (status === 'refused') showToast.error(translate('sb_betSlip:away.refused'));
-  if (status === 'failed') showToast.warning(translate('sb_betSlip:away.unknown'));
-}
-
-async function sendSlip() {
-  const slip = useBetSlipStore.getState();
-  const customer = { locale: getLanguage(), freebetId: betSlipGetFreebet() };
-  const body = betSlipPrepareForPlaceSelector(slip, customer);
-  if (!body) return undefined;
-
-  const balanceBefore = balanceSelector(BalanceType.MAIN)(useBalanceStore.getState());
-  const reply = await sendBet(body);
-  if (reply)
-    TrackingManager.logPlaceBet(body, reply, balanceBefore, betSlipSelectionsSelector(slip));
-  return reply;
+  if (status === 'unknown') showToast.warning(translate('sb_betSlip:away.unknown'));
 }

@@ -8,6 +8,8 @@ import { useToastStore } from '@/kit/toasts';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, mount, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
+import { betSlipRefIdsSelector } from '../selections/selectors';
+import { useBetSlipSharePlacedBet } from '../share/useBetSlipSharePlacedBet';
 import { useBetSlipStore } from '../slip/store';
 import { BetSlipWebSocketProvider } from '../socket/BetSlipWebSocketProvider';
 import { match, pick } from '../testing/play';
@@ -15,19 +17,27 @@ import { betSlipGetFreebet, useActiveFreebets } from '../wallet/activeFreebet';
 import { BetSlipPlaceProvider, useBetSlipPlace } from './BetSlipPlaceProvider';
 import { betSlipPlaceLockSelector } from './placeLock';
 
+const mockShare = jest.fn(async (_coupon: unknown) => true);
+jest.mock('@/coupons/useShareBetOnChat', () => ({
+  useShareBetOnChat: () => ({ share: mockShare }),
+}));
+
 const operator = withOperator();
 const path = '/online-api/v4/betslip/place';
 const socketPath = '/online-api/v1/bet-slip';
 const slip = useBetSlipStore.getState;
 const JAN = { id: 101, money: 1000 };
 const FAILED = { isSuccess: false, errors: [{ errorCode: 'unexpected-error' }] };
+const UNSENT = { isSuccess: false, errors: [{ errorCode: 'not-sent' }] };
 
 type View = ReturnType<typeof useBetSlipPlace>;
 
 async function openSheet() {
   const drawn = jest.fn<void, [View]>();
+  const drawnShare = jest.fn<void, [() => Promise<boolean>]>();
   function Sheet() {
     drawn(useBetSlipPlace());
+    drawnShare(useBetSlipSharePlacedBet(() => undefined).share);
     return null;
   }
   const { unmount } = await mount(
@@ -45,7 +55,7 @@ async function openSheet() {
     view().place(...typed);
     return outcome();
   }
-  return { view, outcome, press, close: unmount };
+  return { view, outcome, press, share: () => drawnShare.mock.lastCall![0](), close: unmount };
 }
 
 async function placeable() {
@@ -220,7 +230,7 @@ describe('a bet is not placed, and costs nothing', () => {
   test('nothing is sent while a selection waits for its price', async () => {
     const sheet = await openSheet();
     slip().toggleSelection(pick(1002));
-    expect(await sheet.press()).toMatchObject(FAILED);
+    expect(await sheet.press()).toMatchObject(UNSENT);
     await expectBooks({ requests: 0, paid: 0, events: [] });
   });
 });
@@ -229,7 +239,7 @@ describe('nothing is sent that the customer has not seen', () => {
   async function expectNothingSent(...typed: Parameters<View['place']>) {
     const outcome = await (await openSheet()).press(...typed);
     await expectBooks({ requests: 0, paid: 0, events: [] });
-    expect(outcome).toMatchObject(FAILED);
+    expect(outcome).toMatchObject(UNSENT);
   }
 
   test.each(['', '1e2', '0x10', '12,5', '9.999'])('the stake field reads "%s"', async (stake) => {
@@ -254,6 +264,20 @@ describe('nothing is sent that the customer has not seen', () => {
     await pause(50);
     expect(slip().betSlipTotal.totalStake).toBe(10);
     await expectNothingSent();
+  });
+
+  test('on a slow line, the reply about the system before does not unlock this one', async () => {
+    slip().toggleSelections([pick(1002), pick(1003)]);
+    slip().changeActiveTab('system');
+    await operator.control.sockets({ action: 'lag', path: socketPath, ms: 800 });
+    slip().updateSelectedCombinations({ '3/3': 1 });
+    await pause(600);
+    slip().updateSelectedCombinations({ '1/3': 3, '2/3': 3, '3/3': 1 });
+    await pause(400);
+    await expectNothingSent();
+
+    await eventually(() => expect(betSlipPlaceLockSelector(slip())).toBeNull(), 2000);
+    expect(slip().betSlipTotal.totalStake).toBe(70);
   });
 
   test('the odds fell while the socket was down; once it is back the bet can be placed', async () => {
@@ -312,6 +336,18 @@ describe('without an answer the outcome is unknown, and nothing is repeated', ()
     await expectBooks({ requests: 1, paid: 10, events: [] });
   });
 
+  test('the second half of a double tap is no second bet, but a later press is', async () => {
+    const sheet = await openSheet();
+    await operator.control.fail({ path, drop: 'after' });
+    await sheet.press();
+    await pause(200);
+    expect(await sheet.press()).toMatchObject(FAILED);
+    await expectBooks({ requests: 1, paid: 10, events: [] });
+
+    await pause(2000);
+    expect(await sheet.press()).toMatchObject({ isSuccess: true });
+  });
+
   test('the wait ends', async () => {
     const sheet = await openSheet();
     await operator.control.fail({ path, delay: 10_000 });
@@ -345,6 +381,25 @@ describe('one press is one bet', () => {
     sheet.view().reset();
     expect(await outcome).toMatchObject({ isSuccess: true, totalStake: 10, maxTotalPrice: 2.1 });
     await expectBooks({ requests: 1, paid: 10, events: ['place_bet'] });
+  });
+
+  test.each([0, 400])('another event is picked meanwhile, %i ms before reopening', async (ms) => {
+    const first = await openSheet();
+    first.view().place();
+    await first.close();
+    slip().toggleSelection(pick(1002));
+    await pause(ms);
+
+    const second = await openSheet();
+    expect(await second.outcome()).toMatchObject({ isSuccess: true });
+    await second.share();
+    expect(mockShare.mock.lastCall?.[0]).toMatchObject({
+      barcode: '50001',
+      betType: 'SINGLE',
+      positions: [{ eventId: match(1001) }],
+    });
+    second.view().clearPlacedBet();
+    expect(betSlipRefIdsSelector(slip())).toEqual([pick(1002)]);
   });
 
   test.each([0, 400])(

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { useShareBetOnChat } from '@/coupons';
 import { useBetSlipPlace } from '../placing/BetSlipPlaceProvider';
-import { useBetSlipStore } from '../slip/store';
 import { type IconOf, placedBetCoupon } from './placedBetCoupon';
 
 /** Shares the bet that has just been placed, once; after a failure it may be tried again. */
 export function useBetSlipSharePlacedBet(iconOf: IconOf) {
-  const reply = useBetSlipPlace();
+  const { sentSlip, ...reply } = useBetSlipPlace();
   const chat = useShareBetOnChat();
   const [orderDate] = useState(() => new Date().toISOString());
   const [isTaken, setIsTaken] = useState(false);
@@ -20,7 +19,7 @@ export function useBetSlipSharePlacedBet(iconOf: IconOf) {
 
   async function share() {
     if (isTakenNow.current) return false;
-    const coupon = placedBetCoupon(useBetSlipStore.getState(), reply, { orderDate, iconOf });
+    const coupon = sentSlip && placedBetCoupon(sentSlip, reply, { orderDate, iconOf });
     markTaken(true);
     const isShared = await chat.share(coupon);
     markTaken(isShared);

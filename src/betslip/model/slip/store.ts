@@ -3,7 +3,7 @@ import { createPersistedStore, createWithEqFunction } from '@/kit/state';
 import { generateUUID4 as newSubId } from '@/platform/uuid';
 import { useBetBuilderStore } from '../bet-builder/store';
 import { setSelections, updateSelections } from '../calculation/applyReply';
-import { loseCalculation } from '../calculation/freshness';
+import { loseCalculation, withOwnCalculation } from '../calculation/freshness';
 import type { Calculation, CalculationUpdate } from '../calculation/schemas';
 import { cancelConflictResolution, confirmConflictResolution } from '../selections/fantasyConflict';
 import { swapMarginZeroSelections, updateLinkedSelectionPrices } from '../selections/marginZero';
@@ -26,6 +26,7 @@ import {
   toggleSelectionBanker,
 } from '../system/combinations';
 import type { BetType } from '../vocabulary';
+import { clearPlacedBet } from './clearPlacedBet';
 import { betSlipClear } from './finishChange';
 import { type BetToRestore, restoreBetToBetSlip } from './restoreBet';
 import { fieldsToSave, SavedSlip } from './savedSlip';
@@ -60,6 +61,7 @@ const createActions = (set: SetSlip, get: () => BetSlipState) => ({
     set((slip) => restoreBetToBetSlip(slip, bet, newSubId()));
   },
   clearBetSlip: () => set(betSlipClear),
+  clearPlacedBet: (sent: BetSlipState) => set((slip) => clearPlacedBet(slip, sent, newSubId())),
 
   setSelections(reply: Calculation) {
     const waiting = betSlipEmptyRefIdsSelector(get());
@@ -94,7 +96,10 @@ export const useBetSlipStore = createPersistedStore<
   BetSlipState & ReturnType<typeof createActions>
 >({ name: 'bet-slip', version: 6, schema: SavedSlip, pick: fieldsToSave }, (set, get) => ({
   ...initialBetSlipState,
-  ...createActions(set, get),
+  ...createActions(
+    (change) => set((slip) => withOwnCalculation(slip, change(slip), newSubId)),
+    get,
+  ),
 }));
 
 export const useBetSlipStoreWithEq = createWithEqFunction(useBetSlipStore);

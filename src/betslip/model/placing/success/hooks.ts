@@ -2,7 +2,6 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { MY_BETS_SCREENS, USER_ROUTES } from '@/app/routes';
 import { MY_BET_TAB_STATUS } from '@/vocabulary';
-import { useBetSlipStore } from '../../slip/store';
 import { useBetSlipPlace } from '../BetSlipPlaceProvider';
 import { placedBetContent, placedBetWin } from './describePlacedBet';
 
@@ -16,17 +15,16 @@ export function useBetSlipPlaceSuccessContent() {
 
 export const useBetSlipPlaceSuccessWin = () => placedBetWin(useBetSlipPlace());
 
-export function useBetSlipSuccessMyBetsPress() {
-  const { reset } = useBetSlipPlace();
+/** `leave` ends the success screen, as its close button does. */
+export function useBetSlipSuccessMyBetsPress(leave: () => void) {
   const router = useUnifiedRouter();
 
   function onPress() {
-    reset();
-    useBetSlipStore.getState().clearBetSlip();
+    leave();
     const tab = MY_BET_TAB_STATUS.OPEN;
     const { path } = USER_ROUTES.MY_BETS.navigate(tab);
     const params = { screen: MY_BETS_SCREENS.LIST, params: { tab }, pop: true };
-    // Never cancelled: the empty slip takes the caller off the screen.
+    // Never cancelled: the caller is leaving the screen.
     setTimeout(() => router({ path, params }), LEAVE_DELAY_MS);
   }
 
