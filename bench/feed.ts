@@ -1,4 +1,4 @@
-import { BaseMarketsClass } from '@/offer/configuration';
+import { setBaseMarkets } from '@/offer/configuration';
 import { useEventsDataStore } from '@/offer/events-data';
 import { askEventList } from '@/offer/legacy-socket';
 import { handleOnmessage } from '@/offer/legacy-socket/answers/handleOnmessage';
@@ -51,7 +51,7 @@ export async function measureFeed(): Promise<Figure[]> {
     subscriptionParams: { live: true, size: 500 },
     onMessage: () => deliveries++,
   });
-  BaseMarketsClass.getInstance([{ marketId: '1', sportId: '1', active: true, orderNumber: 1 }]);
+  setBaseMarkets([{ marketId: '1', sportId: '1', active: true, orderNumber: 1 }]);
 
   const small = await prepare(100);
   const usual = await prepare(1000);

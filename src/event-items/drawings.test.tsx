@@ -3,7 +3,7 @@ import { recordDrawings } from './testing/recordDrawings'; // Before the rendere
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { i18n } from '@/app/i18n';
 import { betSlipRefIdsSelector, initialBetSlipState, useBetSlipStore } from '@/betslip/model';
-import { BaseMarketsClass } from '@/offer/configuration';
+import { setBaseMarkets } from '@/offer/configuration';
 import { EventProvider } from '@/offer/event';
 import { onUnifiedOfferMessage, usePopularEventsStore } from '@/offer/popular';
 import { dispatch, pushEventItem, setFeedStatuses } from '@/offer/store';
@@ -113,7 +113,7 @@ test('a list row waits for its base market and its feed; then one price draws on
   expect(screen.getByTestId('betNowButton')).toBeOnTheScreen();
 
   const base = { marketId: '1', sportId: '1', active: true, orderNumber: 1 };
-  act(() => void BaseMarketsClass.getInstance([base]));
+  act(() => setBaseMarkets([base]));
   expect(screen.getAllByTestId(/^mainSelection/)).toHaveLength(3);
 
   act(() => setFeed(true));

@@ -4,17 +4,38 @@ import { createStore } from './state';
 interface NetworkState {
   /** Null until the first reading. */
   isConnected: boolean | null;
+  /** Such as "WIFI" or "CELLULAR", where the device says it. */
+  type?: string;
 }
 
 export const useNetwork = createStore<NetworkState>(() => ({ isConnected: null }));
 
-/** For the device's readings, and for tests that take the network away. */
+/** For tests that take the network away. */
 export const setConnected = (isConnected: boolean) => useNetwork.setState({ isConnected });
 
+/** The device has a network again, or another one: from Wi-Fi to mobile data there may be no gap. */
 export function onNetworkReturn(listener: () => void): () => void {
   return useNetwork.subscribe((now, before) => {
-    if (now.isConnected && before.isConnected === false) listener();
+    const isAnother = before.isConnected && now.type !== before.type;
+    if (now.isConnected && (before.isConnected === false || isAnother)) listener();
   });
 }
 
-watchNetwork(setConnected);
+const serverListeners = new Set<() => void>();
+
+/** A socket has opened. After an outage of the server that is the only sign of its return. */
+export function noteServerReached() {
+  serverListeners.forEach((listener) => listener());
+}
+
+/** The network or the server is back: what has failed is worth another try. */
+export function onConnectionReturn(listener: () => void): () => void {
+  const stopWatchingNetwork = onNetworkReturn(listener);
+  serverListeners.add(listener);
+  return () => {
+    stopWatchingNetwork();
+    serverListeners.delete(listener);
+  };
+}
+
+watchNetwork((isConnected, type) => useNetwork.setState({ isConnected, type }));

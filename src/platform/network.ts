@@ -1,11 +1,14 @@
-import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
 
-/** Tells the listener whether the device has a network: soon after the call, then on each change. */
-export function watchNetwork(listener: (isConnected: boolean) => void): () => void {
+/**
+ * Tells the listener whether the device has a network, and of which type: soon after the call, then
+ * on each change. Android also repeats a reading, whenever the signal's strength changes.
+ */
+export function watchNetwork(listener: (isConnected: boolean, type?: string) => void): () => void {
   let awaitsFirstReading = true;
-  const tell = ({ isConnected }: { isConnected?: boolean }) => {
+  const tell = ({ isConnected, type }: NetworkState) => {
     awaitsFirstReading = false;
-    listener(isConnected ?? true);
+    listener(isConnected ?? true, type);
   };
   const subscription = addNetworkStateListener(tell);
 

@@ -4,7 +4,7 @@ import { withOperator } from '@/testing/operator';
 import { initialState, useAuthStore } from '../auth';
 import { DRAWER_ROUTES, useNavRoutes } from '../routes';
 import { isSwitchedOn } from './access';
-import { FEATURES, FeaturesProvider, isFeatureActive, useFeaturesStore } from '.';
+import { FEATURES, FeaturesProvider, isFeatureActiveSelector, useFeaturesStore } from '.';
 
 const operator = withOperator();
 
@@ -48,7 +48,7 @@ test.each([
 );
 
 test.each([{ status: 500 }, { body: null }, { body: ['true'] }])(
-  'the answer %j ends the loading with every switch off',
+  'the answer %j ends the loading with every switch off, until the next try',
   async (answer) => {
     await operator.control.fail({
       method: 'GET',
@@ -56,9 +56,14 @@ test.each([{ status: 500 }, { body: null }, { body: ['true'] }])(
       times: 1,
       ...answer,
     });
-    await useFeaturesStore.getState().fetchFeatures();
-    expect(useFeaturesStore.getState().isLoading).toBe(false);
-    expect(isFeatureActive(FEATURES.STREAM_ENABLED)).toBe(false);
+    await operator.control.set({ features: { streamEnabled: 'true' } });
+    const isOn = () =>
+      isFeatureActiveSelector(FEATURES.STREAM_ENABLED)(useFeaturesStore.getState());
+
+    await mount(<FeaturesProvider />);
+    await eventually(() => expect(useFeaturesStore.getState().isLoading).toBe(false));
+    expect(isOn()).toBe(false);
+    await eventually(() => expect(isOn()).toBe(true));
   },
 );
 

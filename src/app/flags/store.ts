@@ -1,29 +1,42 @@
-import { isRecord } from '@/kit/data';
+import { z } from 'zod';
 import { createStore, createWithEqFunction } from '@/kit/state';
+import { customerIdSelector, useAuthStore } from '../auth';
 import { API_GATEWAY_URL_V1 } from '../endpoints';
-import { sendToGateway } from '../gateway';
+import { askGateway } from '../gateway';
 import type { FeatureKey } from './features';
+
+const Features = z.record(z.string(), z.unknown());
 
 /** The flags as the gateway sent them: mostly texts, a few lists and one record. */
 export type Features = Partial<Record<FeatureKey, unknown>>;
 
 export interface FeaturesState {
   features: Features;
+  /** Who is signed in: a switch can be on for single customers. */
+  customerId: number | null | undefined;
+  /** Until the first request has ended, well or not. */
   isLoading: boolean;
-  /** Never rejects: without an answer the app runs with every switch off. */
-  fetchFeatures: () => Promise<void>;
 }
 
-export const useFeaturesStore = createStore<FeaturesState>((set) => ({
+export const useFeaturesStore = createStore<FeaturesState>(() => ({
   features: {},
+  customerId: customerIdSelector(useAuthStore.getState()),
   isLoading: true,
-  fetchFeatures: async () => {
-    const features = await sendToGateway(`${API_GATEWAY_URL_V1}/features`).then(
-      ({ data }) => (isRecord(data) ? data : {}),
-      () => ({}),
-    );
-    set({ features, isLoading: false });
-  },
 }));
 
+useAuthStore.subscribe(customerIdSelector, (customerId) =>
+  useFeaturesStore.setState({ customerId }),
+);
+
 export const useFeaturesStoreWithEq = createWithEqFunction(useFeaturesStore);
+
+/** A failure ends the loading too: the app runs with every switch off until a later try succeeds. */
+export async function fetchFeatures() {
+  try {
+    const features = await askGateway(`${API_GATEWAY_URL_V1}/features`, Features);
+    useFeaturesStore.setState({ features, isLoading: false });
+  } catch (error) {
+    useFeaturesStore.setState({ isLoading: false });
+    throw error;
+  }
+}

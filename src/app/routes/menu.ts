@@ -1,9 +1,10 @@
 import { isMobile } from '@/kit/runMode';
 import {
   FEATURES,
-  isFilteredFeaturesActiveSelector,
+  isFeatureActiveSelector,
   useFeaturesStoreWithEq,
   type FeatureKey,
+  type FeaturesState,
 } from '../flags';
 import { PATHS } from './paths';
 import { PROFILE_ROUTES, USER_ROUTES } from './tables/accountRoutes';
@@ -35,7 +36,8 @@ const FLAG_BY_PATH = new Map<string, FeatureKey>([
   ],
 ]);
 
-const activeFlagsSelector = isFilteredFeaturesActiveSelector([...FLAG_BY_PATH.values()]);
+const activeFlagsSelector = (state: FeaturesState) =>
+  [...FLAG_BY_PATH.values()].filter((flag) => isFeatureActiveSelector(flag)(state));
 
 /** The entries of a menu whose areas are switched on, in the given order. */
 export function useNavRoutes<Entry extends RouteEntry>(entries: readonly Entry[]): Entry[] {

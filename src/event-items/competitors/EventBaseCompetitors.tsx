@@ -4,6 +4,9 @@ import { type Competitor, COMPETITOR_HOME_AWAY } from '@/vocabulary';
 import { ONE_LINE } from '../rowText';
 import { useNameStyles } from './useNameStyles';
 
+/** More would push the name out of its line, and a wrong count from the feed would stall the page. */
+const MAX_CARDS_DRAWN = 5;
+
 interface Props {
   competitors: readonly Competitor[];
   homeRedCardsCount?: number;
@@ -49,7 +52,7 @@ function RedCards({ count }: { count: number }) {
   const styles = useNameStyles();
   return (
     <View role="img" aria-label={t('sb_sports:redCards', { count })} style={styles.redCards}>
-      {Array.from({ length: count }, (_, index) => (
+      {Array.from({ length: Math.min(count, MAX_CARDS_DRAWN) }, (_, index) => (
         <View key={index} testID="red-card" style={styles.redCard} />
       ))}
     </View>

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { betSlipRefIdsSelector, useBetSlipStore } from '@/betslip/model';
-import { BaseMarketsClass } from '@/offer/configuration';
+import { setBaseMarkets } from '@/offer/configuration';
 import { dispatch, pushEventItem, setFeedStatuses } from '@/offer/store';
 import { eventId, item, market, name } from '@/offer/testing/records';
 import { showRows } from '../testing/showRows';
@@ -18,9 +18,7 @@ test('a race has a row for each runner, with its name and its one button', () =>
   }));
   const markets = [market('600', [], { selections, oddsSource: source })];
   const fixture = { path: { sportId: '90002', sportNodeId: 'virtual-dogs' } };
-  BaseMarketsClass.getInstance([
-    { marketId: '600', sportId: '90002', active: true, orderNumber: 1 },
-  ]);
+  setBaseMarkets([{ marketId: '600', sportId: '90002', active: true, orderNumber: 1 }]);
   dispatch(pushEventItem(item(1, { markets, fixture, mn: 3 })));
 
   const router = showRows(

@@ -1,8 +1,7 @@
 import { translate } from '@/app/i18n';
 import { Event } from '@/offer/event';
-import type { MarketType } from '@/offer/market-types';
 import type { SelectionRecord } from '@/offer/records';
-import { item, name } from '@/offer/testing/records';
+import { item, marketType, name } from '@/offer/testing/records';
 import type { MarketState } from '@/vocabulary';
 import { Selection } from './Selection';
 
@@ -22,28 +21,21 @@ test.each<[Partial<SelectionRecord>, MarketState, number | undefined, boolean]>(
 const template = (text: string) => ({ name: text, lc: {}, alternativeNames: {} });
 const event = new Event(
   item(1, { fixture: { players: [{ id: 'p7', name: name('Nowak, Jan, Jr') }] } }),
+  'pl',
 );
 
-const typeWith = (renderingStrategy: string): MarketType => ({
-  _id: '1',
-  n: '',
-  lc: {},
-  sportId: '1',
-  description: '',
-  specialArguments: [],
-  alternativeNames: {},
-  selections: { 2: template('X'), 3: template('{competitor2} ({hcp})') },
-  properties: {
-    renderingStrategy,
-    nameForEach: false,
-    renderingCombineMultiplePlayers: false,
-    renderingHideInactiveSelections: false,
-  },
-});
+const selections = {
+  2: template('X'),
+  3: template('{competitor2} ({hcp})'),
+  4: template('X/X'),
+  5: template('X/{competitor2}'),
+};
 
 test.each([
   ['default', '2', {}, 'Remis'],
   ['default', '3', {}, 'Team X (-1.5)'],
+  ['default', '4', {}, 'Remis/Remis'],
+  ['default', '5', {}, 'Remis/Team X'],
   ['default', '9', {}, translate('sb_base:unknownName')],
   ['default', '9', { isOutright: true }, 'Own name'],
   ['handicap', '3', { isOutright: true }, '-1.5'],
@@ -54,6 +46,12 @@ test.each([
   const selection = new Selection({ id, name: name('Own name', { en: 'English' }) });
   const { isOutright, skipHandicap } = flags;
   expect(
-    selection.getName(event, typeWith(strategy), { hcp: '-1.5' }, isOutright, skipHandicap),
+    selection.getName(
+      event,
+      marketType({ selections }, strategy),
+      { hcp: '-1.5' },
+      isOutright,
+      skipHandicap,
+    ),
   ).toBe(expected);
 });

@@ -1,7 +1,8 @@
-import { getLanguage, translate } from '@/app/i18n';
+import { translatorOf } from '@/app/i18n';
 import { ownValue } from '@/kit/data';
 import type { Event } from '@/offer/event';
 import type { MarketType } from '@/offer/market-types';
+import { replaceXWithDraw } from '@/offer/names';
 import {
   type FixturePlayer,
   getLocalizedName,
@@ -58,8 +59,9 @@ export class Selection {
     isOutright = false,
     skipHandicap = false,
   ): string {
+    const { language } = event;
     const strategy = type.properties.renderingStrategy;
-    const unknown = () => translate('sb_base:unknownName');
+    const unknown = () => translatorOf(language)('sb_base:unknownName');
 
     if (strategy === RENDERING_STRATEGY.HEAD_2_HEAD) {
       return this.getCompetitorName(event) ?? unknown();
@@ -67,15 +69,17 @@ export class Selection {
     if (strategy === RENDERING_STRATEGY.HANDICAP && !skipHandicap) {
       return this.getSpecifiers(specifierValues) ?? unknown();
     }
-    const ownName = this.getNameOutrightByLocale(getLanguage());
+    const ownName = this.getNameOutrightByLocale(language);
     if (isOutright && ownName) return ownName;
     if (strategy === RENDERING_STRATEGY.GOAL_SCORER) {
       return this.getPlayerName(this.getPlayer(event)) || ownName || unknown();
     }
     const entry = ownValue(type.selections, this.selection?.id ?? '');
     if (!entry) return unknown();
-    // The template's X becomes the draw before names are filled in, so a "Team X" keeps its X.
-    return event.getNameWithArguments(entry.name, specifierValues, type.specialArguments, entry.lc);
+    // Filling in turns one more X into the draw, as "X/X" needs. Both times it is the template's
+    // X, so a "Team X" keeps its own.
+    const template = replaceXWithDraw(entry.lc[language] || entry.name, language);
+    return event.getNameWithArguments(template, specifierValues, type.specialArguments);
   }
 
   getNameOutrightByLocale(language = ''): string | undefined {

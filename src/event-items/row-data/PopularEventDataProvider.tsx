@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useLanguage } from '@/app/i18n';
 import { useFocusEffect } from '@/kit/focus';
 import { useEvent } from '@/offer/event';
 import { popularEventSelector, usePopularEventsStore } from '@/offer/popular';
@@ -12,8 +13,10 @@ interface Props {
 
 /** Feeds a row from the popular list, store to store: a change draws only the widget it concerns. */
 export function PopularEventDataProvider({ standsStill = false, children }: Props) {
+  const language = useLanguage();
   const selectEvent = popularEventSelector(useEvent().eventId);
   const { store, setEvent } = useRowStore(() => ({
+    language,
     popularEvent: selectEvent(usePopularEventsStore.getState()),
   }));
 
@@ -21,10 +24,10 @@ export function PopularEventDataProvider({ standsStill = false, children }: Prop
     if (standsStill) return undefined;
     return usePopularEventsStore.subscribe(
       selectEvent,
-      (popularEvent) => setEvent({ popularEvent }),
+      (popularEvent) => setEvent({ language, popularEvent }),
       { fireImmediately: true },
     );
-  }, [standsStill, selectEvent, setEvent]);
+  }, [standsStill, selectEvent, setEvent, language]);
 
   return <EventDataContext value={store}>{children}</EventDataContext>;
 }

@@ -1,4 +1,7 @@
+import type { Language } from '@/app/i18n';
+import type { BaseMarketsClass } from '@/offer/configuration';
 import { Event } from '@/offer/event';
+import type { MarketType } from '@/offer/market-types';
 import type { PopularEvent } from '@/offer/popular';
 import type { EventItem, MarketRecord, SelectionRecord } from '@/offer/records';
 import type { MarketTypeID, SpecifierValues } from '@/vocabulary';
@@ -17,10 +20,21 @@ export interface RowProps {
   popularEvent?: PopularEvent;
 }
 
+/** All that a row's data is made of. Selectors read nothing besides, so they miss no change. */
+export interface RowInputs extends RowProps {
+  language: Language;
+  /** They decide which market is the main one. A popular event brings its own. */
+  baseMarkets?: BaseMarketsClass;
+  getMarketTypeById?: (id: MarketTypeID) => MarketType | undefined;
+}
+
 /** What the widgets of a row read. It holds an `event`, or on the home page a `popularEvent`. */
 export interface EventDataState {
+  language: Language;
   event?: Event;
   market?: MarketRecord;
+  /** What the dictionary says of the market. */
+  marketTypeEntry?: MarketType;
   selections: readonly SelectionRecord[];
   isMarginZero: boolean;
   category?: string;
@@ -30,17 +44,25 @@ export interface EventDataState {
 const NO_SELECTIONS: readonly SelectionRecord[] = [];
 
 /** A popular event that goes away stays in the row, which its list is about to remove. */
-export function setEventData(props: RowProps, before?: EventDataState): EventDataState {
-  const item = props.event;
-  const event = item && (before?.event?.event === item ? before.event : new Event(item));
-  const market = event?.market(props.marketType, props.marketSpecifierValues) ?? undefined;
+export function setEventData(inputs: RowInputs, before?: EventDataState): EventDataState {
+  const { event: item, language } = inputs;
+  const isSame = before?.event?.event === item && before?.language === language;
+  const event = item && (isSame ? before.event : new Event(item, language));
+  const market = (event && marketOf(event, inputs)) ?? undefined;
 
   return {
+    language,
     event,
     market,
+    marketTypeEntry: market && inputs.getMarketTypeById?.(market.marketType),
     selections: market?.selections ?? NO_SELECTIONS,
-    isMarginZero: Boolean(event && props.isMarginZero),
-    category: props.category,
-    popularEvent: props.popularEvent ?? before?.popularEvent,
+    isMarginZero: Boolean(event && inputs.isMarginZero),
+    category: inputs.category,
+    popularEvent: inputs.popularEvent ?? before?.popularEvent,
   };
+}
+
+function marketOf(event: Event, { marketType, marketSpecifierValues, baseMarkets }: RowInputs) {
+  if (marketType) return event.market(marketType, marketSpecifierValues);
+  return baseMarkets && event.mainMarket(baseMarkets);
 }

@@ -1,4 +1,4 @@
-import { onNetworkReturn } from '../network';
+import { noteServerReached, onNetworkReturn } from '../network';
 
 /** The code of every close that we make ourselves. */
 export const DESTROY_WEBSOCKET_CODE = 4000;
@@ -47,6 +47,7 @@ export function keepConnected(options: ConnectionOptions): () => void {
       failures = 0;
       if (options.keepAlive) pingTimer = setInterval(() => write(attempt, PING), PING_INTERVAL_MS);
       options.onOpen(attempt);
+      noteServerReached();
     };
     attempt.onmessage = ({ data }) => {
       if (socket === attempt) options.onText(data, attempt);

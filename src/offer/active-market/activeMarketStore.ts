@@ -1,6 +1,9 @@
 import { createStore, createWithEqFunction } from '@/kit/state';
 import type { MarketTypeID } from '@/vocabulary';
+import { useConfigurationStore } from '../configuration/configurationStore';
 import type { EventItem, MarketRecord } from '../records/eventItem';
+import { listedEventItemsSelector } from '../store/eventSelectors';
+import { store } from '../store/store';
 import { filteredMarkets, totalOf } from './filteredMarkets';
 
 interface ActiveMarket {
@@ -28,9 +31,10 @@ export const useActiveMarketStore = createStore<ActiveMarketState>((set, get) =>
     items: {},
 
     setActiveMarkets(list) {
+      const { baseMarkets } = useConfigurationStore.getState();
       for (const sportId of new Set(list.map(({ event }) => event.fixture?.path?.sportId))) {
         if (!sportId || get().items[sportId]) continue;
-        const activeMarkets = filteredMarkets(sportId, list);
+        const activeMarkets = filteredMarkets(sportId, list, baseMarkets);
         const [first] = activeMarkets;
         if (first) put(sportId, { activeMarketId: first.marketType, activeMarkets });
       }
@@ -48,6 +52,13 @@ export const useActiveMarketStore = createStore<ActiveMarketState>((set, get) =>
     },
   };
 });
+
+// Lists that came before the base markets get their choices now.
+useConfigurationStore.subscribe(
+  (state) => state.baseMarkets,
+  () =>
+    useActiveMarketStore.getState().setActiveMarkets(listedEventItemsSelector(store.getState())),
+);
 
 export const useActiveMarketStoreWithEq = createWithEqFunction(useActiveMarketStore);
 

@@ -1,11 +1,15 @@
-import { BaseMarketsClass } from '../configuration/BaseMarketsClass';
+import type { BaseMarketsClass } from '../configuration/BaseMarketsClass';
 import type { EventItem, MarketRecord } from '../records/eventItem';
 
 export const totalOf = (market: MarketRecord) => market.specifierValues?.total || undefined;
 
 /** One sample market of each base type of the sport, and of each of its total lines. */
-export function filteredMarkets(sportId: string, items: readonly EventItem[]): MarketRecord[] {
-  const baseTypes = new Set(BaseMarketsClass.getInstance().getBaseMarketIdsBySportId(sportId));
+export function filteredMarkets(
+  sportId: string,
+  items: readonly EventItem[],
+  baseMarkets: BaseMarketsClass,
+): MarketRecord[] {
+  const baseTypes = new Set(baseMarkets.getBaseMarketIdsBySportId(sportId));
   const samples = new Map<string, MarketRecord>();
   for (const market of items.flatMap(({ event }) => event.markets)) {
     const line = `${market.marketType}#${totalOf(market) ?? ''}`;

@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { createStore } from '@/kit/state';
 import type { MarketTypeID } from '@/vocabulary';
 import type { MarketType } from '../market-types/schemas';
 
@@ -24,12 +23,6 @@ export class BaseMarketsClass {
       .sort((a, b) => a.orderNumber - b.orderNumber);
   }
 
-  /** The base markets in force, empty until they have arrived. A given list replaces them. */
-  static getInstance(records?: readonly BaseMarket[]): BaseMarketsClass {
-    if (records) useInstance.setState({ instance: new BaseMarketsClass(records) });
-    return useInstance.getState().instance;
-  }
-
   getBaseMarketIdsBySportId(sportId: string): MarketTypeID[] {
     return this.baseMarkets.filter((base) => base.sportId === sportId).map((base) => base.marketId);
   }
@@ -51,11 +44,4 @@ export class BaseMarketsClass {
       null
     );
   }
-}
-
-const useInstance = createStore(() => ({ instance: new BaseMarketsClass([]) }));
-
-/** For components: draws the caller again when the base markets arrive. */
-export function useBaseMarkets(): BaseMarketsClass {
-  return useInstance((state) => state.instance);
 }

@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { createStore } from '@/kit/state';
 import { Texts } from '../records/name';
 
 export const TabType = {
@@ -22,25 +21,9 @@ export type MarketFilterTab = z.infer<typeof MarketFilterTab>;
 
 /** The tabs that narrow the markets of an event screen. */
 export class MarketFiltersClass {
-  constructor(private readonly tabs: readonly MarketFilterTab[] = []) {}
-
-  /** The tabs in force, empty until they have arrived. The first list given stays for the run. */
-  static getInstance(tabs?: readonly MarketFilterTab[]): MarketFiltersClass {
-    if (tabs && useInstance.getState().instance === NO_TABS) {
-      useInstance.setState({ instance: new MarketFiltersClass(tabs) });
-    }
-    return useInstance.getState().instance;
-  }
+  constructor(private readonly tabs: readonly MarketFilterTab[]) {}
 
   getSportById(sportId: string): MarketFilterTab[] {
     return this.tabs.filter(({ type, parentId }) => type === TabType.Sport && parentId === sportId);
   }
-}
-
-const NO_TABS = new MarketFiltersClass();
-const useInstance = createStore(() => ({ instance: NO_TABS }));
-
-/** For components: draws the caller again when the tabs arrive. */
-export function useMarketFilters(): MarketFiltersClass {
-  return useInstance((state) => state.instance);
 }

@@ -1,10 +1,11 @@
-export { BaseMarket, BaseMarketsClass, useBaseMarkets } from './BaseMarketsClass';
+export { BaseMarket, BaseMarketsClass } from './BaseMarketsClass';
 export {
-  TabType,
-  MarketFilterTab,
-  MarketFiltersClass,
+  setBaseMarkets,
+  setMarketFilters,
+  useBaseMarkets,
   useMarketFilters,
-} from './MarketFiltersClass';
+} from './configurationStore';
+export { TabType, MarketFilterTab, MarketFiltersClass } from './MarketFiltersClass';
 export {
   useMarginZeroStore,
   useMarginZeroStoreWithEq,

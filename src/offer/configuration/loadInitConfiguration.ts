@@ -1,35 +1,22 @@
 import { loadTinyUrls } from '@/app/tinyUrl';
+import { keepTrying } from '@/kit/keepTrying';
 import { isMobile } from '@/kit/runMode';
-import { BaseMarket, BaseMarketsClass } from './BaseMarketsClass';
+import { BaseMarket } from './BaseMarketsClass';
+import { setBaseMarkets, setMarketFilters } from './configurationStore';
 import { fetchConfigurationList } from './fetchConfigurationList';
 import { useMarginZeroStore } from './marginZeroStore';
-import { MarketFiltersClass, MarketFilterTab } from './MarketFiltersClass';
+import { MarketFilterTab } from './MarketFiltersClass';
 
-const missing = new Set<() => Promise<void>>();
-
-/** Called once at the start. Nothing waits for it, and no failure is shown. */
-export function loadInitConfiguration() {
-  void loadBaseMarkets();
-  void loadMarketFilters();
+/**
+ * Called once at the start. Nothing waits for it and no failure is shown, but without base markets
+ * no row has odds: each list is asked for until it has come, or until the result is called.
+ */
+export function loadInitConfiguration(): () => void {
+  const stops = [
+    () => fetchConfigurationList('/market/base', BaseMarket).then(setBaseMarkets),
+    () => fetchConfigurationList('/tab', MarketFilterTab).then(setMarketFilters),
+    useMarginZeroStore.getState().fetchMarginZeroEvents,
+  ].map(keepTrying);
   if (isMobile) void loadTinyUrls();
-  void useMarginZeroStore.getState().fetchMarginZeroEvents();
-}
-
-/** Asks again for what failed: without base markets no row has odds. For a returning connection. */
-export function loadMissingConfiguration() {
-  const loads = [...missing];
-  missing.clear();
-  for (const load of loads) void load();
-}
-
-async function loadBaseMarkets() {
-  const records = await fetchConfigurationList('/market/base', BaseMarket);
-  if (records) BaseMarketsClass.getInstance(records);
-  else missing.add(loadBaseMarkets);
-}
-
-async function loadMarketFilters() {
-  const tabs = await fetchConfigurationList('/tab', MarketFilterTab);
-  if (tabs) MarketFiltersClass.getInstance(tabs);
-  else missing.add(loadMarketFilters);
+  return () => stops.forEach((stop) => stop());
 }

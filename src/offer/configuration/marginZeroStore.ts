@@ -6,18 +6,22 @@ import { fetchConfigurationList } from './fetchConfigurationList';
 interface MarginZeroState {
   /** The events that have markets without a margin ("top odds"). */
   ids: EventID[];
+  /** Until the first request has ended, well or not. */
   isLoading: boolean;
   fetchMarginZeroEvents: () => Promise<void>;
 }
 
-export const useMarginZeroStore = createStore<MarginZeroState>((set, get) => ({
+export const useMarginZeroStore = createStore<MarginZeroState>((set) => ({
   ids: [],
   isLoading: true,
 
   async fetchMarginZeroEvents() {
-    set({ isLoading: true });
-    const events = await fetchConfigurationList('/margin', z.object({ eventId: z.string() }));
-    set({ ids: events?.map(({ eventId }) => eventId) ?? get().ids, isLoading: false });
+    try {
+      const events = await fetchConfigurationList('/margin', z.object({ eventId: z.string() }));
+      set({ ids: events.map(({ eventId }) => eventId) });
+    } finally {
+      set({ isLoading: false });
+    }
   },
 }));
 

@@ -1,19 +1,18 @@
-import { getLanguage } from '@/app/i18n';
+import type { Language } from '@/app/i18n';
 import {
   type Competitor,
   type EventID,
   type MarketTypeID,
-  prepareSportHierarchyPath,
   type SpecifierValues,
   EVENT_ID_TYPE,
   MARKET_STATES,
 } from '@/vocabulary';
-import { BaseMarketsClass } from '../configuration/BaseMarketsClass';
+import type { BaseMarketsClass } from '../configuration/BaseMarketsClass';
 import type { MarketType, SpecialArgument } from '../market-types/schemas';
 import { formatName } from '../names/formatName';
 import { getAllArguments } from '../names/nameArguments';
 import type { EventItem, MarketRecord, SelectionRecord } from '../records/eventItem';
-import { getRoundName } from '../records/fixture';
+import { getCompetitionPath, getRoundName, getStartTime } from '../records/fixture';
 import type { MatchInfo } from '../records/matchInfo';
 import { getLocalizedName } from '../records/name';
 import { isEventClosed } from './isEventClosed';
@@ -23,11 +22,14 @@ const NO_SELECTIONS: readonly SelectionRecord[] = [];
 const NO_MATCH_INFO: MatchInfo = {};
 
 /**
- * Answers what rows and screens ask of one event item, in the current language. It keeps nothing
- * and never changes: a newer item gets a new `Event`.
+ * Answers what rows and screens ask of one event item, in one language. It reads nothing else
+ * and never changes: a newer item, or another language, gets a new `Event`.
  */
 export class Event {
-  constructor(readonly event?: EventItem) {}
+  constructor(
+    readonly event: EventItem | undefined,
+    readonly language: Language,
+  ) {}
 
   get id(): EventID {
     return this.event?.id ?? '';
@@ -42,13 +44,13 @@ export class Event {
   }
 
   get name() {
-    return getLocalizedName(this.fixture?.eventName);
+    return getLocalizedName(this.fixture?.eventName, this.language);
   }
 
   get competitors(): Competitor[] | undefined {
     return this.fixture?.competitors?.map(({ id, name, homeAway }) => ({
       id,
-      name: getLocalizedName(name),
+      name: getLocalizedName(name, this.language),
       homeAway,
     }));
   }
@@ -61,7 +63,7 @@ export class Event {
 
   /** For an outright, the time of its result. */
   get startTime() {
-    return this.isOutright ? this.expectedResultingTime : (this.fixture?.startTime ?? undefined);
+    return getStartTime(this.fixture);
   }
 
   get expectedResultingTime() {
@@ -111,14 +113,11 @@ export class Event {
 
   get competitionName() {
     const name = this.path?.competitionName;
-    return typeof name === 'string' ? name : getLocalizedName(name);
+    return typeof name === 'string' ? name : getLocalizedName(name, this.language);
   }
 
   get competitionPath() {
-    if (this.path?.competitionPath) return this.path.competitionPath;
-    const { sportNodeId, categoryNodeId, competitionNodeId } = this.fixture ?? {};
-    if (!sportNodeId || !categoryNodeId || !competitionNodeId) return null;
-    return prepareSportHierarchyPath(sportNodeId, categoryNodeId, competitionNodeId);
+    return getCompetitionPath(this.fixture);
   }
 
   get seasonId() {
@@ -130,8 +129,8 @@ export class Event {
   }
 
   /** The first base market of the sport that the event has; of several lines, the last. */
-  get mainMarket(): MarketRecord | null {
-    for (const type of BaseMarketsClass.getInstance().getBaseMarketIdsBySportId(this.sportId)) {
+  mainMarket(baseMarkets: BaseMarketsClass): MarketRecord | null {
+    for (const type of baseMarkets.getBaseMarketIdsBySportId(this.sportId)) {
       const market = this.getMarkets()
         .filter(({ marketType }) => marketType === type)
         .at(-1);
@@ -140,13 +139,8 @@ export class Event {
     return null;
   }
 
-  get mainSelections() {
-    return this.selections();
-  }
-
-  /** The first market of the type that has all the given specifiers; without a type, the main one. */
-  market(type?: MarketTypeID | null, specifiers?: Partial<SpecifierValues>): MarketRecord | null {
-    if (type === undefined || type === null) return this.mainMarket;
+  /** The first market of the type that has all the given specifiers. */
+  market(type: MarketTypeID, specifiers?: Partial<SpecifierValues>): MarketRecord | null {
     const wanted = Object.entries(specifiers ?? {});
     const matches = ({ marketType, specifierValues }: MarketRecord) =>
       marketType === type && wanted.every(([key, value]) => specifierValues?.[key] === value);
@@ -154,7 +148,7 @@ export class Event {
   }
 
   selections(
-    type?: MarketTypeID | null,
+    type: MarketTypeID,
     specifiers?: Partial<SpecifierValues>,
   ): readonly SelectionRecord[] {
     return this.market(type, specifiers)?.selections ?? NO_SELECTIONS;
@@ -197,12 +191,17 @@ export class Event {
     templatesByLanguage?: Record<string, string>,
   ): string {
     const values = getAllArguments(this, specifierValues, specialArguments);
-    return formatName(templatesByLanguage?.[getLanguage()] || template, specifierValues, values);
+    return formatName(
+      templatesByLanguage?.[this.language] || template,
+      specifierValues,
+      values,
+      this.language,
+    );
   }
 
   /** An outright's markets mostly bring their own names. */
   outrightMarketName(market: MarketRecord, type?: MarketType): string {
-    if (market.name?.localizedName || !type) return getLocalizedName(market.name);
+    if (market.name?.localizedName || !type) return getLocalizedName(market.name, this.language);
     return this.nameByType(market, type);
   }
 

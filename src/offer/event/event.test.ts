@@ -9,8 +9,8 @@ const line = (total: string) => market('18', [2, 2], { specifierValues: { total 
 describe('Event', () => {
   test('the main market is the first base type that the event has; a line is found by its specifiers', () => {
     const [low, high] = [line('1.5'), line('2.5')];
-    const event = new Event(item(1, { markets: [market('1', [2]), low, high] }));
-    expect([event.mainMarket, event.mainSelections]).toEqual([null, []]);
+    const event = new Event(item(1, { markets: [market('1', [2]), low, high] }), 'pl');
+    expect(event.mainMarket(new BaseMarketsClass([]))).toBeNull();
 
     const base = (marketId: string, orderNumber: number, active = true) => ({
       marketId,
@@ -18,9 +18,14 @@ describe('Event', () => {
       orderNumber,
       active,
     });
-    BaseMarketsClass.getInstance([base('1', 4), base('18', 3), base('99', 2), base('1', 1, false)]);
+    const baseMarkets = new BaseMarketsClass([
+      base('1', 4),
+      base('18', 3),
+      base('99', 2),
+      base('1', 1, false),
+    ]);
 
-    expect(event.mainMarket).toBe(high);
+    expect(event.mainMarket(baseMarkets)).toBe(high);
     expect(event.market('18', {})).toBe(low);
     expect(event.market('18', { total: '2.5' })).toBe(high);
     expect(event.market('1', { total: '2.5' })).toBeNull();
@@ -37,6 +42,7 @@ describe('Event', () => {
     expect(
       new Event(
         item(1, { fixture: { isLive }, matchInfo: { eventStatus }, markets }),
+        'pl',
       ).eventIsClose(),
     ).toBe(isClosed);
   });
@@ -47,7 +53,7 @@ describe('Event', () => {
       eventName: name('League', { pl: 'Liga' }),
       expectedResultingTime: 'May',
     };
-    const event = new Event({ ...item(1, { fixture }), id: 'of#op:season:40' });
+    const event = new Event({ ...item(1, { fixture }), id: 'of#op:season:40' }, 'pl');
 
     expect([event.competitorsName, event.startTime]).toEqual(['Liga', 'May']);
     expect(

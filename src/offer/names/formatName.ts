@@ -1,5 +1,5 @@
 import { IntlMessageFormat } from 'intl-messageformat';
-import { getLanguage, translate } from '@/app/i18n';
+import { type Language, translatorOf } from '@/app/i18n';
 import type { SpecifierValues } from '@/vocabulary';
 import { evaluateArithmetic } from './evaluateArithmetic';
 import type { NameArguments } from './nameArguments';
@@ -13,7 +13,8 @@ const messages = new Map<string, IntlMessageFormat>();
 /** Works out placeholders such as "{(total+1)}" and puts the word for a draw in place of a lone X. */
 export function findCustomMathVariableInName(
   template: string,
-  specifierValues?: SpecifierValues | null,
+  specifierValues: SpecifierValues | null | undefined,
+  language: Language,
 ): string {
   const computed = template.replace(ARITHMETIC_PLACEHOLDER, (placeholder, expression: string) => {
     const specifier = Object.entries(specifierValues ?? {}).find(([key]) =>
@@ -23,7 +24,7 @@ export function findCustomMathVariableInName(
     const [key, value] = specifier;
     return String(evaluateArithmetic(expression.replace(key, () => value)));
   });
-  return replaceXWithDraw(computed);
+  return replaceXWithDraw(computed, language);
 }
 
 /** Fills a market type's template in. Never throws: a broken template gives the "unknown" name. */
@@ -31,19 +32,18 @@ export function formatName(
   template: string,
   specifierValues: SpecifierValues | null | undefined,
   values: NameArguments,
+  language: Language,
 ): string {
   try {
-    return String(
-      messageOf(findCustomMathVariableInName(template, specifierValues)).format(values),
-    );
+    const text = findCustomMathVariableInName(template, specifierValues, language);
+    return String(messageOf(text, language).format(values));
   } catch {
     // Not reported: it would be at every drawing of the row, and the customer sees the outcome.
-    return translate('sb_base:unknownName');
+    return translatorOf(language)('sb_base:unknownName');
   }
 }
 
-function messageOf(template: string) {
-  const language = getLanguage();
+function messageOf(template: string, language: Language) {
   const key = `${language} ${template}`;
   const message =
     messages.get(key) ?? new IntlMessageFormat(template, language, undefined, { ignoreTag: true });

@@ -1,10 +1,13 @@
-import { getLanguage, translate } from '@/app/i18n';
+import { type Language, translatorOf } from '@/app/i18n';
 import type { SelectionRecord } from '../records/eventItem';
 
 const LONE_X = /(^|[^\wÀ-ɏ])X(?![\wÀ-ɏ])/;
 
-export function replaceXWithDraw(text: string): string {
-  return text.replace(LONE_X, (_, before: string) => before + translate('sb_base:draw'));
+export function replaceXWithDraw(text: string, language: Language): string {
+  return text.replace(
+    LONE_X,
+    (_, before: string) => before + translatorOf(language)('sb_base:draw'),
+  );
 }
 
 export function replaceVsWithDash(text: string): string;
@@ -14,8 +17,11 @@ export function replaceVsWithDash(text: string | undefined) {
 }
 
 /** An empty translation counts: it does not fall back to the plain name. */
-export function getSelectionName(selection: Pick<SelectionRecord, 'name'> | undefined) {
-  return selection?.name?.localizedName?.[getLanguage()] ?? selection?.name?.name;
+export function getSelectionName(
+  selection: Pick<SelectionRecord, 'name'> | undefined,
+  language: Language,
+) {
+  return selection?.name?.localizedName?.[language] ?? selection?.name?.name;
 }
 
 /** "{player} - shots" becomes "Shots". */

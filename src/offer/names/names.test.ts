@@ -11,6 +11,7 @@ const event = new Event(
       exProperties: { BR_BEST_OF: '5' },
     },
   }),
+  'pl',
 );
 
 test.each<[string, Record<string, string> | undefined, string]>([
@@ -42,6 +43,13 @@ test("the language's template is used unless it is empty, and the last matching 
     event.getNameWithArguments('{half} half', { period: '1' }, special, { pl });
 
   expect([nameWith('połowa: {half}'), nameWith('')]).toEqual(['połowa: first', 'first half']);
+});
+
+test('an event names things in its own language, whatever that of the app is', () => {
+  const english = new Event(event.event, 'en');
+  expect(english.getNameWithArguments('', {}, [], { en: '{competitor1} or X' })).toBe(
+    'Spark or Draw',
+  );
 });
 
 test('names are cleaned of placeholders for small places', () => {

@@ -1,9 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useBackground } from '@/kit/background';
 import type { MessageHandler } from '@/kit/socket';
-import { loadMissingConfiguration } from '../configuration/loadInitConfiguration';
 import type { MarketsListener } from '../legacy-socket/answers/handler';
-import { useNotificationWebSocket } from '../legacy-socket/context';
 import { NotificationWebSocketProvider } from '../legacy-socket/NotificationWebSocketProvider';
 import { NotificationsWebSocketProvider } from '../notifications-socket/NotificationsWebSocketProvider';
 import { UnifiedOfferWebSocketProvider } from '../popular/UnifiedOfferWebSocketProvider';
@@ -25,19 +23,9 @@ export function OfferProvider({ notificationHandlers, onDetailsMarketsChange, ch
       isActive={isActive}
       onDetailsMarketsChange={onDetailsMarketsChange}
     >
-      <MissingConfigurationLoader />
       <NotificationsWebSocketProvider isActive={isActive} handlers={notificationHandlers}>
         <UnifiedOfferWebSocketProvider>{children}</UnifiedOfferWebSocketProvider>
       </NotificationsWebSocketProvider>
     </NotificationWebSocketProvider>
   );
-}
-
-/** A socket that opens says better than the device's network state that the operator is in reach. */
-function MissingConfigurationLoader() {
-  const { webSocket } = useNotificationWebSocket();
-  useEffect(() => {
-    if (webSocket) loadMissingConfiguration();
-  }, [webSocket]);
-  return null;
 }

@@ -9,12 +9,8 @@ import {
   currentActiveMarketTypeSelector,
   useActiveMarketStore,
 } from '../active-market';
-import {
-  BaseMarketsClass,
-  loadInitConfiguration,
-  MarketFiltersClass,
-  useMarginZeroStore,
-} from '../configuration';
+import { loadInitConfiguration, useMarginZeroStore } from '../configuration';
+import { useConfigurationStore } from '../configuration/configurationStore';
 import { Event } from '../event';
 import { useEvents, useEventsDetails, useSubscribeMatchInfo } from '../legacy-socket';
 import { getMarketTypesData, useMarketTypes } from '../market-types';
@@ -206,26 +202,27 @@ test("a player's page gets adapted markets that stay live, untouched by the live
   expect(await openQuestions()).toEqual([]);
 });
 
-test('configuration that failed at the start is asked for again when the connection returns', async () => {
+test('configuration that failed at the start is asked for again, and serves the lists that came before it', async () => {
   const path = '/online-api/v1/betting-offer/configuration';
-  await operator.control.fail({ method: 'GET', path: `${path}/market/base`, status: 500 });
-  await operator.control.fail({ method: 'GET', path: `${path}/tab`, status: 500 });
+  await start(using(() => useEvents('pilka_nozna', false)));
+  await eventually(() => expect(itemOf(MATCH)).toBeDefined());
+  for (const list of ['market/base', 'tab', 'margin']) {
+    await operator.control.fail({ method: 'GET', path: `${path}/${list}`, status: 500 });
+  }
+  const loaded = () => {
+    const { baseMarkets, marketFilters } = useConfigurationStore.getState();
+    return [
+      baseMarkets.getBaseMarketIdsBySportId('1').join() === '1,18',
+      marketFilters.getSportById('1').length > 0,
+      useMarginZeroStore.getState().ids.includes(MATCH),
+    ];
+  };
+
   loadInitConfiguration();
-  await eventually(() => expect(useMarginZeroStore.getState().ids).toContain(MATCH));
-  await pause(50);
-  expect(BaseMarketsClass.getInstance().baseMarkets).toEqual([]);
-  expect(MarketFiltersClass.getInstance().getSportById('1')).toEqual([]);
+  await eventually(() => expect(useMarginZeroStore.getState().isLoading).toBe(false));
+  expect(loaded()).toEqual([false, false, false]);
+  await eventually(() => expect(loaded()).toEqual([true, true, true]));
 
-  const app = await start(null);
-  await eventually(() =>
-    expect(MarketFiltersClass.getInstance().getSportById('1')).not.toEqual([]),
-  );
-  await eventually(() =>
-    expect(BaseMarketsClass.getInstance().getBaseMarketIdsBySportId('1')).toEqual(['1', '18']),
-  );
-
-  await app.update(<OfferApp>{using(() => useEvents('pilka_nozna', false))}</OfferApp>);
-  await eventually(() => expect(new Event(itemOf(MATCH)).mainMarket?.id).toBe(`${MATCH}#1`));
   const chosen = () =>
     [currentActiveMarketTypeSelector, currentActiveMarketTotalSelector].map((of) =>
       of('1')(useActiveMarketStore.getState()),
@@ -245,7 +242,7 @@ test("the dictionary names every market of an event as the operator's own feed d
     expect([getMarketTypesData(), offerPrices()[MATCH]]).not.toContain(undefined),
   );
 
-  const event = new Event(itemOf(MATCH));
+  const event = new Event(itemOf(MATCH), 'pl');
   const names = event.getMarkets().map((market) => {
     const type = getMarketTypesData()?.get(market.marketType);
     return type && event.getMarketName(market, type);

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { prepareSportHierarchyPath } from '@/vocabulary';
 import { NameObject } from './name';
 
 const text = z.string().nullish();
@@ -66,6 +67,18 @@ export const Fixture = z.object({
     .nullish(),
 });
 export type Fixture = z.infer<typeof Fixture>;
+
+/** For an outright, the time of its result. */
+export function getStartTime(fixture: Fixture | undefined) {
+  return (fixture?.isOutright ? fixture.expectedResultingTime : fixture?.startTime) ?? undefined;
+}
+
+export function getCompetitionPath(fixture: Fixture | undefined) {
+  const { path, sportNodeId, categoryNodeId, competitionNodeId } = fixture ?? {};
+  if (path?.competitionPath) return path.competitionPath;
+  if (!sportNodeId || !categoryNodeId || !competitionNodeId) return null;
+  return prepareSportHierarchyPath(sportNodeId, categoryNodeId, competitionNodeId);
+}
 
 export function getRoundName(path: Pick<FixturePath, 'roundName'> | null | undefined) {
   return path?.roundName && path.roundName !== 'UNAVAILABLE' ? path.roundName : undefined;

@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { getLanguage } from '@/app/i18n';
 import { TextRecord } from '@/vocabulary';
 
 /** Language code to text. */
@@ -9,9 +8,6 @@ export const NameObject = z.object({ name: z.string(), localizedName: Texts.null
 export type NameObject = z.infer<typeof NameObject>;
 
 /** The name in the language, else the plain one, else "". */
-export function getLocalizedName(
-  name: NameObject | null | undefined,
-  language: string = getLanguage(),
-): string {
+export function getLocalizedName(name: NameObject | null | undefined, language: string): string {
   return name?.localizedName?.[language] || name?.name || '';
 }

@@ -111,9 +111,10 @@ export function getMarketsData(markets: WireMarkets): Map<string, Facts> {
 
 function getFixtureData(fixture: WireFixture): Facts {
   const { sportNodeId, categoryNodeId, competitionNodeId, path } = fixture;
+  const language = getLanguage();
   const competitors = fixture.competitors?.map(({ id, name, homeAway }) => ({
     id,
-    name: getLocalizedName(name),
+    name: getLocalizedName(name, language),
     homeAway,
   }));
   const isAtpLegends =
@@ -129,7 +130,7 @@ function getFixtureData(fixture: WireFixture): Facts {
     isLive: fixture.isLive,
     isOutright: fixture.isOutright,
     isVirtual: fixture.isVirtual,
-    eventName: getLocalizedName(fixture.eventName),
+    eventName: getLocalizedName(fixture.eventName, language),
     startTime: toDate(fixture.isOutright ? fixture.expectedResultingTime : fixture.startTime),
     expectedResultingTime: toDate(fixture.expectedResultingTime),
     competitors: competitors ?? [],

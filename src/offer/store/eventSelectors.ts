@@ -1,7 +1,8 @@
 import { type EventID, EVENT_STATUS, FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
-import { Event } from '../event/Event';
 import { filterByFilterTime } from '../event/filterByFilterTime';
+import { isEventClosed } from '../event/isEventClosed';
 import type { EventItem } from '../records/eventItem';
+import { getStartTime } from '../records/fixture';
 import { competitionEventIdsOf, liveEventIdsOf } from './listings';
 import type { OfferState } from './state';
 
@@ -24,11 +25,11 @@ export function prematchEventsIdsSelector(
   now = new Date(),
 ): EventID[] {
   return idsWhere(state, competitionEventIdsOf(state.events, competitionId), (item) => {
-    const event = new Event(item);
-    if (event.isLive !== false || (item.isOutright && item.event.markets.length === 0))
+    const { fixture } = item.event;
+    if (fixture?.isLive !== false || (item.isOutright && item.event.markets.length === 0))
       return false;
-    const start = new Date(event.startTime ?? NaN);
-    const isOpen = event.fixture?.isVirtual ? start > now : !event.eventIsClose();
+    const start = new Date(getStartTime(fixture) ?? NaN);
+    const isOpen = fixture.isVirtual ? start > now : !isEventClosed(item.event);
     return isOpen && filterByFilterTime(start, filter, now);
   });
 }
@@ -48,6 +49,14 @@ export function outrightItemsSelector(state: OfferState, competitionId: string):
     competitionEventIdsOf(state.events, competitionId),
     ({ event }) => event.fixture?.isOutright,
   );
+}
+
+/** The events of all lists, without those of which only the details were asked for. */
+export function listedEventItemsSelector(state: OfferState): EventItem[] {
+  const { events, liveEvents } = state.subscriptions;
+  return Object.values({ ...events, ...liveEvents })
+    .flatMap(({ eventIds }) => eventIds)
+    .flatMap((id) => eventItemSelector(state, id) ?? []);
 }
 
 export function liveEventItemsSelector(state: OfferState): EventItem[] {

@@ -1,3 +1,4 @@
+import type { MarketType } from '../market-types/schemas';
 import type { EventItem, MarketRecord, WireEvent } from '../records/eventItem';
 
 export const eventId = (number: number) => `of#op:match:${number}`;
@@ -9,17 +10,38 @@ export const name = (text: string, localizedName: Record<string, string> = {}) =
 
 /** A market of the first event, with one selection for each price. */
 export function market(
-  marketType: string,
+  type: string,
   prices: number[],
   fields: Partial<MarketRecord> = {},
 ): MarketRecord {
   const total = fields.specifierValues?.total;
   return {
-    id: `${eventId(1)}#${marketType}${total ? `#total=${total}` : ''}`,
-    marketType,
+    id: `${eventId(1)}#${type}${total ? `#total=${total}` : ''}`,
+    marketType: type,
     state: 'OPEN',
-    orderNumber: Number(marketType),
+    orderNumber: Number(type),
     selections: prices.map((price, index) => ({ id: String(index + 1), price, isActive: true })),
+    ...fields,
+  };
+}
+
+/** An entry of the dictionary. */
+export function marketType(fields: Partial<MarketType>, renderingStrategy = 'default'): MarketType {
+  return {
+    _id: '1',
+    n: '',
+    lc: {},
+    sportId: '1',
+    description: '',
+    specialArguments: [],
+    alternativeNames: {},
+    selections: {},
+    properties: {
+      renderingStrategy,
+      nameForEach: false,
+      renderingCombineMultiplePlayers: false,
+      renderingHideInactiveSelections: false,
+    },
     ...fields,
   };
 }

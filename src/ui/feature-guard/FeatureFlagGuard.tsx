@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
-import { isAllFeaturesActiveSelector, useFeaturesStore } from '@/app/flags';
-
-type Feature = Parameters<typeof isAllFeaturesActiveSelector>[0][number];
+import { type FeatureKey, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 
 interface FeatureFlagGuardProps {
-  feature: Feature | readonly Feature[];
+  feature: FeatureKey | readonly FeatureKey[];
   children: ReactNode;
 }
 
 /** Shows its children only while every named flag is on. */
 export function FeatureFlagGuard({ feature, children }: FeatureFlagGuardProps) {
-  const isOn = useFeaturesStore(isAllFeaturesActiveSelector([feature].flat()));
+  const isOn = useFeaturesStore((state) =>
+    [feature].flat().every((key) => isFeatureActiveSelector(key)(state)),
+  );
   return isOn ? children : null;
 }

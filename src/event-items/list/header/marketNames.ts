@@ -34,7 +34,7 @@ export function getTotalLabels(
       const entry = type && ownValue(type.selections, id);
       if (name || !entry) return getLocalizedName(name, language);
       const values = { ...specifierValues, ...COMPETITORS };
-      return formatName(entry.lc[language] || entry.name, specifierValues, values);
+      return formatName(entry.lc[language] || entry.name, specifierValues, values, language);
     });
 }
 

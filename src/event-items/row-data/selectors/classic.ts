@@ -1,4 +1,3 @@
-import { getLanguage } from '@/app/i18n';
 import { type Fixture, getLocalizedName } from '@/offer/records';
 import { COMPETITOR_HOME_AWAY, SPORT_IDS_WITHOUT_LIVE_DATA } from '@/vocabulary';
 import { getCompetitorByHomeAway, isMatchedPlayer } from '../../competitors/lookups';
@@ -32,7 +31,7 @@ export const eventDataPlayersResolvedSelector = ({ event }: Row) =>
 
 export const eventDataAdvancedPlayerPropsSelector =
   (playerId: string) =>
-  ({ event }: Row) => {
+  ({ event, language }: Row) => {
     const competitors = event?.competitors ?? [];
     const home = getCompetitorByHomeAway(competitors, HOME) ?? competitors[0];
     const away = getCompetitorByHomeAway(competitors, AWAY) ?? competitors[1];
@@ -41,7 +40,7 @@ export const eventDataAdvancedPlayerPropsSelector =
 
     return {
       isPlayerFound: player !== undefined,
-      playerDisplayName: getLocalizedName(player?.name),
+      playerDisplayName: getLocalizedName(player?.name, language),
       playerCompetitorId: player?.competitorId ?? undefined,
       homeCompetitorId: home?.id,
       homeTeamName: home?.name ?? '',
@@ -54,14 +53,14 @@ export const eventDataAdvancedPlayerPropsSelector =
   };
 
 /** The real event in which the home side of a fantasy match-up plays. */
-export function eventDataExtraInfoHomeSelector({ event }: Row) {
+export function eventDataExtraInfoHomeSelector({ event, language }: Row) {
   const info = event?.fixture?.extraInfo;
-  return sourceEventOf(info?.sourceHomeEventId, info?.sourceHomeEvent);
+  return sourceEventOf(info?.sourceHomeEventId, info?.sourceHomeEvent, language);
 }
 
-export function eventDataExtraInfoAwaySelector({ event }: Row) {
+export function eventDataExtraInfoAwaySelector({ event, language }: Row) {
   const info = event?.fixture?.extraInfo;
-  return sourceEventOf(info?.sourceAwayEventId, info?.sourceAwayEvent);
+  return sourceEventOf(info?.sourceAwayEventId, info?.sourceAwayEvent, language);
 }
 
 /** The sport has no score to show. */
@@ -71,11 +70,15 @@ export const eventDataHideDetailsSelector = ({ event }: Row) =>
 export const eventDataHideEventDetailsSelector = (readonly: boolean) => (row: Row) =>
   !row.event?.fixture?.competitors || (readonly && eventDataHideDetailsSelector(row));
 
-function sourceEventOf(id: ExtraInfo['sourceHomeEventId'], source: ExtraInfo['sourceHomeEvent']) {
+function sourceEventOf(
+  id: ExtraInfo['sourceHomeEventId'],
+  source: ExtraInfo['sourceHomeEvent'],
+  language: string,
+) {
   const name = source?.eventName;
   return {
     eventId: id ?? undefined,
-    eventName: name?.localizedName?.[getLanguage()] ?? name?.name,
+    eventName: name?.localizedName?.[language] ?? name?.name,
     sportNodeId: source?.sportNodeId ?? undefined,
     categoryNodeId: source?.categoryNodeId ?? undefined,
     competitionNodeId: source?.competitionNodeId ?? undefined,

@@ -50,7 +50,7 @@ export function unifiedEventDataCompetitionPathSelector({ popularEvent, event }:
 }
 
 export const unifiedEventDataNameSelector = (row: Row) =>
-  getLocalizedName(fixtureOf(row)?.eventName);
+  getLocalizedName(fixtureOf(row)?.eventName, row.language);
 
 /** An outright has a name, any other event its competitors. */
 export function unifiedEventDataNameOrCompetitorsSelector(
@@ -60,7 +60,7 @@ export function unifiedEventDataNameOrCompetitorsSelector(
   if (fixture?.isOutright) return unifiedEventDataNameSelector(row);
   return fixture?.competitors?.map(({ id, name, homeAway }) => ({
     id,
-    name: getLocalizedName(name),
+    name: getLocalizedName(name, row.language),
     homeAway,
   }));
 }
@@ -68,5 +68,5 @@ export function unifiedEventDataNameOrCompetitorsSelector(
 export const unifiedEventDataIsFirstCompetitorHomeSelector = (row: Row) =>
   fixtureOf(row)?.competitors?.[0]?.homeAway === 'HOME';
 
-export const popularEventDataMarketNameSelector = ({ popularEvent }: Row) =>
-  getLocalizedName(popularEvent?.markets[0]?.name) || undefined;
+export const popularEventDataMarketNameSelector = ({ popularEvent, language }: Row) =>
+  getLocalizedName(popularEvent?.markets[0]?.name, language) || undefined;

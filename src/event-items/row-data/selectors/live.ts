@@ -1,4 +1,4 @@
-import { getLanguage, translate } from '@/app/i18n';
+import { translatorOf } from '@/app/i18n';
 import type { MatchInfo, PeriodScore } from '@/offer/records';
 import { EVENT_STATUS } from '@/vocabulary';
 import type { EventDataState as Row } from '../rowData';
@@ -27,12 +27,13 @@ const scoreOf = (row: Row) => matchInfoOf(row)?.matchScore;
 /** "67' - 2nd half" */
 export function unifiedEventDataLiveBadgeTextSelector(row: Row): string {
   const { matchTime, eventStatus, matchStatusDescription } = matchInfoOf(row) ?? {};
+  const t = translatorOf(row.language);
   const minute = matchTime?.time && `${matchTime.time.split(':')[0]}'`;
   const status =
     eventStatus === EVENT_STATUS.NOTSTARTED
-      ? translate('sb_live:status.notStarted')
-      : matchStatusDescription?.[getLanguage()];
-  return [minute, status].filter(Boolean).join(' - ').trim() || translate('sb_base:live');
+      ? t('sb_live:status.notStarted')
+      : matchStatusDescription?.[row.language];
+  return [minute, status].filter(Boolean).join(' - ').trim() || t('sb_base:live');
 }
 
 export function unifiedEventDataLiveDataSelector(row: Row) {

@@ -1,4 +1,3 @@
-import { getLanguage } from '@/app/i18n';
 import type { PopularEvent } from '@/offer/popular';
 import { getLocalizedName } from '@/offer/records';
 import {
@@ -22,7 +21,9 @@ export interface OddsButtonState {
 
 /** A selection that its market no longer has is locked. */
 export const unifiedEventDataOddsButtonStateSelector = (id: SelectionID) => (row: Row) =>
-  row.popularEvent ? popularButtonState(row.popularEvent, id) : classicButtonState(row, id);
+  row.popularEvent
+    ? popularButtonState(row.popularEvent, id, row.language)
+    : classicButtonState(row, id);
 
 /** By number. A list shows a total's "under" first, as the minus of its header stands first. */
 export function unifiedEventDataSortedSelectionsIdsSelector(row: Row): SelectionID[] {
@@ -54,12 +55,16 @@ export const eventDataHasMarketAndSelectionsEnabledSelector = ({ market, selecti
 
 const leadingNumber = (id: SelectionID) => Number.parseInt(id, 10);
 
-function popularButtonState(event: PopularEvent, id: SelectionID): OddsButtonState {
+function popularButtonState(
+  event: PopularEvent,
+  id: SelectionID,
+  language: string,
+): OddsButtonState {
   const [market] = event.markets;
   const selection = market?.selections.find((one) => one.id === id);
   return {
     refId: prepareRefIdFromIds(event.id, market?.id ?? '', id),
-    name: getLocalizedName(selection?.name),
+    name: getLocalizedName(selection?.name, language),
     odds: selection?.price,
     isLocked: selection?.status !== SELECTION_STATUSES.OPEN,
     isMarginZero: false,
@@ -73,10 +78,17 @@ function classicButtonState(row: Row, id: SelectionID): OddsButtonState {
   const linkedMarketId = isMarginZero && market?.marginZeroMarket;
   return {
     refId: refIdIn(market?.id),
-    name: selection.getNameOutrightByLocale(getLanguage()),
+    name: selection.getNameOutrightByLocale(row.language) ?? nameByDictionary(selection, row),
     odds: selection.odds,
     isLocked: selection.isLocked(market),
     isMarginZero,
     linkedRefId: linkedMarketId ? refIdIn(linkedMarketId) : undefined,
   };
+}
+
+function nameByDictionary(selection: Selection, { event, market, marketTypeEntry }: Row) {
+  if (!event || !marketTypeEntry) return undefined;
+  // A bare handicap would not say whose it is.
+  const skipHandicap = true;
+  return selection.getName(event, marketTypeEntry, market?.specifierValues, false, skipHandicap);
 }

@@ -21,7 +21,7 @@ const FANTASY_EVENT_ROUTES = {
 
 /** The event's own screen. */
 export function unifiedEventDataEventItemRoutingSelector(row: Row): NavigationTarget {
-  return row.popularEvent ? popularRoute(row.popularEvent) : classicRoute(row);
+  return row.popularEvent ? popularRoute(row.popularEvent, row.language) : classicRoute(row);
 }
 
 /** The list of the event's competition; a virtual one has none. */
@@ -35,16 +35,20 @@ export function unifiedEventDataLeagueRouteConfigSelector(row: Row): NavigationT
 }
 
 /** Inside the home tab's own stack, so that going back returns to the home page. */
-function popularRoute({ id: eventId, fixture }: PopularEvent): NavigationTarget {
+function popularRoute({ id: eventId, fixture }: PopularEvent, language: string): NavigationTarget {
   if (fixture.isFantasy) return FANTASY_ROUTES.FANTASY.navigate;
-  const eventName = getLocalizedName(fixture.eventName);
+  const eventName = getLocalizedName(fixture.eventName, language);
   if (fixture.isLive) return POPULAR_ROUTES.LIVE_EVENT.navigate(eventName, eventId);
   const { sportNodeId, categoryNodeId, competitionNodeId } = fixture;
   const nodes = { sportNodeId, categoryNodeId, competitionNodeId };
   return POPULAR_ROUTES.PREMATCH_EVENT.navigate({ ...nodes, eventName, eventId });
 }
 
-function classicRoute({ event = new Event(), category = '' }: Row): NavigationTarget {
+function classicRoute({
+  language,
+  event = new Event(undefined, language),
+  category = '',
+}: Row): NavigationTarget {
   const { id: eventId, name: eventName, fixture } = event;
   if (event.isLive) return DASHBOARD_ROUTES.LIVE.navigate(eventName, eventId);
 

@@ -1,9 +1,9 @@
 import type { PopularEvent } from '@/offer/popular';
 import type { Fixture, MarketRecord } from '@/offer/records';
-import { eventId, item, market, name } from '@/offer/testing/records';
+import { eventId, item, market, marketType, name } from '@/offer/testing/records';
 import { prepareRefIdFromIds } from '@/vocabulary';
 import { clock, NODES, popular } from '../../testing/events';
-import { type RowProps, setEventData } from '../rowData';
+import { type RowInputs, setEventData } from '../rowData';
 import {
   eventDataAdvancedPlayerPropsSelector,
   eventDataExtraInfoHomeSelector,
@@ -21,16 +21,17 @@ import {
   unifiedEventDataLeagueRouteConfigSelector,
 } from './routes';
 
-const popularRow = (popularEvent: PopularEvent) => setEventData({ popularEvent });
+const popularRow = (popularEvent: PopularEvent) => setEventData({ language: 'pl', popularEvent });
 
-const classicRow = (fixture: Fixture = {}, props: RowProps = {}) =>
+const classicRow = (fixture: Fixture = {}, props: Partial<RowInputs> = {}) =>
   setEventData({
+    language: 'pl',
     event: item(1, { fixture: { ...NODES, ...fixture } }),
     marketType: '1',
     ...props,
   });
 
-const rowWith = (fields: Partial<MarketRecord>, props: RowProps = {}) =>
+const rowWith = (fields: Partial<MarketRecord>, props: Partial<RowInputs> = {}) =>
   classicRow({}, { event: item(1, { markets: [market('1', [1, 3], fields)] }), ...props });
 
 test.each([
@@ -49,6 +50,18 @@ test('a price of 1.00 locks a classic button only; a selection that is gone lock
     [true, false, true],
     [false, false, true],
   ]);
+});
+
+test("a button without a name of its own is named by the dictionary's template", () => {
+  const selections = [{ id: '1', name: name('Own') }, { id: '2' }];
+  const entry = { name: '{competitor1} ({hcp})', lc: {}, alternativeNames: {} };
+  const type = marketType({ selections: { 1: entry, 2: entry } }, 'handicap');
+  const row = rowWith(
+    { selections, specifierValues: { hcp: '-1' } },
+    { getMarketTypeById: () => type },
+  );
+
+  expect(['1', '2'].map((id) => buttonState(id)(row).name)).toEqual(['Own', 'Iskra (-1)']);
 });
 
 test('only a row of the list without margin links its selections', () => {
@@ -140,7 +153,7 @@ test("a player is found by another provider's id, and a match-up knows its real 
 });
 
 test('a row shows nothing without its event, nor a read-only card of a sport without scores', () => {
-  const empty = setEventData({ isMarginZero: true });
+  const empty = setEventData({ language: 'pl', isMarginZero: true });
   expect(unifiedEventDataIsDisabledSelector(empty)).toBe(true);
   expect(eventDataHideEventDetailsSelector(false)(empty)).toBe(true);
 

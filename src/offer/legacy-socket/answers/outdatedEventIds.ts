@@ -1,5 +1,5 @@
 import type { EventID } from '@/vocabulary';
-import { Event } from '../../event/Event';
+import { getCompetitionPath } from '../../records/fixture';
 import { eventItemSelector } from '../../store/eventSelectors';
 import type { OfferState } from '../../store/state';
 import { getOpenEventList } from '../questions/eventLists';
@@ -15,7 +15,11 @@ export function outdatedEventIds(state: OfferState, path: string, listedIds: rea
   return [...withdrawnLists, ...Object.entries(details)]
     .flatMap(([, { eventIds }]) => eventIds)
     .filter((id) => {
-      const { isLive, competitionPath } = new Event(eventItemSelector(state, id));
-      return !listed.has(id) && !isLive && `${competitionPath}/`.startsWith(`${path}/`);
+      const fixture = eventItemSelector(state, id)?.event.fixture;
+      return (
+        !listed.has(id) &&
+        !fixture?.isLive &&
+        `${getCompetitionPath(fixture)}/`.startsWith(`${path}/`)
+      );
     });
 }
