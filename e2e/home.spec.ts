@@ -137,7 +137,7 @@ test("a card's small icons lead to the bet builder and to the odds without margi
   await page.getByTestId('tab-popular').tap();
   await expect(card(page, TENNIS).getByTestId('bet-builder-on-list-icon')).toHaveCount(0);
   await card(page, MATCH).getByTestId('bet-builder-on-list-icon').tap();
-  await expect(page.getByRole('heading', { name: 'Wydarzenie' })).toBeVisible();
+  await expect(page.getByTestId('betBuilderTrigger')).toBeVisible();
 });
 
 test('the first card stands where its skeleton stood', async ({ app, page, operator }) => {

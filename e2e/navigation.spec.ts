@@ -24,7 +24,7 @@ const PUBLIC_LINKS = {
   '/competition': 'Sport',
   '/competition/1?favourite=true': 'Sport',
   '/competition/1/2/3': 'Rozgrywki',
-  [`/competition/1/2/3/${EVENT}`]: 'Wydarzenie',
+  [`/competition/1/2/3/${EVENT}`]: 'Piłka nożna',
   '/competition/margin-zero': 'Marża 0%',
   '/live': 'Na żywo',
   [`/live/${EVENT}`]: 'Wydarzenie',

@@ -27,6 +27,7 @@ export {
   type MarketState,
 } from './statuses';
 export {
+  EVENT_OUT_STATUSES,
   LIVE_EVENT_STATUSES_HIDDEN,
   PRE_MATCH_EVENT_STATUSES_HIDDEN,
   LIVE_MARKET_STATUSES_HIDDEN,

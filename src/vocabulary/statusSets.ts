@@ -13,4 +13,5 @@ export const LIVE_EVENT_STATUSES_HIDDEN = statusSet(...OVER, ...OFF);
 export const PRE_MATCH_EVENT_STATUSES_HIDDEN = statusSet(...OVER, ...OFF, ...PAUSED);
 export const LIVE_MARKET_STATUSES_HIDDEN = statusSet(...OVER);
 export const PRE_MATCH_MARKETS_STATUSES_HIDDEN = statusSet(...OVER, ...PAUSED);
+export const EVENT_OUT_STATUSES = statusSet('CLOSED', 'RESULTED');
 export const OUTRIGHTS_MARKET_STATUSES_HIDDEN = statusSet('CLOSED', 'RESULTED', 'SUSPENDED');

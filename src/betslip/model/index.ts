@@ -160,6 +160,7 @@ export {
   isBetBuilderActiveSelector,
   isBetBuilderSelectionLockedSelector,
 } from './bet-builder/selectors';
+export { doesEventMarketMatchSpecifiers } from './bet-builder/matching';
 export { useSetBetSlipParams } from './bet-builder/shownEvent';
 export {
   useBetBuilderOfTheDayStore,

@@ -1,14 +1,17 @@
 // Each shape comes by its own path: the package's index would bring the whole set into the bundle.
+import BlocksShape from 'lucide-react-native/icons/blocks';
 import CheckShape from 'lucide-react-native/icons/check';
 import ChevronDownShape from 'lucide-react-native/icons/chevron-down';
 import ChevronLeftShape from 'lucide-react-native/icons/chevron-left';
 import CircleCheckShape from 'lucide-react-native/icons/circle-check';
 import EyeShape from 'lucide-react-native/icons/eye';
 import EyeOffShape from 'lucide-react-native/icons/eye-off';
+import FlameShape from 'lucide-react-native/icons/flame';
 import FunnelShape from 'lucide-react-native/icons/funnel';
 import InfoShape from 'lucide-react-native/icons/info';
 import LockKeyholeShape from 'lucide-react-native/icons/lock-keyhole';
 import MinusShape from 'lucide-react-native/icons/minus';
+import PinShape from 'lucide-react-native/icons/pin';
 import PlusShape from 'lucide-react-native/icons/plus';
 import SearchShape from 'lucide-react-native/icons/search';
 import StarShape from 'lucide-react-native/icons/star';
@@ -29,6 +32,10 @@ export const Minus = createIcon(MinusShape);
 export const EyeOpen = createIcon(EyeShape);
 export const EyeClose = createIcon(EyeOffShape);
 export const InfoCircle = createIcon(InfoShape);
+export const Pin = createIcon(PinShape, { color: INK.muted, strokeWidth: 1.75 });
+export const PinFilled = createIcon(PinShape, { isFilled: true, color: INK.yellow });
+export const Boosted = createIcon(FlameShape, { isFilled: true, color: INK.yellow });
+export const BetBuilderWithoutBg = createIcon(BlocksShape, { color: INK.yellow });
 export const Favourite = createIcon(StarShape);
 export const FavouriteFilled = createIcon(StarShape, { isFilled: true, color: INK.yellow });
 export const LockBetIcon = createIcon(LockKeyholeShape, { color: INK.muted, strokeWidth: 1.5 });

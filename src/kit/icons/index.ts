@@ -1,8 +1,11 @@
 export { BetBuilderOnListIcon } from './drawings/BetBuilderOnListIcon';
+export { InfoSquare } from './drawings/InfoSquare';
 export { Logo } from './drawings/Logo';
 export { MarginZero, MarginZero as MarginZeroIcon } from './drawings/MarginZero';
 export { Over18Icon } from './drawings/Over18Icon';
 export {
+  BetBuilderWithoutBg,
+  Boosted,
   Check,
   Check as CheckIcon,
   ChevronDownIcon,
@@ -25,6 +28,8 @@ export {
   Minus,
   Minus as MinusIcon,
   Passkey,
+  Pin,
+  PinFilled,
   Plus,
   Plus as PlusIcon,
   Search,
@@ -35,6 +40,7 @@ export {
   ErrorPicture as Error,
   MailSend,
   NoEvents,
+  NoLive,
   NoResultsFound,
   Pending,
   Success,

@@ -3,6 +3,7 @@ import CalendarXShape from 'lucide-react-native/icons/calendar-x';
 import CheckShape from 'lucide-react-native/icons/check';
 import HourglassShape from 'lucide-react-native/icons/hourglass';
 import MailCheckShape from 'lucide-react-native/icons/mail-check';
+import RadioOffShape from 'lucide-react-native/icons/radio-off';
 import SearchXShape from 'lucide-react-native/icons/search-x';
 import TriangleAlertShape from 'lucide-react-native/icons/triangle-alert';
 import { View } from 'react-native';
@@ -15,6 +16,7 @@ export const ErrorPicture = createPicture(TriangleAlertShape, INK.red);
 export const Pending = createPicture(HourglassShape, INK.yellow);
 export const MailSend = createPicture(MailCheckShape, INK.yellow);
 export const NoEvents = createPicture(CalendarXShape, INK.muted);
+export const NoLive = createPicture(RadioOffShape, INK.muted);
 export const NoResultsFound = createPicture(SearchXShape, INK.muted);
 
 /** The large picture of a result or an empty list: a shape on a soft disc of its own colour. */

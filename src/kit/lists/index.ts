@@ -5,7 +5,7 @@ export { StickyContainer } from './scroll-area/StickyContainer';
 export { useIsNear } from './scroll-area/useIsNear';
 export type { WatchEntry } from './scroll-area/viewWatch';
 export type { ListHandle, ListProps } from './types';
-export type { CellMotion } from './virtual/AnimatedCell';
+export { AnimatedCell, type CellMotion, CellMotionScope } from './virtual/AnimatedCell';
 export { getFixedSectionListLayout } from './virtual/getFixedSectionListLayout';
 export { VirtualList, type VirtualListProps } from './virtual/VirtualList';
 export { VirtualSectionList, type VirtualSectionListHandle } from './virtual/VirtualSectionList';

@@ -1,4 +1,5 @@
 import { type BetBuilderState, entryOf } from './availability';
+import { doesEventMarketMatchSpecifiers } from './matching';
 import type { BetSlipAvailableMarket } from './schemas';
 
 const NO_MARKETS: BetSlipAvailableMarket[] = [];
@@ -37,16 +38,7 @@ export function isBetBuilderSelectionLockedSelector(
       ({ id, outcomes, specifiers }) =>
         String(id) === marketTypeId &&
         outcomes.includes(selectionId) &&
-        isSameLine(marketId, specifiers),
+        doesEventMarketMatchSpecifiers({ specifiers }, marketId),
     )
   );
 }
-
-/** Compares whole pieces: "total=2" is not the line "total=2.5". */
-function isSameLine(marketId: string, specifiers: string | null) {
-  if (!specifiers) return !marketId.includes('=');
-  const ofMarket = piecesOf(marketId);
-  return piecesOf(specifiers).every((piece) => ofMarket.includes(piece));
-}
-
-const piecesOf = (text: string) => text.split(/[|#]/).filter(Boolean);

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { DUPLICATED_MOBILE_SCREENS, FANTASY_ROUTES, type RouteEntry } from '@/app/routes';
+import { PrematchEventScreen } from '@/markets';
 import { mixedStackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
@@ -26,6 +27,6 @@ export const FantasyStack = createNativeStackNavigator({
       screen: unbuilt.FantasyPlayersEventScreen,
       linking: eventPath(PLAYERS_EVENT),
     },
-    [DUPLICATED_MOBILE_SCREENS.fantasy.PREMATCH]: unbuilt.PrematchEventScreen,
+    [DUPLICATED_MOBILE_SCREENS.fantasy.PREMATCH]: PrematchEventScreen,
   },
 });

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { MY_BETS_SCREENS, PATHS } from '@/app/routes';
+import { PrematchEventScreen } from '@/markets';
 import { withProtectedRoute } from '@/session';
 import { mixedStackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
@@ -13,7 +14,7 @@ export const MyBetsStack = createNativeStackNavigator({
       screen: withProtectedRoute(unbuilt.MyBetsScreen),
       linking: PATHS.MY_BETS,
     },
-    [MY_BETS_SCREENS.PREMATCH]: unbuilt.PrematchEventScreen,
+    [MY_BETS_SCREENS.PREMATCH]: PrematchEventScreen,
     [MY_BETS_SCREENS.PREMATCH_GAMES]: unbuilt.PrematchCompetitionsScreen,
     [MY_BETS_SCREENS.LIVE]: unbuilt.LiveEventScreen,
   },

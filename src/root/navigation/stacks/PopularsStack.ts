@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PATHS, POPULARS_SCREENS } from '@/app/routes';
 import { HomeScreen } from '@/home';
+import { PrematchEventScreen } from '@/markets';
 import { mixedStackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
@@ -11,7 +12,7 @@ export const PopularsStack = createNativeStackNavigator({
   screens: {
     [POPULARS_SCREENS.POPULAR]: { screen: HomeScreen, linking: PATHS.POPULAR },
     [POPULARS_SCREENS.ADVANCED_PLAYER_PROPS]: unbuilt.AdvancedPlayerPropsScreen,
-    [POPULARS_SCREENS.PREMATCH]: unbuilt.PrematchEventScreen,
+    [POPULARS_SCREENS.PREMATCH]: PrematchEventScreen,
     [POPULARS_SCREENS.PREMATCH_GAMES]: unbuilt.PrematchCompetitionsScreen,
     [POPULARS_SCREENS.LIVE]: unbuilt.LiveEventScreen,
   },

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PATHS, PREMATCH_SCREENS } from '@/app/routes';
+import { PrematchEventScreen } from '@/markets';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
@@ -25,7 +26,7 @@ export const SportsStack = createNativeStackNavigator({
       linking: COMPETITION_PATH,
     },
     [PREMATCH_SCREENS.EVENT]: {
-      screen: unbuilt.PrematchEventScreen,
+      screen: PrematchEventScreen,
       linking: `${COMPETITION_PATH}/:eventName/:eventId`,
     },
     [PREMATCH_SCREENS.MARGIN_ZERO]: {

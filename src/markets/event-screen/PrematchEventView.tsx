@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { type ScrollViewProps, StyleSheet } from 'react-native';
+import { FEATURES, useNumberFromFeatureFlag } from '@/app/flags';
+import { Footer } from '@/footer';
+import { Box } from '@/kit/ui';
+import { EVENT_DETAILS_TAB_TYPE, type EventID } from '@/vocabulary';
+import { UnderlinedTabsWithBetBuilder } from '../bet-builder/UnderlinedTabsWithBetBuilder';
+import { useEventFacts } from '../lines/useEventFacts';
+import { EventMarkets } from '../list/EventMarkets';
+import { ChatEventButton } from './ChatEventButton';
+import { isTabDisabled, preMatchEventDetailsTabs } from './detailsTabs';
+import { Scoreboard } from './Scoreboard';
+import { useEventDetailsTab } from './useEventDetailsTab';
+
+const OPEN_MARKETS = { feature: FEATURES.DEFAULT_OPEN_MARKETS, fallbackValue: 5 };
+
+interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
+  eventId: EventID;
+  sportId: string;
+}
+
+/** Banner, tabs, and under them the markets or the statistics. */
+export function PrematchEventView({ eventId, sportId, refreshControl }: Props) {
+  const event = useEventFacts(eventId);
+  const { eventType } = event.getCutOutEventId();
+  const { activeTab, handleTabChange } = useEventDetailsTab(eventId);
+  const openMarketsNumber = useNumberFromFeatureFlag(OPEN_MARKETS);
+  const isSportWithoutStatistics = true;
+  const showsStatistics = activeTab === EVENT_DETAILS_TAB_TYPE.STATISTICS;
+  const tabs = preMatchEventDetailsTabs.map((tab) => ({
+    ...tab,
+    disabled: isTabDisabled(tab.id, { isSportWithoutStatistics, eventType }),
+  }));
+
+  return (
+    <>
+      <Scoreboard event={event} />
+      <Box className="flex-row">
+        <UnderlinedTabsWithBetBuilder
+          sportId={sportId}
+          tabs={tabs}
+          activeTab={activeTab}
+          onChange={handleTabChange}
+          style={styles.tabs}
+        />
+        <ChatEventButton eventId={eventId} />
+      </Box>
+      <Pane isShown={!showsStatistics}>
+        <EventMarkets
+          eventId={eventId}
+          sportId={sportId}
+          initOpenMarketsNumber={openMarketsNumber}
+          showFilters={!event.isOutright}
+          refreshControl={refreshControl}
+          contentContainerStyle={styles.list}
+          ListFooterComponent={<Footer />}
+          ListFooterComponentStyle={styles.footer}
+        />
+      </Pane>
+    </>
+  );
+}
+
+/** Hidden without being unmounted, so that it keeps its place and its open markets. */
+function Pane({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  return <Box className={isShown ? 'flex-1' : 'h-0 overflow-hidden'}>{children}</Box>;
+}
+
+const styles = StyleSheet.create({
+  tabs: { flex: 1 },
+  list: { flexGrow: 1 },
+  footer: { marginTop: 'auto', paddingTop: 16 },
+});

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { type Language, useLanguage, useRazoruzuTranslation } from '@/app/i18n';
+import { useFocusEffect } from '@/kit/focus';
+import { Boosted, Search } from '@/kit/icons';
+import { Box } from '@/kit/ui';
+import { type MarketFilterTab, useMarketFilters } from '@/offer/configuration';
+import { useEvent } from '@/offer/event';
+import { useAppSelector } from '@/offer/store';
+import { SearchInput } from '@/ui/input';
+import { IconButton } from '@/ui/primitives';
+import { type BadgeTabRecord, BadgeTabs } from '@/ui/tabs';
+import { getEventMarketTypesIdsSelector } from '../lines/selectors';
+import { useBetBuilderOffer } from '../lines/useMarketLines';
+import { ALL_MARKETS_TAB, filterTabsOf } from './filterTabs';
+import { useSearchMarketsStore } from './searchStore';
+
+const SEARCH_PAUSE_MS = 100;
+
+interface Props {
+  sportId: string;
+  activeFilter: MarketFilterTab;
+  setActiveFilter: (tab: MarketFilterTab) => void;
+}
+
+const { setSearchText, clearSearchText } = useSearchMarketsStore.getState();
+
+/** The bar above the markets: the filter tabs, or the search box in their place. */
+export function EventMarketsFilters({ sportId, activeFilter, setActiveFilter }: Props) {
+  const { t } = useRazoruzuTranslation();
+  const language = useLanguage();
+  const { eventId } = useEvent();
+  const canSearch = useFeaturesStore(isFeatureActiveSelector(FEATURES.MARKETS_SEARCH_ENABLED));
+  const builderOffer = useBetBuilderOffer(eventId);
+  const openTypeIds = useAppSelector((state) => getEventMarketTypesIdsSelector(state, eventId));
+  const tabs = filterTabsOf(
+    useMarketFilters().getSportById(sportId),
+    builderOffer?.map(({ id }) => String(id)) ?? openTypeIds,
+  );
+  const [search, setSearch] = useState<{ tabIdBefore: string }>();
+
+  // A text left behind would narrow the lists of other screens, which have no box to show it.
+  useFocusEffect(
+    () => () => {
+      setSearch(undefined);
+      clearSearchText();
+    },
+    [],
+  );
+
+  function chooseTab(id: string) {
+    const tab = tabs.find((candidate) => candidate.id === id);
+    if (tab) setActiveFilter(tab);
+  }
+
+  function openSearch() {
+    setSearch({ tabIdBefore: activeFilter.id });
+    setActiveFilter(ALL_MARKETS_TAB);
+  }
+
+  function closeSearch() {
+    if (search) chooseTab(search.tabIdBefore);
+    setSearch(undefined);
+    clearSearchText();
+  }
+
+  return (
+    <Box className="my-1.5 h-[43px] flex-row items-center gap-2 px-2">
+      {search ? (
+        <SearchInput
+          testID="search-bar"
+          autoFocus
+          showClearButton
+          debounceDelay={SEARCH_PAUSE_MS}
+          placeholder={t(
+            builderOffer ? 'sb_sports:searchBetBuilderMarket' : 'sb_sports:searchMarket',
+          )}
+          onSearch={setSearchText}
+          onClear={clearSearchText}
+          onClose={closeSearch}
+        />
+      ) : (
+        <>
+          {canSearch && (
+            <IconButton
+              testID="search-markets-thumbnail"
+              aria-label={t('sb_sports:searchMarket')}
+              icon={<Search width={20} height={20} />}
+              hitSlop={2}
+              className="h-9 w-10 items-center justify-center rounded-sm bg-base-600"
+              onPress={openSearch}
+            />
+          )}
+          <BadgeTabs
+            scrollEnabled
+            size="xl"
+            variant="filled"
+            tabs={tabs.map((tab) => badgeOf(tab, language, t('sb_base:all')))}
+            activeTabId={activeFilter.id}
+            onChange={chooseTab}
+            wrapperStyle={{ flex: 1 }}
+          />
+        </>
+      )}
+    </Box>
+  );
+}
+
+function badgeOf(tab: MarketFilterTab, language: Language, allTitle: string): BadgeTabRecord {
+  const name = tab === ALL_MARKETS_TAB ? allTitle : tab.name;
+  return {
+    id: tab.id,
+    title: tab.localizations?.[language] || name,
+    testID: name.toLowerCase().replace(/\s/g, '-'),
+    beforeAddon: name.toUpperCase() === 'TOP' ? drawBoosted : undefined,
+  };
+}
+
+const drawBoosted = (color: string, isActive: boolean) => (
+  <Boosted width={14} height={14} color={isActive ? color : undefined} />
+);

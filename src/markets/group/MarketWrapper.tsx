@@ -1,0 +1,91 @@
+import { type ReactNode, useState } from 'react';
+import { Text, View } from 'react-native';
+import { isFavouriteMarketSelector, useFavouritesStore } from '@/favourites';
+import { BasePressable } from '@/kit/ui';
+import { Chevron } from '@/ui/chevron';
+import { MarginZeroGradient } from '@/ui/margin-zero';
+import { createThemedStyles } from '@/ui/theme';
+import type { MarketTypeID } from '@/vocabulary';
+import { MarginZeroBadge } from './MarginZeroBadge';
+import { MarketFavouriteButton } from './MarketFavouriteButton';
+
+interface Props {
+  title: string;
+  /** The type that the pin pins. */
+  marketTypeId: MarketTypeID;
+  tooltip: ReactNode;
+  /** Counts only at the start; a pinned type starts open in any case. */
+  isOpen?: boolean;
+  isMarginZero?: boolean;
+  testID: string;
+  /** Not mounted while closed, so a closed market listens to no price. */
+  children: ReactNode;
+}
+
+/** The card around a market: a header that opens and closes the body. */
+export function MarketWrapper({
+  title,
+  marketTypeId,
+  tooltip,
+  isOpen: startsOpen = true,
+  isMarginZero = false,
+  testID,
+  children,
+}: Props) {
+  const styles = useStyles();
+  const isPinned = useFavouritesStore(isFavouriteMarketSelector(marketTypeId));
+  const [isOpen, setOpen] = useState(startsOpen || isPinned);
+  const toggle = () => setOpen((wasOpen) => !wasOpen);
+
+  return (
+    <View testID={testID} style={[styles.card, isMarginZero && styles.marginZeroCard]}>
+      {isMarginZero && <MarginZeroGradient />}
+      {/* A finger may press the whole header. It holds buttons, so a screen reader gets the title. */}
+      <BasePressable
+        role="none"
+        accessible={false}
+        tabIndex={-1}
+        onPress={toggle}
+        style={[styles.header, isMarginZero && styles.marginZeroHeader]}
+      >
+        {tooltip}
+        <BasePressable aria-expanded={isOpen} onPress={toggle} style={styles.titleBox}>
+          <Text testID="marketName" style={styles.title}>
+            {title}
+          </Text>
+        </BasePressable>
+        <MarketFavouriteButton
+          marketTypeId={marketTypeId}
+          marketName={title}
+          isPinned={isPinned}
+          onPress={() => setOpen(true)}
+        />
+        {isMarginZero && <MarginZeroBadge />}
+        <Chevron direction={isOpen ? 'up' : 'down'} size={14} />
+      </BasePressable>
+      {isOpen && children}
+      {isMarginZero && <MarginZeroGradient />}
+    </View>
+  );
+}
+
+const useStyles = createThemedStyles(({ colors, fonts, radius, spacing }) => ({
+  card: {
+    marginHorizontal: spacing.sm,
+    marginBottom: spacing.sm,
+    borderRadius: radius.md,
+    overflow: 'hidden',
+    backgroundColor: colors.dark600,
+  },
+  marginZeroCard: { borderRadius: radius.none, backgroundColor: colors.dark },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 12,
+    paddingRight: spacing.sm,
+    backgroundColor: colors.dark400,
+  },
+  marginZeroHeader: { backgroundColor: colors.dark900 },
+  titleBox: { flex: 1, minHeight: 40, justifyContent: 'center', paddingVertical: spacing.xs },
+  title: { ...fonts.default, fontWeight: '600' },
+}));

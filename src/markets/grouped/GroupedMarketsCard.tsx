@@ -1,0 +1,40 @@
+import { type ComponentType, useState } from 'react';
+import { Box } from '@/kit/ui';
+import type { MarketTypeID } from '@/vocabulary';
+import { MarketWrapper } from '../group/MarketWrapper';
+import { GroupedMarketsTabsBar } from './GroupedMarketsTabsBar';
+import { GroupedMarketsTooltip } from './GroupedMarketsTooltip';
+import type { GroupedMarketTab } from './groupTabs';
+
+interface Props {
+  testID: string;
+  title: string;
+  /** The pin takes the first of them, the tooltip all. */
+  marketTypeIds: readonly MarketTypeID[];
+  tabs: readonly GroupedMarketTab[];
+  isOpen?: boolean;
+  Body: ComponentType<{ tab: GroupedMarketTab }>;
+}
+
+/** The card of every grouped market. While the chosen tab is away, the first one stands in. */
+export function GroupedMarketsCard({ testID, title, marketTypeIds, tabs, isOpen, Body }: Props) {
+  const [chosenId, setChosenId] = useState(tabs[0]?.id);
+  const activeTab = tabs.find(({ id }) => id === chosenId) ?? tabs[0];
+  const [pinnedTypeId] = marketTypeIds;
+  if (!activeTab || !pinnedTypeId) return null;
+
+  return (
+    <MarketWrapper
+      testID={testID}
+      title={title}
+      marketTypeId={pinnedTypeId}
+      tooltip={<GroupedMarketsTooltip marketName={title} marketTypeIds={marketTypeIds} />}
+      isOpen={isOpen}
+    >
+      <Box className="border-t border-border bg-base-400 px-3">
+        <GroupedMarketsTabsBar tabs={tabs} activeTabId={activeTab.id} onTabPress={setChosenId} />
+      </Box>
+      <Body tab={activeTab} />
+    </MarketWrapper>
+  );
+}

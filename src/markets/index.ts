@@ -1,0 +1,15 @@
+// An event's markets
+export { EventMarkets } from './list/EventMarkets';
+
+// The prematch event screen, and what other event screens share with it
+export { PrematchEventScreen } from './event-screen/PrematchEventScreen';
+export { UnderlinedTabsWithBetBuilder } from './bet-builder/UnderlinedTabsWithBetBuilder';
+export { getBackgroundVariantSourceBySportId } from './event-screen/backgrounds';
+export {
+  useIsEventChatButtonAvailable,
+  useNavigateToEventChat,
+} from './event-screen/ChatEventButton';
+export { isTabDisabled, liveEventDetailsTabs } from './event-screen/detailsTabs';
+export { decodeEventId, useBackNavigation, useIsScreenModal } from './event-screen/navigation';
+export { useEventDetailsTab } from './event-screen/useEventDetailsTab';
+export { getEventMarketsMainInformationSelector } from './lines/eventSelectors';

@@ -1,0 +1,48 @@
+import type { Language } from '@/app/i18n';
+import type { MarketRecord, SelectionRecord } from '@/offer/records';
+import { EVENT_OUT_STATUSES, OUTRIGHTS_MARKET_STATUSES_HIDDEN } from '@/vocabulary';
+import { oncePerObject } from './oncePerObject';
+
+export type LineSelection = Omit<SelectionRecord, 'price' | 'segments'>;
+
+/**
+ * A market as its layout sees it. A component keeps its lines while only prices move, so the type
+ * hides them: a button reads its own from the store.
+ */
+export type Line = Omit<MarketRecord, 'selections'> & { selections: LineSelection[] };
+
+/** A suspended market keeps its place, locked; only a list of outrights leaves it out. */
+export function isVisible({ state, selections }: Line, isOutright = false): boolean {
+  const hidden = isOutright ? OUTRIGHTS_MARKET_STATUSES_HIDDEN : EVENT_OUT_STATUSES;
+  return !hidden.has(state) && selections.length > 0;
+}
+
+/** An empty translation counts: it does not fall back to the plain name. */
+export function getMarketName(line: Line | undefined, language: Language): string {
+  return line?.name?.localizedName?.[language] ?? line?.name?.name ?? '';
+}
+
+export function matchesSearch(line: Line, searchText: string, language: Language): boolean {
+  const wanted = searchText.trim().toLowerCase();
+  return !wanted || getMarketName(line, language).toLowerCase().includes(wanted);
+}
+
+/** Whether two lists differ in nothing but their prices. */
+export function isSameLayout(a: readonly Line[], b: readonly Line[]): boolean {
+  return (
+    a.length === b.length &&
+    a.every((line, index) => line === b[index] || layoutKey(line) === layoutKey(b[index]!))
+  );
+}
+
+const layoutKey = oncePerObject((line: Line) =>
+  JSON.stringify([
+    line.id,
+    line.marketType,
+    line.state,
+    line.name,
+    line.specifierValues,
+    line.oddsSource,
+    line.selections.map(({ id, typeId, name, isActive }) => [id, typeId, name, isActive]),
+  ]),
+);

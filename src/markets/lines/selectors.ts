@@ -1,0 +1,133 @@
+import type { Language } from '@/app/i18n';
+import { Selection } from '@/event-items';
+import { getSelectionName, sortSelectionsByPrice } from '@/offer/names';
+import type { EventRecord, MarketRecord } from '@/offer/records';
+import { eventItemSelector, type OfferState } from '@/offer/store';
+import {
+  type EventID,
+  type MarketID,
+  type MarketTypeID,
+  MARKET_STATES,
+  type SelectionID,
+} from '@/vocabulary';
+import { getMarketName, isVisible, type Line } from './line';
+import { oncePerObject } from './oncePerObject';
+
+// Every button's selector runs at every price, so they all share one index of the event.
+
+const NONE: readonly never[] = [];
+
+const indexOf = oncePerObject(({ markets, outrightMarkets }: EventRecord) => {
+  const all = outrightMarkets?.length ? [...markets, ...outrightMarkets] : markets;
+  const byId = new Map<MarketID, MarketRecord>();
+  const byType = new Map<MarketTypeID, MarketRecord[]>();
+  for (const market of all) {
+    byId.set(market.id, market);
+    const ofType = byType.get(market.marketType);
+    if (ofType) ofType.push(market);
+    else byType.set(market.marketType, [market]);
+  }
+  return { all, byId, byType };
+});
+
+function indexSelector(state: OfferState, eventId: EventID) {
+  const item = eventItemSelector(state, eventId);
+  return item && indexOf(item.event);
+}
+
+const marketSelector = (state: OfferState, eventId: EventID, marketId: MarketID) =>
+  indexSelector(state, eventId)?.byId.get(marketId);
+
+/** Everything that a list may show, also what is closed. Compare with `isSameLayout`. */
+export function eventLinesSelector(
+  state: OfferState,
+  eventId: EventID,
+  isOutrightList: boolean,
+): readonly Line[] {
+  const lines = isOutrightList
+    ? eventItemSelector(state, eventId)?.event.outrightMarkets
+    : indexSelector(state, eventId)?.all;
+  return lines ?? NONE;
+}
+
+/** The visible lines of one type. Compare with `isSameLayout`. */
+export function marketsByMarketGroupSelector(
+  state: OfferState,
+  eventId: EventID,
+  marketTypeId: MarketTypeID,
+  isOutright = false,
+): readonly Line[] {
+  const lines = indexSelector(state, eventId)?.byType.get(marketTypeId) ?? NONE;
+  return lines.filter((line) => isVisible(line, isOutright));
+}
+
+/** The types that have an open market, each once. */
+export function getEventMarketTypesIdsSelector(
+  state: OfferState,
+  eventId: EventID,
+): MarketTypeID[] {
+  const markets = eventItemSelector(state, eventId)?.event.markets ?? NONE;
+  const open = markets.filter((market) => market.state === MARKET_STATES.OPEN);
+  return [...new Set(open.map((market) => market.marketType))];
+}
+
+/** The name of that market; without an id, of the first one of the type. */
+export function marketNameByMarketGroupSelector(
+  state: OfferState,
+  eventId: EventID,
+  { marketTypeId, marketId }: { marketTypeId: MarketTypeID; marketId?: MarketID },
+  language: Language,
+): string {
+  const index = indexSelector(state, eventId);
+  const line = marketId ? index?.byId.get(marketId) : index?.byType.get(marketTypeId)?.[0];
+  return getMarketName(line, language);
+}
+
+const idsByTypeId = oncePerObject(({ selections }: MarketRecord) =>
+  [...selections].sort((a, b) => Number(a.typeId) - Number(b.typeId) || 0).map(({ id }) => id),
+);
+
+const idsByPrice = oncePerObject(({ selections }: MarketRecord) =>
+  sortSelectionsByPrice(selections).map(({ id }) => id),
+);
+
+export function selectionsOrderedByTypeId(
+  state: OfferState,
+  eventId: EventID,
+  marketId: MarketID,
+  byPrice = false,
+): readonly SelectionID[] {
+  const market = marketSelector(state, eventId, marketId);
+  if (!market) return NONE;
+  return byPrice ? idsByPrice(market) : idsByTypeId(market);
+}
+
+export interface SelectionIds {
+  marketId: MarketID;
+  selectionId: SelectionID;
+}
+
+/** What an odds button needs. A selection that has gone is locked. */
+export function selectionDataById(state: OfferState, eventId: EventID, ids: SelectionIds) {
+  const market = marketSelector(state, eventId, ids.marketId);
+  const selection = new Selection(findSelection(market, ids.selectionId));
+  return {
+    selectionOdds: selection.odds ?? 0,
+    isLocked: selection.isLocked(market),
+    marketTypeId: market?.marketType ?? '',
+    linkedMarketId: market?.marginZeroMarket,
+  };
+}
+
+export function selectionNameSelector(
+  state: OfferState,
+  eventId: EventID,
+  { marketId, selectionId }: SelectionIds,
+  language: Language,
+): string {
+  const selection = findSelection(marketSelector(state, eventId, marketId), selectionId);
+  return getSelectionName(selection, language) ?? '';
+}
+
+const findSelection = (market: MarketRecord | undefined, selectionId: SelectionID) =>
+  market?.selections.find(({ id }) => id === selectionId);

@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { isBetBuilderActiveSelector, useBetBuilderStore } from '@/betslip/model';
+import { Box } from '@/kit/ui';
+import { EventProvider } from '@/offer/event';
+import { useEventsDataStore } from '@/offer/events-data';
+import type { EventID } from '@/vocabulary';
+import { BetBuilderMarketsList } from '../bet-builder/BetBuilderMarketsList';
+import { EventMarketsFilters } from '../filters/EventMarketsFilters';
+import { ALL_MARKETS_TAB } from '../filters/filterTabs';
+import { eventDataSelector } from '../lines/eventSelectors';
+import { MarketsList, type MarketsListProps } from './MarketsList';
+
+interface FilteredMarketsProps extends Omit<MarketsListProps, 'activeFilter'> {
+  sportId?: string;
+  showFilters?: boolean;
+}
+
+export interface EventMarketsProps extends FilteredMarketsProps {
+  eventId: EventID;
+  /** Stands above the filter tabs. */
+  ListHeaderComponent?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** All markets of one event, once it is known. The screen around it asks for the event's details. */
+export function EventMarkets({
+  eventId,
+  ListHeaderComponent,
+  containerStyle,
+  ...markets
+}: EventMarketsProps) {
+  const data = useEventsDataStore(eventDataSelector(eventId));
+  const isBetBuilder = useBetBuilderStore(isBetBuilderActiveSelector(eventId));
+
+  // The mode never outlives the screen that showed it.
+  useEffect(() => () => useBetBuilderStore.getState().setIsActive(eventId, false), [eventId]);
+
+  if (!data) return null;
+  return (
+    <EventProvider eventId={eventId} isOutright={data.fixture?.isOutright ?? false}>
+      <Box className="shrink grow" style={containerStyle}>
+        {ListHeaderComponent}
+        {/* Another event or mode starts on all markets, without a search. */}
+        <FilteredMarkets
+          key={`${eventId}-${isBetBuilder}`}
+          {...markets}
+          isBetBuilder={isBetBuilder}
+        />
+      </Box>
+    </EventProvider>
+  );
+}
+
+function FilteredMarkets({
+  sportId = '',
+  showFilters = true,
+  isBetBuilder,
+  ...list
+}: FilteredMarketsProps & { isBetBuilder: boolean }) {
+  const [activeFilter, setActiveFilter] = useState(ALL_MARKETS_TAB);
+  const List = isBetBuilder ? BetBuilderMarketsList : MarketsList;
+
+  return (
+    <>
+      {showFilters ? (
+        <EventMarketsFilters
+          sportId={sportId}
+          activeFilter={activeFilter}
+          setActiveFilter={setActiveFilter}
+        />
+      ) : (
+        <Box className="h-2" />
+      )}
+      <List {...list} activeFilter={activeFilter} />
+    </>
+  );
+}

@@ -1,0 +1,120 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Easing } from 'react-native-reanimated';
+import {
+  AnimatedCell,
+  type CellMotion,
+  CellMotionScope,
+  MountWhenNear,
+  VirtualList,
+  type VirtualListProps,
+} from '@/kit/lists';
+import { Box } from '@/kit/ui';
+import type { MarketFilterTab } from '@/offer/configuration';
+import type { MarketRow } from '../rows/marketRows';
+import { useMarketRows } from '../rows/useMarketRows';
+import { MarketsRenderingStrategy } from '../strategies/MarketsRenderingStrategy';
+import { MarketsListLoader } from './MarketsListLoader';
+
+const CLOSED_ROW_HEIGHT = 48;
+const MARKETS_EASING = [0.77, 0, 0.175, 1] as const;
+
+/** A market that is pinned slides up over the rows that it passes. */
+const ROW_MOTION: CellMotion<MarketRow> = {
+  duration: (placesMoved) => Math.min(400 + 12 * placesMoved, 1000),
+  easing: Easing.bezier(...MARKETS_EASING),
+  isRaised: (row) => row.isPinned,
+};
+
+type ListSettings = Pick<
+  VirtualListProps<MarketRow>,
+  'ListFooterComponentStyle' | 'contentContainerStyle' | 'refreshControl'
+>;
+
+export interface MarketsListProps extends ListSettings {
+  activeFilter: MarketFilterTab;
+  ListFooterComponent?: ReactElement;
+  /** False inside something that scrolls itself. */
+  scrollEnabled?: boolean;
+  /** How many types start open after the pinned ones. Without it all do. */
+  initOpenMarketsNumber?: number;
+  /** Only the event's outright markets, and none that is suspended. */
+  isOutrightList?: boolean;
+}
+
+interface Props extends MarketsListProps {
+  /** Stands above the rows, when there are any. */
+  intro?: ReactElement;
+  isAnimated?: boolean;
+}
+
+export function MarketsList({
+  activeFilter,
+  initOpenMarketsNumber,
+  isOutrightList,
+  intro,
+  isAnimated = true,
+  scrollEnabled = true,
+  ...list
+}: Props) {
+  const rows = useMarketRows({
+    filterMarketTypes: activeFilter.marketTypes,
+    initOpenMarketsNumber,
+    isOutrightList,
+  });
+
+  const header = rows.length > 0 ? intro : undefined;
+  const motion = isAnimated && ROW_MOTION;
+
+  // The key lets another tab start at its top, with its own first rows open.
+  if (!scrollEnabled) {
+    return (
+      <Box key={activeFilter.id} testID="markets-list" style={list.contentContainerStyle}>
+        {header}
+        <EmbeddedRows rows={rows} motion={motion} />
+        <Box style={list.ListFooterComponentStyle}>{list.ListFooterComponent}</Box>
+      </Box>
+    );
+  }
+  return (
+    <VirtualList
+      key={activeFilter.id}
+      testID="markets-list"
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={drawRow}
+      animatedCells={motion}
+      // A price takes the first tap also while the search's keyboard is up.
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={header}
+      ListEmptyComponent={MarketsListLoader}
+      {...list}
+    />
+  );
+}
+
+/** A list cannot lie in another scroll view, so there the rows mount as they come near. */
+function EmbeddedRows({
+  rows,
+  motion,
+}: {
+  rows: MarketRow[];
+  motion: CellMotion<MarketRow> | false;
+}) {
+  if (rows.length === 0) return <MarketsListLoader />;
+  const Cell = motion ? AnimatedCell : StillCell;
+  return (
+    <CellMotionScope motion={motion}>
+      {rows.map((row, index) => (
+        <Cell key={keyOf(row)} index={index} item={row}>
+          <MountWhenNear minHeight={CLOSED_ROW_HEIGHT}>{drawRow({ item: row })}</MountWhenNear>
+        </Cell>
+      ))}
+    </CellMotionScope>
+  );
+}
+
+const StillCell = ({ children }: { children?: ReactNode }) => children;
+
+const keyOf = (row: MarketRow) => row.marketType._id;
+
+const drawRow = ({ item }: { item: MarketRow }) => <MarketsRenderingStrategy row={item} />;

@@ -1,0 +1,60 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { NoLive } from '@/kit/icons';
+import { Box } from '@/kit/ui';
+import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
+import { NoResultsView } from '@/ui/status';
+
+const TIMEOUT_MS = 3000;
+
+/** The widths of a market's title and of its selections' names. */
+const SKELETON = [
+  { title: 76, names: [120, 50, 125] },
+  { title: 120, names: [130, 160, 135] },
+  { title: 100, names: [100, 102] },
+  { title: 88, names: [50, 70] },
+  { title: 120, names: [77, 30, 100] },
+];
+
+/** A list without rows. The feed never says that no markets will come, so it waits a while. */
+export function MarketsListLoader() {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <SkeletonWrapper
+      isLoading
+      timeout={TIMEOUT_MS}
+      layoutSkeleton={<MarketsSkeleton />}
+      fallback={
+        <Box className="px-4 py-10">
+          <NoResultsView
+            testID="noBetBuilderMarketsListView"
+            icon={<NoLive />}
+            title={t('sb_sports:noResultsFound')}
+            description={t('sb_base:noEventAvailableDescription')}
+            titleStyle={{ marginTop: 16 }}
+          />
+        </Box>
+      }
+    />
+  );
+}
+
+function MarketsSkeleton() {
+  return (
+    <Box className="gap-6 px-2 pb-6">
+      {SKELETON.map(({ title, names }, market) => (
+        <Box key={market} className="overflow-hidden rounded-md bg-base-600">
+          <Box className="h-10 flex-row items-center justify-between bg-base-400 px-3">
+            <SkeletonLoader height={20} minWidth={title} />
+            <SkeletonLoader height={20} minWidth={20} />
+          </Box>
+          {names.map((name) => (
+            <Box key={name} className="flex-row items-center justify-between py-1.5 pr-2 pl-3">
+              <SkeletonLoader height={17} minWidth={name} />
+              <SkeletonLoader height={40} minWidth={67} />
+            </Box>
+          ))}
+        </Box>
+      ))}
+    </Box>
+  );
+}

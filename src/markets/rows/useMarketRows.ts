@@ -1,0 +1,44 @@
+import { useLanguage } from '@/app/i18n';
+import { favouriteMarketIdsSelector, useFavouritesStore } from '@/favourites';
+import { useEvent } from '@/offer/event';
+import { useMarketTypes } from '@/offer/market-types';
+import { bettableFeedSelector, useAppSelector } from '@/offer/store';
+import { searchTextSelector, useSearchMarketsStore } from '../filters/searchStore';
+import { isSameLayout } from '../lines/line';
+import { eventLinesSelector } from '../lines/selectors';
+import { useBetBuilderOffer } from '../lines/useMarketLines';
+import { type MarketRow, marketRows, type RowsInput } from './marketRows';
+
+type Options = Pick<RowsInput, 'filterMarketTypes' | 'isOutrightList' | 'initOpenMarketsNumber'>;
+
+/** The rows for the nearest `EventProvider`'s event. A price does not work them out again. */
+export function useMarketRows({
+  filterMarketTypes,
+  isOutrightList = false,
+  initOpenMarketsNumber,
+}: Options): MarketRow[] {
+  const { eventId } = useEvent();
+  const { getMarketTypeById } = useMarketTypes();
+  const language = useLanguage();
+  const lines = useAppSelector(
+    (state) => eventLinesSelector(state, eventId, isOutrightList),
+    isSameLayout,
+  );
+  const downSources = useAppSelector(bettableFeedSelector);
+  const searchText = useSearchMarketsStore(searchTextSelector);
+  const pinnedMarketTypes = useFavouritesStore(favouriteMarketIdsSelector);
+  const betBuilderOffer = useBetBuilderOffer(eventId);
+
+  return marketRows({
+    lines,
+    getMarketTypeById,
+    downSources,
+    filterMarketTypes,
+    searchText,
+    language,
+    pinnedMarketTypes,
+    betBuilderOffer,
+    isOutrightList,
+    initOpenMarketsNumber,
+  });
+}

@@ -1,0 +1,39 @@
+import { Selection } from '@/event-items';
+import { useEvent } from '@/offer/event';
+import { MarketTypeGroup } from '../group/MarketTypeGroup';
+import type { Line } from '../lines/line';
+import { useEventFacts } from '../lines/useEventFacts';
+import { useMarketLines } from '../lines/useMarketLines';
+import { useOrderedSelectionIds } from '../selections/LineRows';
+import { SelectionRow } from '../selections/SelectionRow';
+import type { StrategyProps } from './strategyProps';
+
+/** A card for each line, with the players who can still score, the favourite first. */
+export function GoalScorerRenderingStrategy({ marketType, isOpen }: StrategyProps) {
+  return useMarketLines(marketType._id).map((line) => (
+    <MarketTypeGroup key={line.id} marketType={marketType} marketId={line.id} isOpen={isOpen}>
+      <ScorerRows line={line} />
+    </MarketTypeGroup>
+  ));
+}
+
+function ScorerRows({ line }: { line: Line }) {
+  const event = useEventFacts(useEvent().eventId);
+  return useOrderedSelectionIds(line.id, true).map((selectionId) => {
+    const selection = new Selection(
+      line.selections.find(({ id, isActive }) => id === selectionId && isActive),
+    );
+    const player = selection.getPlayer(event);
+    return (
+      player && (
+        <SelectionRow
+          key={selectionId}
+          testID="marketScorerRowOddsButton"
+          marketId={line.id}
+          selectionId={selectionId}
+          name={selection.getPlayerName(player)}
+        />
+      )
+    );
+  });
+}

@@ -1,0 +1,23 @@
+import { MarketTypeGroup } from '../../group/MarketTypeGroup';
+import type { Line } from '../../lines/line';
+import { useMarketLines } from '../../lines/useMarketLines';
+import { LineCells } from '../../selections/LineRows';
+import type { StrategyProps } from '../strategyProps';
+import { totalsOf } from './totalsTable';
+
+/** A table with a row for each total. */
+export function TotalsRenderingStrategy({ marketType, isOpen }: StrategyProps) {
+  const lines = useMarketLines(marketType._id);
+  if (lines.length === 0) return null;
+  return (
+    <MarketTypeGroup marketType={marketType} isOpen={isOpen}>
+      <TotalsRenderingStrategyRows lines={totalsOf(lines)} />
+    </MarketTypeGroup>
+  );
+}
+
+export function TotalsRenderingStrategyRows({ lines }: { lines: readonly Line[] }) {
+  return lines.map(({ id, selections }) => (
+    <LineCells key={id} marketId={id} selectionIds={selections.map((cell) => cell.id)} />
+  ));
+}
