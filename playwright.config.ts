@@ -1,12 +1,22 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { launchOptions, phone } from './e2e/chromium';
 
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
+  // A flow keeps more than one core busy: its page, the browser and its operator.
+  workers: Math.ceil(availableParallelism() * 0.75),
   forbidOnly: Boolean(process.env.CI),
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
-  use: { ...phone, launchOptions: launchOptions(), screenshot: 'only-on-failure' },
+  use: {
+    ...phone,
+    launchOptions: launchOptions(),
+    // Flows do not wait for animations. One that is about them says
+    // `test.use({ reducedMotion: 'no-preference' })`.
+    reducedMotion: 'reduce',
+    screenshot: 'only-on-failure',
+  },
 });

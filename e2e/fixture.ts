@@ -1,5 +1,6 @@
 import { test as base, expect, type Page } from '@playwright/test';
 import { type Operator, startOperator } from '../operator';
+import { findAccessibilityFaults } from './accessibility';
 
 export const PASSWORD = 'Haslo1!a';
 
@@ -13,11 +14,16 @@ export interface App {
   open(path?: string, options?: OpenOptions): Promise<void>;
   /** Opens the app with a session that this customer already holds. */
   openAs(login: string, path?: string, options?: OpenOptions): Promise<void>;
+  /** Follows a link inside the running app, which spares a launch. */
+  follow(path: string): Promise<void>;
+  /** Fails on what the accessibility scan finds now. Every flow ends with it by itself. */
+  scan(): Promise<void>;
 }
 
 /**
  * Each flow has an operator with the first seed and a clock that stands still. It fails when the
- * page throws, or when the operator got something in another form than agreed.
+ * page throws, when the operator got something in another form than agreed, or when its last
+ * screen does not pass the accessibility scan.
  */
 export const test = base.extend<{ operator: Operator; app: App }, { workerOperator: Operator }>({
   workerOperator: [
@@ -40,9 +46,11 @@ export const test = base.extend<{ operator: Operator; app: App }, { workerOperat
 
   baseURL: ({ operator }, provide) => provide(operator.origin),
 
-  async app({ page, operator }, provide) {
+  async app({ page, operator }, provide, testInfo) {
     const errors: string[] = [];
     page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+
+    const scan = async () => expect(await findAccessibilityFaults(page)).toEqual([]);
 
     await provide({
       open: (path, options) => open(page, path, options),
@@ -50,8 +58,11 @@ export const test = base.extend<{ operator: Operator; app: App }, { workerOperat
         const tx_auth = await startSession(operator, login);
         await open(page, path, { ...options, storage: { tx_auth, ...options?.storage } });
       },
+      follow: (path) => follow(page, path),
+      scan,
     });
     expect(errors).toEqual([]);
+    if (testInfo.status === 'passed') await scan();
   },
 });
 
@@ -69,6 +80,15 @@ async function open(page: Page, path = '/', { language = 'pl', storage }: OpenOp
     [Object.entries<string | null>(items), crypto.randomUUID()] as const,
   );
   await page.goto(path);
+}
+
+async function follow(page: Page, path: string) {
+  // The navigation hears of a new address only once it is mounted, and then marks the history.
+  await page.waitForFunction(() => history.state?.id);
+  await page.evaluate((address) => {
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
 }
 
 async function startSession(operator: Operator, login: string) {

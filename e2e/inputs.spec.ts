@@ -1,6 +1,6 @@
 import { expect, test } from './fixture';
 
-test.beforeEach(({ app }) => app.open('/workbench'));
+test.beforeEach(({ app }) => app.open('/workbench?section=choiceFields,stakeInputs,textFields'));
 
 test('a stake takes digits and two decimals, and comes back when nothing is typed', async ({
   page,

@@ -60,10 +60,9 @@ for (const [login, links] of [
     app,
     page,
   }) => {
-    test.slow();
     await (login ? app.openAs(login) : app.open());
     for (const [path, title] of Object.entries(links)) {
-      await page.goto(path);
+      await app.follow(path);
       await expect(heading(page, title)).toBeVisible();
       await expect(page).toHaveURL(path);
     }

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixture';
 
-test.beforeEach(({ app }) => app.open('/workbench'));
+test.beforeEach(({ app }) => app.open('/workbench?section=modals,tooltips,tabs'));
 
 const tap = (page: Page, testId: string) => page.getByTestId(testId).tap();
 

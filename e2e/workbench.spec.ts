@@ -54,9 +54,8 @@ for (const { width, theme, language } of VIEWS) {
 }
 
 test.describe('pieces that need a real layout', () => {
-  test.beforeEach(({ app }) => app.open('/workbench'));
-
-  test('a press just outside a small button counts', async ({ page }) => {
+  test('a press just outside a small button counts', async ({ app, page }) => {
+    await app.open('/workbench?section=modals');
     const button = page.getByTestId('open-modal-plain');
     await button.scrollIntoViewIfNeeded();
     const { x, y } = await boxOf(button);
@@ -65,7 +64,8 @@ test.describe('pieces that need a real layout', () => {
   });
 
   for (const testId of ['plain-list', 'virtual-list']) {
-    test(`the ${testId} brings an item to its middle`, async ({ page }) => {
+    test(`the ${testId} brings an item to its middle`, async ({ app, page }) => {
+      await app.open('/workbench?section=lists');
       const list = page.getByTestId(testId);
       const item = list.getByRole('button', { name: 'Kolejka 5', exact: true });
       await list.scrollIntoViewIfNeeded();
@@ -77,8 +77,10 @@ test.describe('pieces that need a real layout', () => {
   }
 
   test('views learn that they have come into the window, also in a nested scroll area', async ({
+    app,
     page,
   }) => {
+    await app.open('/workbench?section=theme,icons,buttons,lists,motion');
     const sample = page.getByTestId('in-view-sample');
     const firstRow = page.getByTestId('sticky-sample').getByText('Kolejka 1', { exact: true });
     await expect(sample).toHaveText('Out of view');
@@ -91,7 +93,11 @@ test.describe('pieces that need a real layout', () => {
     await expect(sample).toHaveText('Out of view');
   });
 
-  test('a head shrinks to half while its content scrolls, and grows back', async ({ page }) => {
+  test('a head shrinks to half while its content scrolls, and grows back', async ({
+    app,
+    page,
+  }) => {
+    await app.open('/workbench?section=motion');
     const head = page.getByTestId('shrinking-head');
     const toTop = page.getByRole('button', { name: 'Wróć na górę' });
     await toTop.scrollIntoViewIfNeeded();
@@ -100,15 +106,20 @@ test.describe('pieces that need a real layout', () => {
     await expect(head).toHaveCSS('height', '80px');
   });
 
-  test('content follows its tab, and a web view tells its address', async ({ page }) => {
+  test('content follows its tab, and a web view tells its address', async ({ app, page }) => {
+    await app.open('/workbench?section=motion,content');
     await page.getByTestId('tab-2. połowa').tap();
     await expect(page.getByText('Statystyki: 2. połowa')).toBeVisible();
     await expect(page.getByText('Web view at: Poland.svg')).toBeVisible();
   });
 
-  test('a link opens its path in the app, from a screen and from a toast', async ({ page }) => {
-    await page.getByRole('link', { name: 'Pusta strona' }).tap();
-    await expect(page).toHaveURL('/workbench/empty');
+  test('a link opens its path in the app, from a screen and from a toast', async ({
+    app,
+    page,
+  }) => {
+    await app.open('/workbench?section=content,toasts');
+    await page.getByRole('link', { name: 'Wiersze wydarzeń' }).tap();
+    await expect(page).toHaveURL('/workbench/events');
     await page.goBack();
     await page.getByTestId('show-toast-error').tap();
     await page.getByTestId('toast-link').tap();

@@ -1,31 +1,59 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { findChromium } from '../e2e/chromium';
 
-const STEPS = {
-  'types, lint and format': 'npm run --silent check',
-  'unit and wire tests': 'jest',
-  'browser build': 'npm run --silent build -- web',
-  'Android bytecode': 'npm run --silent build -- android',
-  'browser flows': 'playwright test',
-};
+type Lane = Record<string, string>;
 
-// A missing browser is said now, not after the builds.
-findChromium();
+/** Stages follow one another. The lanes of a stage run side by side, the steps of a lane in turn. */
+const STAGES: Lane[][] = [
+  [{ 'types, lint and format': 'npm run --silent check' }],
+  [
+    { 'unit and wire tests': 'jest' },
+    {
+      'browser build': 'npm run --silent build -- web',
+      'Android bytecode': 'npm run --silent build -- android',
+    },
+  ],
+  [{ 'browser flows': 'playwright test' }],
+];
 
-const report: string[] = [];
+const results = new Map<string, string>();
 let hasFailed = false;
 
-for (const [name, command] of Object.entries(STEPS)) {
-  if (hasFailed) {
-    report.push(`  not run  ${name}`);
-    continue;
+async function runLane(lane: Lane, isFirst: boolean) {
+  for (const [name, command] of Object.entries(lane)) {
+    if (!hasFailed) await runStep(name, command, isFirst);
   }
-  console.log(`\n== ${name}: ${command}\n`);
-  const startMs = Date.now();
-  hasFailed = spawnSync(command, { shell: true, stdio: 'inherit' }).status !== 0;
-  const seconds = Math.round((Date.now() - startMs) / 1000);
-  report.push(`  ${hasFailed ? 'FAILED ' : 'passed '}  ${name} (${seconds} s)`);
 }
 
-console.log(`\nWhat ran:\n${report.join('\n')}`);
-process.exit(hasFailed ? 1 : 0);
+/** Only one step at a time may write as it goes; the others' output comes whole, at their end. */
+async function runStep(name: string, command: string, isLive: boolean) {
+  const title = `\n== ${name}: ${command}\n`;
+  if (isLive) console.log(title);
+  const startMs = Date.now();
+  const step = spawn(command, { shell: true, stdio: isLive ? 'inherit' : 'pipe' });
+  let output = '';
+  for (const stream of [step.stdout, step.stderr]) stream?.on('data', (text) => (output += text));
+  const [code] = await once(step, 'close');
+
+  if (!isLive) console.log(`${title}\n${output}`);
+  hasFailed ||= code !== 0;
+  const seconds = Math.round((Date.now() - startMs) / 1000);
+  results.set(name, `${code === 0 ? 'passed ' : 'FAILED '}  ${name} (${seconds} s)`);
+}
+
+async function run() {
+  // A missing browser is said now, not after the builds.
+  findChromium();
+  for (const lanes of STAGES) {
+    await Promise.all(lanes.map((lane, index) => runLane(lane, index === 0)));
+  }
+
+  console.log('\nWhat ran:');
+  for (const name of STAGES.flat().flatMap((lane) => Object.keys(lane))) {
+    console.log(`  ${results.get(name) ?? `not run  ${name}`}`);
+  }
+  process.exitCode = hasFailed ? 1 : 0;
+}
+
+void run();
