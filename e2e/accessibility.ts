@@ -5,7 +5,10 @@ const WCAG_22_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 const FADE_MS = 500;
 
 /** Text on ground, as the brand prescribes them although their contrast is too low. */
-const BRAND_COLOURS: string[] = [];
+const BRAND_COLOURS = [
+  // The error toast and the destructive button.
+  '#ffffff on #ff2828',
+];
 
 /** What axe-core finds against WCAG 2.2 AA on the page as it stands, one line for each element. */
 export async function findAccessibilityFaults(page: Page) {

@@ -97,6 +97,7 @@ test.describe('pieces that need a real layout', () => {
     app,
     page,
   }) => {
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
     await app.open('/workbench?section=motion');
     const head = page.getByTestId('shrinking-head');
     const toTop = page.getByRole('button', { name: 'Wróć na górę' });

@@ -44,7 +44,7 @@ export function GesturePressable({
         checked: props['aria-checked'],
         disabled: props.disabled ?? props['aria-disabled'],
         expanded: props['aria-expanded'],
-        selected: props['aria-selected'],
+        selected: props['aria-selected'] ?? props.accessibilityState?.selected,
       }}
       style={(state) => [classStyle, typeof style === 'function' ? style(state) : style]}
       onPress={withPressEvent(onPress)}

@@ -34,7 +34,6 @@ export function OddsBetBuilderButton({
     <BasePressable
       testID={testID}
       aria-label={label}
-      aria-selected={active}
       aria-pressed={active}
       disabled={isClosed}
       onPress={() => onPress?.()}

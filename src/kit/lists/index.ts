@@ -9,3 +9,4 @@ export { AnimatedCell, type CellMotion, CellMotionScope } from './virtual/Animat
 export { getFixedSectionListLayout } from './virtual/getFixedSectionListLayout';
 export { VirtualList, type VirtualListProps } from './virtual/VirtualList';
 export { VirtualSectionList, type VirtualSectionListHandle } from './virtual/VirtualSectionList';
+export { KEYBOARD_SCROLLABLE } from './keyboardScrollable';

@@ -22,7 +22,7 @@ export function CustomerHeader() {
           {email}
         </Text>
       </Box>
-      <Box className="p-2" aria-label={t('vm_core:core.navigation.messages')}>
+      <Box role="group" className="p-2" aria-label={t('vm_core:core.navigation.messages')}>
         <Navigation.Message.Default width={24} height={24} />
         <MessagesBadge style={styles.badge} badgeStyle={styles.count} />
       </Box>

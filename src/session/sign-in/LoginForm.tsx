@@ -34,7 +34,7 @@ export function LoginForm() {
           control={control}
           name="password"
           placeholder="vm_common:loginForm.password.placeholder"
-          autoComplete="password"
+          autoComplete="current-password"
           textContentType="password"
           returnKeyType="go"
           onSubmitEditing={submit}

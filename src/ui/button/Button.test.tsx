@@ -22,5 +22,8 @@ test('a loading button shows a spinner in place of its title and says that it is
 
   expect(screen.getByRole('button')).toBeBusy();
   expect(screen.queryByText('Postaw')).toBeNull();
-  expect(screen.getByTestId('activityIndicator')).toHaveProp('color', '#FFFFFF');
+  expect(screen.getByTestId('activityIndicator', { includeHiddenElements: true })).toHaveProp(
+    'color',
+    '#FFFFFF',
+  );
 });

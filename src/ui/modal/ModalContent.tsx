@@ -1,5 +1,6 @@
 import { createContext, use, useRef, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
+import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
 import type { ModalConfig } from '@/kit/modals';
 import { BottomSheetScrollView } from '@/kit/sheets';
 import { cn } from '@/kit/styles';
@@ -32,7 +33,11 @@ export function ModalContent({ content, scrollEnabled, className }: ModalContent
   if (!scrollEnabled) return body;
   return (
     <ModalScrollContext value={scrollRef}>
-      <BottomSheetScrollView ref={scrollRef} contentContainerStyle={{ flexGrow: 1 }}>
+      <BottomSheetScrollView
+        ref={scrollRef}
+        {...KEYBOARD_SCROLLABLE}
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
         {body}
       </BottomSheetScrollView>
     </ModalScrollContext>

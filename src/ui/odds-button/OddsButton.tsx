@@ -72,8 +72,6 @@ export function OddsButton({
     <BasePressable
       testID={testID}
       aria-label={label}
-      // The phone's screen reader knows the first, the browser's the second.
-      aria-selected={isActive}
       aria-pressed={isActive}
       disabled={isClosed}
       onPress={press}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
 import { cn } from '@/kit/styles';
 import { Box, getHitSlop } from '@/kit/ui';
 import { Chevron } from '../chevron';
@@ -43,6 +44,7 @@ export function ScrollList({
   return (
     <Box className={fill}>
       <ScrollView
+        {...KEYBOARD_SCROLLABLE}
         {...(hasArrows && handlers)}
         ref={scrollView}
         testID={testID}

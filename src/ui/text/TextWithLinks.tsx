@@ -11,6 +11,7 @@ export interface TextWithLinksProps {
   links?: Record<string, LinkRecord>;
   textStyle?: StyleProp<TextStyle>;
   actionStyle?: StyleProp<TextStyle>;
+  id?: string;
   testID?: string;
 }
 
@@ -20,13 +21,14 @@ export function TextWithLinks({
   links = {},
   textStyle,
   actionStyle,
+  id,
   testID,
 }: TextWithLinksProps) {
   const { t } = useRazoruzuTranslation();
   const styles = useStyles();
 
   return (
-    <Text style={[styles.text, textStyle]} testID={testID}>
+    <Text id={id} style={[styles.text, textStyle]} testID={testID}>
       <LinkPlaces
         pieces={splitLinkPlaces(t(text))}
         links={links}

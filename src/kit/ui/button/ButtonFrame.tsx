@@ -76,6 +76,8 @@ export function ButtonFrame({
       )}
       {loading && (
         <ActivityIndicator
+          // The button itself says that it is busy.
+          aria-hidden
           testID="activityIndicator"
           color={spinnerColor}
           style={StyleSheet.absoluteFill}

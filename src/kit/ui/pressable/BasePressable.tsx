@@ -6,6 +6,8 @@ import { mapNativeProps } from '../mapNativeProps';
 export interface BasePressableProps extends GesturePressableProps {
   /** Press through the gesture system: for a handle that is dragged as well as pressed. */
   isGestureHandler?: boolean;
+  /** For a button that stays down. `aria-selected` is for tabs and options only. */
+  'aria-pressed'?: boolean;
 }
 
 /**
@@ -20,11 +22,14 @@ export function BasePressable({
 }: BasePressableProps) {
   const Surface = isGestureHandler ? GesturePressable : Pressable;
   const isButton = props.onPress && !props.role && !props.accessibilityRole;
+  const isDown = props['aria-pressed'];
 
   return (
     <Surface
       {...(accessibilityState && mapNativeProps({ accessibilityState }))}
       {...props}
+      // The phone knows no `aria-pressed`, and the browser ignores this.
+      accessibilityState={isDown === undefined ? undefined : { selected: isDown }}
       role={isButton ? 'button' : props.role}
     >
       {withHitArea(children, props.hitSlop)}

@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useId } from 'react';
 import { getHitSlop, TouchableView } from '@/kit/ui';
 import { TextWithLinks } from '@/ui/text';
 import { createThemedStyles } from '@/ui/theme';
@@ -22,20 +22,35 @@ export function FormCheckboxBase({
   ...label
 }: Props) {
   const styles = useStyles();
+  const labelId = useId();
   const isChecked = Boolean(value);
+  const toggle = () => onChange(!isChecked);
 
+  // The whole row takes a press, but only the box is the checkbox: a screen reader does not reach
+  // links that lie inside one.
   return (
     <TouchableView
-      role="checkbox"
-      aria-checked={isChecked}
+      role="presentation"
+      accessible={false}
+      tabIndex={-1}
       disabled={disabled}
-      onPress={() => onChange(!isChecked)}
+      onPress={toggle}
       style={[styles.row, alignText && styles.centered]}
-      testID={subTestId(testID, isChecked ? 'checkbox-active' : 'checkbox')}
       hitSlop={getHitSlop({ height: CHECK_MARK_SIZE })}
     >
-      <CheckMark isChecked={isChecked} />
+      <TouchableView
+        role="checkbox"
+        aria-checked={isChecked}
+        aria-labelledby={labelId}
+        disabled={disabled}
+        onPress={toggle}
+        testID={subTestId(testID, isChecked ? 'checkbox-active' : 'checkbox')}
+        hitSlop={getHitSlop({ width: CHECK_MARK_SIZE, height: CHECK_MARK_SIZE })}
+      >
+        <CheckMark isChecked={isChecked} />
+      </TouchableView>
       <TextWithLinks
+        id={labelId}
         actionStyle={styles.link}
         testID={subTestId(testID, 'checkbox-label')}
         textStyle={[styles.text, !alignText && styles.firstLineCentered]}

@@ -7,6 +7,7 @@ export function SimpleUnderlinedTabs<T>({ contentContainerStyle, ...list }: List
     <List
       asFlatList
       horizontal
+      role="tablist"
       {...list}
       contentContainerStyle={[{ gap: 24 }, contentContainerStyle]}
     />
