@@ -2,6 +2,7 @@ import '../global.css';
 import { useEffect } from 'react';
 import { initSolitics } from '@/app/tracking';
 import { wrapRootComponent } from '@/kit/reporting';
+import { ScreenErrorBoundary } from '@/ui/error-boundary';
 import { RootNavigator } from './navigation/RootNavigator';
 import { MainProvider } from './providerTree';
 import { startUp } from './startUp';
@@ -13,7 +14,9 @@ export const App = wrapRootComponent(function App() {
 
   return (
     <MainProvider>
-      <RootNavigator />
+      <ScreenErrorBoundary>
+        <RootNavigator />
+      </ScreenErrorBoundary>
     </MainProvider>
   );
 });

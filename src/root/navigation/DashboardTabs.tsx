@@ -1,8 +1,8 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CALENDAR_ROUTES, MAIN_SCREENS, PATHS } from '@/app/routes';
 import { authTabPressListeners, withProtectedRoute } from '@/session';
 import { OfferLayout } from '../OfferLayout';
 import { homeAsLastResort } from './homeAsLastResort';
+import { createTabs } from './navigators';
 import { useIsNotSigningOut } from './presence';
 import { FantasyStack } from './stacks/FantasyStack';
 import { LiveStack } from './stacks/LiveStack';
@@ -13,7 +13,7 @@ import { VirtualSportsStack } from './stacks/VirtualSportsStack';
 import { accountTab, plainTabOptions } from './stand-ins/plainTabBar';
 import * as unbuilt from './unbuiltScreens';
 
-export const DashboardTabs = createBottomTabNavigator({
+export const DashboardTabs = createTabs({
   id: 'Dashboard',
   initialRouteName: MAIN_SCREENS.POPULAR,
   backBehavior: 'history',

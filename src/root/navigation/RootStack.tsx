@@ -1,9 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 import { MAIN_ROUTES } from '@/app/routes';
 import { workbenchScreens } from '@/workbench';
 import { Layout } from '../providerTree';
 import { DashboardTabs } from './DashboardTabs';
+import { createStack } from './navigators';
 import { NotFound } from './NotFound';
 import { useIsNotSigningOut, useIsVisitor } from './presence';
 import { stackScreenOptions } from './screenOptions';
@@ -19,7 +19,7 @@ const withWayBack = ({ children }: { children: ReactElement }) => (
   </>
 );
 
-export const RootStack = createNativeStackNavigator({
+export const RootStack = createStack({
   screenOptions: stackScreenOptions,
   layout: ({ children }) => <Layout>{children}</Layout>,
   screens: {

@@ -1,2 +1,2 @@
 export { ErrorFallback } from './ErrorFallback';
-export { withErrorBoundary } from './withErrorBoundary';
+export { ScreenErrorBoundary, withErrorBoundary } from './withErrorBoundary';

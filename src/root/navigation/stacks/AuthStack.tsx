@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { AUTH_ROUTES } from '@/app/routes';
@@ -8,6 +7,7 @@ import {
   NewPasswordScreen,
   useClearPendingRedirectOnAbandon,
 } from '@/session';
+import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
@@ -23,7 +23,7 @@ const scrolling = ({ children }: { children: ReactNode }) => (
   </KeyboardAwareScrollView>
 );
 
-export const AuthStack = createNativeStackNavigator({
+export const AuthStack = createStack({
   id: 'Auth',
   screenOptions: stackScreenOptions,
   layout: ({ children }) => <AuthNavigatorLayout>{children}</AuthNavigatorLayout>,

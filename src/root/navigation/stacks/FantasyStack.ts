@@ -1,6 +1,6 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { DUPLICATED_MOBILE_SCREENS, FANTASY_ROUTES, type RouteEntry } from '@/app/routes';
 import { PrematchEventScreen } from '@/markets';
+import { createStack } from '../navigators';
 import { mixedStackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
@@ -9,7 +9,7 @@ const { FANTASY, CLASSICS, DERBY, PLAYERS, CLASSICS_EVENT, DERBY_EVENT, PLAYERS_
 
 const eventPath = ({ path }: RouteEntry) => `${path}/:eventName/:eventId`;
 
-export const FantasyStack = createNativeStackNavigator({
+export const FantasyStack = createStack({
   id: 'Fantasy',
   initialRouteName: FANTASY.id,
   screenOptions: mixedStackScreenOptions,

@@ -1,9 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { LIVE_SCREENS, PATHS } from '@/app/routes';
+import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
-export const LiveStack = createNativeStackNavigator({
+export const LiveStack = createStack({
   id: 'Live',
   initialRouteName: LIVE_SCREENS.LIST,
   screenOptions: stackScreenOptions,

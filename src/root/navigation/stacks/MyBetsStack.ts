@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { MY_BETS_SCREENS, PATHS } from '@/app/routes';
 import { PrematchEventScreen } from '@/markets';
 import { withProtectedRoute } from '@/session';
+import { createStack } from '../navigators';
 import { mixedStackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
-export const MyBetsStack = createNativeStackNavigator({
+export const MyBetsStack = createStack({
   id: 'MyBets',
   initialRouteName: MY_BETS_SCREENS.LIST,
   screenOptions: mixedStackScreenOptions,

@@ -1,11 +1,11 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PATHS, POPULARS_SCREENS } from '@/app/routes';
 import { HomeScreen } from '@/home';
 import { PrematchEventScreen } from '@/markets';
+import { createStack } from '../navigators';
 import { mixedStackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
-export const PopularsStack = createNativeStackNavigator({
+export const PopularsStack = createStack({
   id: 'Populars',
   initialRouteName: POPULARS_SCREENS.POPULAR,
   screenOptions: mixedStackScreenOptions,

@@ -1,12 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { DASHBOARD_ROUTES, PUBLIC_ROUTES } from '@/app/routes';
+import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
 const { CHAT, EMAIL_VERIFICATION, PROMOTIONS, REGULATIONS } = PUBLIC_ROUTES;
 const { GRIDORA } = DASHBOARD_ROUTES;
 
-const InformationStack = createNativeStackNavigator({
+const InformationStack = createStack({
   id: 'Information',
   screenOptions: stackScreenOptions,
   screens: {
@@ -15,7 +15,7 @@ const InformationStack = createNativeStackNavigator({
   },
 });
 
-const PromotionsStack = createNativeStackNavigator({
+const PromotionsStack = createStack({
   id: 'Promotions',
   screenOptions: stackScreenOptions,
   screens: {
@@ -27,7 +27,7 @@ const PromotionsStack = createNativeStackNavigator({
   },
 });
 
-export const PublicStack = createNativeStackNavigator({
+export const PublicStack = createStack({
   id: 'Public',
   screenOptions: stackScreenOptions,
   screens: {

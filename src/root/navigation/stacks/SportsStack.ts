@@ -1,6 +1,6 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { PATHS, PREMATCH_SCREENS } from '@/app/routes';
 import { PrematchEventScreen } from '@/markets';
+import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
@@ -8,7 +8,7 @@ const COMPETITION_PATH = `${PATHS.SPORTS}/:sportNodeId/:categoryNodeId/:competit
 
 const parse = { favourite: (value: string) => value === 'true' };
 
-export const SportsStack = createNativeStackNavigator({
+export const SportsStack = createStack({
   id: 'Sports',
   initialRouteName: PREMATCH_SCREENS.SPORTS,
   screenOptions: stackScreenOptions,

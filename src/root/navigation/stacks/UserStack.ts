@@ -1,4 +1,3 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import {
   ACCOUNT_SETTINGS_ROUTES,
@@ -7,6 +6,7 @@ import {
   USER_ROUTES,
 } from '@/app/routes';
 import { ProfileScreen, withProtectedRoute } from '@/session';
+import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
@@ -30,7 +30,7 @@ const accountScreen = (screen: ComponentType, path: string) => ({
   linking: path,
 });
 
-const MessagesStack = createNativeStackNavigator({
+const MessagesStack = createStack({
   id: 'Messages',
   screenOptions: stackScreenOptions,
   screens: {
@@ -39,7 +39,7 @@ const MessagesStack = createNativeStackNavigator({
   },
 });
 
-const DepositStack = createNativeStackNavigator({
+const DepositStack = createStack({
   id: 'Deposit',
   screenOptions: stackScreenOptions,
   screens: {
@@ -48,7 +48,7 @@ const DepositStack = createNativeStackNavigator({
   },
 });
 
-const AccountSettingsStack = createNativeStackNavigator({
+const AccountSettingsStack = createStack({
   id: 'AccountSettings',
   screenOptions: stackScreenOptions,
   screens: {
@@ -59,7 +59,7 @@ const AccountSettingsStack = createNativeStackNavigator({
   },
 });
 
-const SettingsStack = createNativeStackNavigator({
+const SettingsStack = createStack({
   id: 'Settings',
   screenOptions: stackScreenOptions,
   screens: {
@@ -70,7 +70,7 @@ const SettingsStack = createNativeStackNavigator({
   },
 });
 
-export const UserStack = createNativeStackNavigator({
+export const UserStack = createStack({
   id: 'User',
   screenOptions: stackScreenOptions,
   screens: {

@@ -1,9 +1,9 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { MAIN_SCREENS, PATHS, VIRTUAL_SPORTS_EVENT_ROUTES } from '@/app/routes';
+import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
 
-export const VirtualSportsStack = createNativeStackNavigator({
+export const VirtualSportsStack = createStack({
   id: 'VirtualSports',
   initialRouteName: MAIN_SCREENS.VIRTUAL_SPORTS,
   screenOptions: stackScreenOptions,
