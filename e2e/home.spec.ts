@@ -154,7 +154,7 @@ test('the first card stands where its skeleton stood', async ({ app, page, opera
   await expect(page.getByTestId('datapreview-loader')).toHaveCount(0);
 });
 
-test('a long list is drawn as it is scrolled; a card left far behind catches up on the way back', async ({
+test('a long list is mounted only around the window; a card left far behind catches up on the way back', async ({
   app,
   page,
   operator,
@@ -166,8 +166,16 @@ test('a long list is drawn as it is scrolled; a card left far behind catches up 
   await expect(cards(page).nth(5)).toBeAttached();
   expect(await cards(page).count()).toBeLessThan(20);
 
-  await scrollTo(1e6);
-  await expect(cards(page)).toHaveCount(30, { timeout: 15_000 });
+  const seen = new Set<string | null>();
+  await expect(async () => {
+    await page.getByTestId('home-page').evaluate((view) => void (view.scrollTop += 500));
+    const ids = await cards(page).evaluateAll((all) =>
+      all.map((one) => one.getAttribute('data-testid')),
+    );
+    for (const id of ids) seen.add(id);
+    expect(seen.size).toBe(30);
+  }).toPass({ intervals: [150], timeout: 20_000 });
+  await expect.poll(() => cards(page).count()).toBeLessThan(25);
 
   await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 2.5 });
   await page.waitForTimeout(300);

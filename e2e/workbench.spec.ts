@@ -29,6 +29,11 @@ for (const { width, theme, language } of VIEWS) {
     await app.open(`/workbench?theme=${theme}`, { language });
     const bench = page.getByTestId('workbench-page');
     await expect(bench.getByRole('heading', { name: `Theme: ${theme}` })).toBeVisible();
+    await expect(bench.getByTestId('fantasy-scope')).toHaveCSS(
+      'background-color',
+      'rgb(27, 67, 69)',
+    );
+    await expect(bench.getByTestId('dark-scope')).toHaveCSS('background-color', 'rgb(20, 50, 69)');
 
     // The picture comes first: feeling for the controls scrolls their rows.
     await page.setViewportSize({ width, height: await bench.evaluate((all) => all.scrollHeight) });

@@ -1,25 +1,19 @@
 import { Logo } from '@/kit/icons';
-import { ScrollArea } from '@/kit/lists';
 import { Box } from '@/kit/ui';
-import { withErrorBoundary } from '@/ui/error-boundary';
 import { useRefreshControl } from '@/ui/scroll';
-import { PopularEvents } from './popular-events/PopularEvents';
+import { HomeList } from './HomeList';
 
-export const HomeScreen = withErrorBoundary(function PopularScreen() {
+export function HomeScreen() {
   const { uniqueKey, RefreshControl } = useRefreshControl();
 
   return (
     <Box className="flex-1 bg-background">
       <LogoStrip />
       {/* A pull builds the page anew: every section asks again, and shows what it has meanwhile. */}
-      <ScrollArea key={uniqueKey} testID="home-page" refreshControl={RefreshControl}>
-        <Box className="gap-3 px-2 pb-2">
-          <PopularEvents />
-        </Box>
-      </ScrollArea>
+      <HomeList key={uniqueKey} refreshControl={RefreshControl} />
     </Box>
   );
-});
+}
 
 /** Goes when the app has its top bar. */
 function LogoStrip() {

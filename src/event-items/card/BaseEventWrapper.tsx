@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ViewStyle } from 'react-native';
 import { useEvent } from '@/offer/event';
-import { skipWhileOffscreen } from '@/platform/offscreen';
 import { MarginZeroGradient } from '@/ui/margin-zero';
 import { createThemedStyles } from '@/ui/theme';
 import {
@@ -10,8 +9,6 @@ import {
   useEventDataStore,
 } from '../row-data';
 import { BaseEventAnimatedWrapper } from './BaseEventAnimatedWrapper';
-
-const USUAL_HEIGHT = 136;
 
 /** The frame of a card. It goes, with all that is in it, when the event closes. */
 export function BaseEventWrapper({ style, children }: { style?: ViewStyle; children: ReactNode }) {
@@ -24,7 +21,7 @@ export function BaseEventWrapper({ style, children }: { style?: ViewStyle; child
   return (
     <BaseEventAnimatedWrapper
       testID={`base-event-wrapper-${eventId}`}
-      style={[styles.card, !isMarginZero && styles.frame, style]}
+      style={[!isMarginZero && styles.frame, style]}
     >
       {isMarginZero && <MarginZeroGradient />}
       {children}
@@ -34,7 +31,6 @@ export function BaseEventWrapper({ style, children }: { style?: ViewStyle; child
 }
 
 const useStyles = createThemedStyles(({ colors, radius }) => ({
-  card: { ...skipWhileOffscreen(USUAL_HEIGHT) },
   frame: {
     overflow: 'hidden',
     borderWidth: 0.5,

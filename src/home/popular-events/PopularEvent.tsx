@@ -16,7 +16,7 @@ export function PopularEvent({ eventId, place }: { eventId: EventID; place: numb
   const [view, isNear] = useIsNear({ place });
 
   return (
-    <View ref={view} collapsable={false}>
+    <View ref={view} collapsable={false} className="px-2">
       <EventProvider eventId={eventId} isPopular>
         <PopularEventDataProvider standsStill={!isNear}>
           <ThemedCard />

@@ -3,18 +3,21 @@ import { BaseEventAnimatedWrapper } from '@/event-items';
 import { useSportHierarchyDetails } from '@/hierarchy';
 import { fedListStatusSelector } from '@/kit/fed-list';
 import { Box, Text } from '@/kit/ui';
-import { POPULAR_LIST_LENGTHS, usePopularEventsStore, usePopularOffer } from '@/offer/popular';
+import { usePopularEventsStore, usePopularOffer } from '@/offer/popular';
 import { PopularEvent } from './PopularEvent';
-import { PopularEventsBottomList } from './PopularEventsBottomList';
 import { PopularEventsListSkeletons } from './PopularEventsListSkeletons';
+import { useUpperEventIds } from './usePopularIds';
 
-/** The operator's choice of events, live while the page has focus. Nothing if it makes none. */
+/**
+ * The operator's choice of events, live while the page has focus: its title and first cards. The
+ * other cards are the rows of `HomeList`.
+ */
 export function PopularEvents() {
   usePopularOffer();
   // The cards' headers need these names: they are fetched while the list is awaited.
   useSportHierarchyDetails();
   const status = usePopularEventsStore(fedListStatusSelector);
-  const ids = usePopularEventsStore((state) => state.ids) ?? [];
+  const ids = useUpperEventIds();
 
   return (
     <Box testID="popular-events" className="mt-3">
@@ -22,10 +25,9 @@ export function PopularEvents() {
       {status === 'ready' && (
         <>
           <PopularEventsTitle />
-          {ids.slice(0, POPULAR_LIST_LENGTHS.UPPER).map((id, place) => (
+          {ids.map((id, place) => (
             <PopularEvent key={id} eventId={id} place={place} />
           ))}
-          <PopularEventsBottomList eventIds={ids.slice(POPULAR_LIST_LENGTHS.UPPER)} />
         </>
       )}
     </Box>
@@ -35,7 +37,7 @@ export function PopularEvents() {
 function PopularEventsTitle() {
   const { t } = useRazoruzuTranslation();
   return (
-    <BaseEventAnimatedWrapper>
+    <BaseEventAnimatedWrapper className="px-2">
       <Text as="h2" className="text-xl leading-5 font-semibold">
         {t('sb_base:popular')}
       </Text>

@@ -1,5 +1,5 @@
 import { Box, Text } from '@/kit/ui';
-import { useTheme } from '@/ui/theme';
+import { ThemeProvider, themes, useTheme } from '@/ui/theme';
 import { Sample, Section } from '../Section';
 
 export function ThemeSection() {
@@ -17,6 +17,15 @@ export function ThemeSection() {
             </Box>
           ))}
         </Box>
+      </Sample>
+      <Sample label="Class names follow the nearest provider">
+        <ThemeProvider initialTheme={themes.fantasy}>
+          <Box testID="fantasy-scope" className="bg-muted p-3">
+            <ThemeProvider initialTheme={themes.dark}>
+              <Box testID="dark-scope" className="h-5 bg-muted" />
+            </ThemeProvider>
+          </Box>
+        </ThemeProvider>
       </Sample>
       <Sample label="Font roles">
         {Object.entries(fonts).map(([role, style]) => (
