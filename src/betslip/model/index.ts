@@ -18,6 +18,7 @@ export {
 export type { BetToRestore } from './slip/restoreBet';
 export { type BetSlipTab, betSlipTabsSelector } from './slip/betSlipTabsSelector';
 export {
+  automaticBetType,
   betSlipIsMultiwinTabSelectedSelector,
   betSlipIsSystemSelector,
   betSlipIsTotalOddsEnabledSelector,
@@ -38,36 +39,13 @@ export {
   betSlipIsBuilderSelector,
   betSlipIsEmptySelector,
   betSlipIsEventActiveSelector,
-  betSlipIsMoreThanOneSelector,
-  betSlipRefIdsByEventIdSelector,
   betSlipRefIdsSelector,
   betSlipRefIdsWithoutBuilderSelector,
+  betSlipSelectionSelector,
   betSlipSelectionsSelector,
+  slotsOf,
 } from './selections/selectors';
-export {
-  betSlipCompetitionNameByEventIdSelector,
-  betSlipCompetitionNameSelector,
-  betSlipDateByEventIdSelector,
-  betSlipDateSelector,
-  betSlipHasSelectionDataByEventIdSelector,
-  betSlipHasSelectionDataSelector,
-  betSlipIsBankerSelector,
-  betSlipIsFantasyByEventIdSelector,
-  betSlipIsFantasySelector,
-  betSlipIsOutrightByEventIdSelector,
-  betSlipIsOutrightSelector,
-  betSlipIsTimelineSelector,
-  betSlipPriceSelector,
-  betSlipSelectionNamesSelector,
-  betSlipSelectionPathsByEventIdSelector,
-  betSlipSelectionPathsSelector,
-  betSlipTotalPriceByEventIdSelector,
-} from './selections/cardSelectors';
-export {
-  betSlipIsBuilderLockedSelector,
-  betSlipIsSelectionLockedSelector,
-  betSlipIsSelectionsLockedSelector,
-} from './selections/locks';
+export { betSlipIsSelectionLocked } from './selections/locks';
 export {
   betSlipHasAnyLinkedSelectionsSelector,
   betSlipIsEnhancedMarginZeroSelector,
@@ -80,7 +58,6 @@ export { betSlipCategoryConflictSelector } from './selections/fantasyConflict';
 export {
   betSlipCombinationsListSelector,
   betSlipIsSystemActiveSelector,
-  betSlipSelectedCombinationsListSelector,
   betSlipSelectedCombinationsSelector,
   betSlipTotalCombinationsSelector,
 } from './system/selectors';
@@ -96,11 +73,16 @@ export {
   betSlipMultiwinTicketsCountErrorSelector,
   betSlipMultiwinTicketsCountSelector,
 } from './stake/multiwin';
+export { effectiveWallet } from './wallet/selectors';
 export {
-  betSlipIsFreeBetSelector,
-  betSlipLowBalanceSelector,
-  betSlipWalletModeSelector,
-} from './wallet/selectors';
+  CHOOSE_BONUS,
+  isBonusDue,
+  isWalletUsable,
+  pressBonus,
+  pressFreebet,
+  type WalletChange,
+} from './wallet/choice';
+export { useBetSlipLowBalance } from './wallet/useBetSlipLowBalance';
 export { ACTIVE_FREEBETS_KEY, betSlipGetFreebet, useActiveFreebets } from './wallet/activeFreebet';
 
 // Totals and bonuses
@@ -109,21 +91,16 @@ export {
   betSlipBoosterFooterSelector,
   betSlipFooterTotalOddsSelector,
   betSlipFooterTotalStakeSelector,
-  betSlipHasPotentialReturnTaxSelector,
   betSlipMaxPotentialReturnAfterTaxSelector,
   betSlipMultiwinTotalSelector,
   betSlipTotalSelector,
 } from './totals/selectors';
 export type { BetSlipBooster } from './bonuses/schemas';
 export {
-  betSlipActiveBonusKeysSelector,
   betSlipBonusForTypeSelector,
-  betSlipBonusGrantedForTypeSelector,
-  betSlipBoosterHiddenByTaxFreeSelector,
-  betSlipBoosterWrapperForTypeSelector,
+  betSlipBonusRowsSelector,
   betSlipGrantedBonusKeysSelector,
   betSlipTaxFreeGrantedMaxSelector,
-  betSlipTaxFreeGrantedSelector,
 } from './bonuses/selectors';
 
 // Messages
@@ -142,6 +119,9 @@ export {
   betSlipPlaceLockSelector,
   type PlaceLock,
 } from './placing/placeLock';
+export { betSlipIsOutdatedSelector } from './calculation/freshness';
+export { type PlaceButtonMode, placeButtonOf } from './placing/placeButton';
+export type { Typed } from './placing/typed';
 export { BetSlipPlaceProvider, useBetSlipPlace } from './placing/BetSlipPlaceProvider';
 export {
   useBetSlipPlaceSuccessContent,

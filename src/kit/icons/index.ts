@@ -1,10 +1,12 @@
 export { BetBuilderOnListIcon } from './drawings/BetBuilderOnListIcon';
+export { TaxFree, VedIdazeriZova, ZozUrorira } from './drawings/bonusBadges';
 export { InfoSquare } from './drawings/InfoSquare';
 export { Logo } from './drawings/Logo';
 export { MarginZero, MarginZero as MarginZeroIcon } from './drawings/MarginZero';
 export { Over18Icon } from './drawings/Over18Icon';
 export {
   BetBuilderWithoutBg,
+  Bonus,
   Boosted,
   Check,
   Check as CheckIcon,
@@ -14,15 +16,19 @@ export {
   CircleTick as CircleTickIcon,
   Close,
   Close as CloseIcon,
+  Delete,
   EyeClose,
   EyeClose as EyeHiddenIcon,
   EyeOpen,
   EyeOpen as EyeVisibleIcon,
+  Fantasy,
   Favourite,
   Favourite as Star,
   FavouriteFilled,
   FavouriteFilled as StarFilled,
   Filters,
+  Freebet,
+  Gear,
   InfoCircle,
   LockBetIcon,
   Minus,
@@ -32,11 +38,14 @@ export {
   PinFilled,
   Plus,
   Plus as PlusIcon,
+  RotateIcon,
   Search,
 } from './glyphs';
 export { ICON_SIZE, type IconComponent, type IconProps } from './iconProps';
 export { Navigation, navigation } from './navigation';
 export {
+  Clock,
+  CouponCreated,
   ErrorPicture as Error,
   MailSend,
   NoEvents,

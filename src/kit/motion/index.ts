@@ -8,3 +8,4 @@ export {
 export { AnimatedTabs } from './AnimatedTabs';
 export { MotionProvider, useShouldReduceMotion } from './MotionProvider';
 export { useAnimatedWrapper } from './useAnimatedWrapper';
+export { useFadeIn } from './useFadeIn';

@@ -1,4 +1,6 @@
+import { BottomTabBar } from '@react-navigation/bottom-tabs';
 import { CALENDAR_ROUTES, MAIN_SCREENS, PATHS } from '@/app/routes';
+import { BetSlipBannerProvider } from '@/betslip/ui';
 import { authTabPressListeners, withProtectedRoute } from '@/session';
 import { OfferLayout } from '../OfferLayout';
 import { homeAsLastResort } from './homeAsLastResort';
@@ -21,6 +23,12 @@ export const DashboardTabs = createTabs({
   safeAreaInsets: { top: 0, right: 0, bottom: 0, left: 0 },
   UNSTABLE_router: homeAsLastResort,
   layout: ({ children }) => <OfferLayout>{children}</OfferLayout>,
+  tabBar: (props) => (
+    <>
+      <BetSlipBannerProvider />
+      <BottomTabBar {...props} />
+    </>
+  ),
   screenListeners: authTabPressListeners,
   screenOptions: ({ route }) => ({ headerShown: false, ...plainTabOptions(route.name) }),
   screens: {

@@ -15,7 +15,7 @@ interface BalanceState extends Balances {
 }
 
 /** The bonus may be staked only once real money no longer covers the smallest bet. */
-const SMALLEST_STAKE_PLN = 2;
+export const SMALLEST_STAKE_PLN = 2;
 
 const initialState: Balances = {
   isLoading: true,

@@ -3,6 +3,7 @@ export {
   balanceSelector,
   balancesSelector,
   isBalancesLoadingSelector,
+  SMALLEST_STAKE_PLN,
   useBalanceStore,
   useBalanceStoreWithEq,
 } from './balanceStore';

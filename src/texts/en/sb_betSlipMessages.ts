@@ -1,3 +1,52 @@
 import type { sb_betSlipMessages as polish } from '../pl/sb_betSlipMessages';
 
-export const sb_betSlipMessages: typeof polish = {};
+export const sb_betSlipMessages: typeof polish = {
+  'betslip.70030010': 'Choose at least one system.',
+  'betslip.70030011': 'Choose a system to place this bet.',
+  'betslip.70030051':
+    'The odds changed, so your bet was not placed. Check the new odds and place it again.',
+  'betslip.70030052':
+    'Your bet was not placed: your balance is too low. Lower the stake or make a deposit.',
+  'betslip.70030053':
+    'Your free bet cannot be used on this slip. Check its terms or play with your own money.',
+  'betslip.70030070': 'Some of your selections cannot be combined. Remove one of them.',
+  'betslip.error.limit.selections':
+    'This type of bet does not allow this number of selections. Change them or choose another type.',
+  bonus: 'You are playing with bonus funds.',
+  bonusBalanceTooHigh: 'You can use bonus funds once your main balance is below 2 PLN.',
+  depositFunds: 'Make a deposit',
+  emptyDeposit: 'Your main balance is too low. |ANCHOR:0| to play with your own money.',
+  'error.betbuilderInterrelation':
+    'These selections cannot be combined in a Bet Builder. Remove one of them.',
+  'error.freebetError': 'You have no active free bet. Activate one in your bonuses.',
+  'error.interrelation': 'Selections from the same event cannot be combined. Remove one of them.',
+  'error.limit.unitStake.maximum': "The maximum stake is '{{maximum}}' PLN.",
+  'error.limit.unitStake.minimum': "The minimum stake is '{{minimum}}' PLN.",
+  'error.limit.unitStake.potentialReturn':
+    "A win cannot exceed '{{maximum}}' PLN. Lower the stake or remove a selection.",
+  'error.singleOddsMustBeGreaterThan':
+    'The odds of one selection are outside the allowed range. Remove that selection.',
+  freeBet: 'You are playing with a free bet. It can be used only once.',
+  'freebet.in.system':
+    'A free bet cannot be used on a system. Switch it off or change the type of bet.',
+  'info.lowDeposit': 'Your balance is too low for this bet. Lower the stake or make a deposit.',
+  marginZero: 'Your slip has odds with 0% margin.',
+  marginZeroSwappedToEnhanced: 'Your 0% margin odds are back.',
+  marginZeroSwappedToRegular: 'You are now playing at regular odds.',
+  'multiwin.recalculate.buttonTitle': 'Recalculate',
+  'multiwin.recalculate.description': 'A different stake and number of tickets will win you more.',
+  'multiwin.ticketsCount.max': 'You can place at most 20 tickets at once.',
+  'multiwin.ticketsCount.min': 'Place at least 1 ticket.',
+  'multiwin.toggle.buttonTitle': 'Play <b>Multiwin</b>',
+  'multiwin.toggle.description': '<b>Win more!</b>\nSplit your stake across several tickets.',
+  notFound: 'One of your selections is no longer available. Remove it from the slip.',
+  notSent: 'Your bet was not sent. Check what you have entered and place it again.',
+  unexpectedError:
+    'We got no confirmation, but your bet may have been placed. Check My bets before you place it again.',
+  unknownRefusal:
+    'We cannot accept this bet. Change the selections or the stake, or try again later.',
+  waitingForOdds:
+    'Waiting for the latest odds. If this takes long, check your internet connection.',
+  'warning.betSlip.oneOfSelectionsIsSuspended':
+    'One of your selections is suspended for now. Wait, or remove it from the slip.',
+};

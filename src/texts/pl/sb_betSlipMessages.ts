@@ -1,1 +1,47 @@
-export const sb_betSlipMessages = {};
+export const sb_betSlipMessages = {
+  'betslip.70030010': 'Wybierz co najmniej jeden system.',
+  'betslip.70030011': 'Wybierz system, aby postawić ten kupon.',
+  'betslip.70030051':
+    'Kurs się zmienił, więc kupon nie został przyjęty. Sprawdź nowy kurs i postaw ponownie.',
+  'betslip.70030052':
+    'Kupon nie został przyjęty: masz za mało środków. Zmniejsz stawkę lub wpłać środki.',
+  'betslip.70030053':
+    'Freebetu nie można użyć na tym kuponie. Sprawdź jego warunki lub zagraj za własne środki.',
+  'betslip.70030070': 'Niektórych typów nie można ze sobą łączyć. Usuń jeden z nich.',
+  'betslip.error.limit.selections':
+    'Ten rodzaj kuponu nie pozwala na taką liczbę typów. Zmień ją lub wybierz inny rodzaj.',
+  bonus: 'Grasz za środki bonusowe.',
+  bonusBalanceTooHigh: 'Środków bonusowych użyjesz, gdy saldo główne spadnie poniżej 2 PLN.',
+  depositFunds: 'Wpłać środki',
+  emptyDeposit: 'Saldo główne jest za niskie. |ANCHOR:0|, aby grać za własne pieniądze.',
+  'error.betbuilderInterrelation':
+    'Tych typów nie można połączyć w Bet Builderze. Usuń jeden z nich.',
+  'error.freebetError': 'Nie masz aktywnego freebetu. Aktywuj go w swoich bonusach.',
+  'error.interrelation': 'Typów z tego samego wydarzenia nie można łączyć. Usuń jeden z nich.',
+  'error.limit.unitStake.maximum': "Maksymalna stawka to '{{maximum}}' PLN.",
+  'error.limit.unitStake.minimum': "Minimalna stawka to '{{minimum}}' PLN.",
+  'error.limit.unitStake.potentialReturn':
+    "Wygrana nie może przekroczyć '{{maximum}}' PLN. Zmniejsz stawkę lub usuń typ.",
+  'error.singleOddsMustBeGreaterThan':
+    'Kurs jednego z typów jest poza dozwolonym zakresem. Usuń ten typ.',
+  freeBet: 'Grasz za freebet. Możesz go użyć tylko raz.',
+  'freebet.in.system': 'Freebetu nie można użyć w systemie. Wyłącz go lub zmień rodzaj kuponu.',
+  'info.lowDeposit': 'Masz za mało środków na ten kupon. Zmniejsz stawkę lub wpłać środki.',
+  marginZero: 'Na kuponie masz kursy bez marży.',
+  marginZeroSwappedToEnhanced: 'Przywróciliśmy kursy bez marży.',
+  marginZeroSwappedToRegular: 'Zamieniliśmy kursy na standardowe.',
+  'multiwin.recalculate.buttonTitle': 'Przelicz',
+  'multiwin.recalculate.description': 'Inna stawka i liczba kuponów dadzą Ci wyższą wygraną.',
+  'multiwin.ticketsCount.max': 'Możesz postawić najwyżej 20 kuponów naraz.',
+  'multiwin.ticketsCount.min': 'Postaw co najmniej 1 kupon.',
+  'multiwin.toggle.buttonTitle': 'Graj <b>Multiwin</b>',
+  'multiwin.toggle.description': '<b>Wygraj więcej!</b>\nPodziel stawkę na kilka kuponów.',
+  notFound: 'Jeden z typów nie jest już dostępny. Usuń go z kuponu.',
+  notSent: 'Kupon nie został wysłany. Sprawdź wpisane wartości i postaw ponownie.',
+  unexpectedError:
+    'Nie dostaliśmy potwierdzenia, ale kupon mógł zostać przyjęty. Sprawdź Moje kupony, zanim zagrasz ponownie.',
+  unknownRefusal: 'Nie możemy przyjąć tego kuponu. Zmień typy lub stawkę albo spróbuj później.',
+  waitingForOdds: 'Czekamy na aktualne kursy. Jeśli to potrwa, sprawdź połączenie z internetem.',
+  'warning.betSlip.oneOfSelectionsIsSuspended':
+    'Jeden z typów jest chwilowo zawieszony. Poczekaj lub usuń go z kuponu.',
+};

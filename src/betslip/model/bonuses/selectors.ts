@@ -1,5 +1,5 @@
 import type { BetSlipState } from '../slip/state';
-import { betSlipIsTotalLockedSelector } from '../totals/selectors';
+import { hasUsableTotals } from '../totals/selectors';
 import { BetSlipBonusType } from '../vocabulary';
 import { type BetSlipBooster, NO_BOOSTER } from './schemas';
 
@@ -14,16 +14,6 @@ export const betSlipBonusForTypeSelector =
 export const betSlipBonusGrantedForTypeSelector =
   (type: BetSlipBonusType) => (state: BetSlipState) =>
     betSlipBonusForTypeSelector(type)(state).bonusGranted;
-
-export const betSlipBoosterWrapperForTypeSelector =
-  (type: BetSlipBonusType) => (state: BetSlipState) => {
-    const { bonusGranted, bonusSelectionsThreshold } = betSlipBonusForTypeSelector(type)(state);
-    return {
-      bonusGranted,
-      bonusSelectionsThreshold,
-      isLocked: betSlipIsTotalLockedSelector(state),
-    };
-  };
 
 export function betSlipActiveBonusKeysSelector(state: BetSlipState): BetSlipBonusType[] {
   const { betSlipBonuses: bonuses, betSlipBonusDetails: booster } = state;
@@ -51,4 +41,16 @@ export function betSlipBoosterHiddenByTaxFreeSelector({ betSlipBonuses }: BetSli
     booster.bonusQualifiedSelections !== 0 &&
     booster.bonusQualifiedSelections === taxFree.bonusQualifiedSelections
   );
+}
+
+/** The bonuses that have a row under the selections. Granted tax free tells of the booster too. */
+export function betSlipBonusRowsSelector(state: BetSlipState): BetSlipBonusType[] {
+  if (!hasUsableTotals(state)) return [];
+  const isTaxFreeAlone =
+    betSlipTaxFreeGrantedSelector(state) || betSlipBoosterHiddenByTaxFreeSelector(state);
+  return betSlipActiveBonusKeysSelector(state).filter((type) => {
+    const { bonusGranted, bonusSelectionsThreshold } = betSlipBonusForTypeSelector(type)(state);
+    if (isTaxFreeAlone && type !== BetSlipBonusType.TAX_FREE) return false;
+    return bonusGranted || bonusSelectionsThreshold !== 0;
+  });
 }

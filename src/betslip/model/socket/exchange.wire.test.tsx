@@ -7,7 +7,7 @@ import { useSetBetSlipParams } from '../bet-builder/shownEvent';
 import { useBetBuilderStore } from '../bet-builder/store';
 import { useBetBuilderOfTheDayStore } from '../builder-of-the-day/store';
 import { betSlipPlaceLockSelector } from '../placing/placeLock';
-import { betSlipPriceSelector } from '../selections/cardSelectors';
+import { betSlipSelectionSelector } from '../selections/selectors';
 import { useSelection } from '../selections/useSelection';
 import { useBetSlipStore } from '../slip/store';
 import { match, pick } from '../testing/play';
@@ -82,7 +82,7 @@ test('prices and suspensions follow the market', async () => {
   slip().toggleSelection(HOME);
   await placeable();
   await operator.control.market({ id: `${match(1001)}#1`, selectionId: '1', price: 2.5 });
-  await eventually(() => expect(betSlipPriceSelector(HOME)(slip())).toBe(2.5));
+  await eventually(() => expect(betSlipSelectionSelector(HOME)(slip())?.price).toBe(2.5));
   expect(slip().betSlipTotal.maxPotentialReturnAfterTax).toBe(22);
   await operator.control.market({ id: `${match(1001)}#1`, state: 'SUSPENDED' });
   await eventually(() => expect(betSlipPlaceLockSelector(slip())).toBe('suspended'));

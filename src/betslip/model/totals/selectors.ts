@@ -6,9 +6,6 @@ import { betSlipIsMultiwinTabSelectedSelector } from '../slip/tabs';
 export const betSlipTotalSelector = (state: BetSlipState) => state.betSlipTotal;
 export const betSlipMultiwinTotalSelector = (state: BetSlipState) => state.betSlipMultiwinTotal;
 
-export const betSlipHasPotentialReturnTaxSelector = (state: BetSlipState) =>
-  state.betSlipTotal.hasPotentialReturnTax;
-
 /** No return has been calculated, so there are no figures to show. */
 export const betSlipIsTotalLockedSelector = (state: BetSlipState) =>
   state.betSlipTotal.maxPotentialReturnAfterTax === 0;
@@ -25,22 +22,18 @@ export const betSlipBannerValueSelector = (state: BetSlipState) => ({
   maxPotentialReturnAfterTax: state.betSlipTotal.maxPotentialReturnAfterTax,
 });
 
-export const betSlipFooterTotalStakeSelector = (state: BetSlipState) => ({
-  ...footerLocks(state),
-  totalStake: state.betSlipTotal.totalStake,
+/** 0, which shows as a dash, while the figure cannot be used. */
+export const betSlipFooterTotalStakeSelector = (state: BetSlipState) =>
+  hasUsableTotals(state) ? state.betSlipTotal.totalStake : 0;
+
+export const betSlipFooterTotalOddsSelector = (state: BetSlipState) =>
+  hasUsableTotals(state) ? state.betSlipTotal.maxTotalPrice : 0;
+
+/** The possible win in its two parts. */
+export const betSlipBoosterFooterSelector = ({ betSlipTotal: total }: BetSlipState) => ({
+  initialWin: total.maxPotentialReturnAfterTax - total.maxPotentialBonusAfterTax,
+  bonus: total.maxPotentialBonusAfterTax,
 });
 
-export const betSlipFooterTotalOddsSelector = (state: BetSlipState) => ({
-  ...footerLocks(state),
-  maxTotalPrice: state.betSlipTotal.maxTotalPrice,
-});
-
-export const betSlipBoosterFooterSelector = ({ betSlipTotal }: BetSlipState) => ({
-  maxPotentialBonusAfterTax: betSlipTotal.maxPotentialBonusAfterTax,
-  maxPotentialReturnAfterTax: betSlipTotal.maxPotentialReturnAfterTax,
-});
-
-const footerLocks = (state: BetSlipState) => ({
-  isLocked: betSlipIsTotalLockedSelector(state),
-  isSelectionsLocked: betSlipIsSelectionsLockedSelector(state),
-});
+export const hasUsableTotals = (state: BetSlipState) =>
+  !betSlipIsTotalLockedSelector(state) && !betSlipIsSelectionsLockedSelector(state);

@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test';
+import type { Operator } from '../operator';
+
+/** The matches of the home page that have not begun, in its order. */
+const POPULAR = [1001, 1002, 1003, 1004, 1005, 1006, 2001];
+
+export const match = (number: number) => `of#op:match:${number}`;
+
+export const homeOdds = (page: Page, number: number) =>
+  page
+    .getByTestId(`base-event-wrapper-${match(number)}`)
+    .getByTestId(/^selection\./)
+    .first();
+
+/** The first selection of an event's first market: the home win. */
+export async function firstPick({ control }: Operator, eventId: string) {
+  const [event] = await control.offer({ id: eventId });
+  const market = event!.markets[0]!;
+  const selectionId = market.selections[0]!.id;
+  return { id: market.id, selectionId, refId: `${eventId}.${market.id}.${selectionId}` };
+}
+
+/** Gives the home page's first matches these odds, and taps them. */
+export async function pickAt(page: Page, operator: Operator, prices: number[]) {
+  for (const [index, price] of prices.entries()) {
+    const number = POPULAR[index]!;
+    const { id, selectionId } = await firstPick(operator, match(number));
+    await operator.control.market({ id, selectionId, price });
+    await homeOdds(page, number).click();
+  }
+}
+
+/** The storage of a device on which these selections were picked before the app was closed. */
+export function savedSlip(refIds: string[], more: object = {}) {
+  const betSlipSelections: Record<string, Record<string, null>> = {};
+  for (const refId of refIds) (betSlipSelections[refId.split('.')[0]!] ??= {})[refId] = null;
+  const state = { betSlipSelections, betSlipActiveTab: 'accumulator', ...more };
+  return { storage: { 'bet-slip': JSON.stringify({ state, version: 6 }) } };
+}
+
+/** The home wins of that many matches that are open for betting, at odds low enough to combine. */
+export async function manyPicks(operator: Operator, count: number) {
+  const events = (await operator.control.offer()).filter(
+    ({ kind, markets }) => kind === 'match' && markets[0]?.state === 'OPEN',
+  );
+  const picks = await Promise.all(events.slice(0, count).map(({ id }) => firstPick(operator, id)));
+  for (const { id, selectionId } of picks) {
+    await operator.control.market({ id, selectionId, price: 1.2 });
+  }
+  return picks;
+}

@@ -1,0 +1,37 @@
+import { expect, type Page } from '@playwright/test';
+
+export const PLACE_PATH = '/online-api/v4/betslip/place';
+
+export const slipBanner = (page: Page) => page.getByTestId('betSlipBanner');
+export const slipSheet = (page: Page) => page.getByTestId('betSlipSheet');
+export const placeButton = (page: Page) => page.getByTestId('betPlacementButton');
+export const stakeField = (page: Page) => page.getByTestId('stakeInput').locator('input');
+
+/** Opens the sheet by its banner, once odds have been tapped. */
+export async function openSlip(page: Page) {
+  await slipBanner(page).click();
+  await placeButton(page).hover();
+}
+
+/** Types the stake as a customer does ("12,5"), and stays in the field. */
+export async function typeStake(page: Page, text: string) {
+  await stakeField(page).click();
+  await page.keyboard.type(text);
+}
+
+export async function setStake(page: Page, text: string) {
+  await typeStake(page, text);
+  await stakeField(page).blur();
+}
+
+/** Presses the button of the open slip and waits for the success screen. */
+export async function placeBet(page: Page) {
+  await placeButton(page).click();
+  await expect(page.getByTestId('couponCreated')).toBeVisible();
+}
+
+/** Leaves the success screen, which empties the slip. */
+export async function leaveSuccess(page: Page) {
+  await page.getByTestId('close').click();
+  await expect(slipSheet(page)).toBeHidden();
+}

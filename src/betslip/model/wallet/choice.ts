@@ -1,0 +1,56 @@
+import { ErrorsCode, InfoCodes } from '../messages/codes';
+import { WalletType } from '../vocabulary';
+
+interface Funds {
+  canUseBonus: boolean;
+  isFreebetBalance: boolean;
+}
+
+/** What a toggle does to the slip and its messages. */
+export interface WalletChange {
+  wallet?: WalletType;
+  withdraw?: readonly string[];
+  say?: string;
+  /** What follows, once it is known whether the customer has a running free bet. */
+  afterLookup?: { found: WalletChange; missing: WalletChange };
+}
+
+export const CHOOSE_BONUS: WalletChange = { wallet: WalletType.BONUS, say: InfoCodes.BONUS };
+
+/** A saved choice can outlive the money behind it. */
+export function isWalletUsable(wallet: WalletType, funds: Funds) {
+  if (wallet === WalletType.FREE_BET) return funds.isFreebetBalance;
+  return wallet !== WalletType.BONUS || funds.canUseBonus;
+}
+
+/** Without real money the bonus pays, unless a free bet does or the bet takes real money only. */
+export const isBonusDue = (wallet: WalletType, isMultiwin: boolean, funds: Funds) =>
+  funds.canUseBonus && !isMultiwin && wallet !== WalletType.FREE_BET;
+
+/** Never leads to real money: whoever may use the bonus has too little of it. */
+export function pressBonus(wallet: WalletType, funds: Funds): WalletChange {
+  if (!funds.canUseBonus) return { say: InfoCodes.BONUS_BALANCE_TOO_HIGH };
+  if (wallet !== WalletType.BONUS) {
+    return { ...CHOOSE_BONUS, withdraw: [ErrorsCode.FREEBET_NOT_AVAILABLE] };
+  }
+  if (!funds.isFreebetBalance) return { say: InfoCodes.BONUS_DEPOSIT };
+  return {
+    afterLookup: {
+      found: { wallet: WalletType.FREE_BET, withdraw: [InfoCodes.BONUS] },
+      missing: { wallet: WalletType.BONUS },
+    },
+  };
+}
+
+export function pressFreebet(wallet: WalletType, funds: Funds): WalletChange {
+  if (wallet === WalletType.FREE_BET) {
+    return { wallet: funds.canUseBonus ? WalletType.BONUS : WalletType.REAL_MONEY };
+  }
+  return {
+    withdraw: [InfoCodes.BONUS_BALANCE_TOO_HIGH, ErrorsCode.FREEBET_NOT_AVAILABLE],
+    afterLookup: {
+      found: { wallet: WalletType.FREE_BET },
+      missing: { say: ErrorsCode.FREEBET_NOT_AVAILABLE },
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import { useId, useState } from 'react';
+import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
+import { Box } from '@/kit/ui';
+
+interface Props {
+  from: string;
+  to: string;
+  towards: 'right' | 'bottom';
+  /** The share of the way at which `to` is reached. */
+  end?: number;
+}
+
+/** The ground of its parent. It is measured because Android does not stretch a drawing anew. */
+export function GradientFill({ from, to, towards, end = 1 }: Props) {
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const id = `gradient-${useId().replace(/\W/g, '')}`;
+  const [x2, y2] = towards === 'right' ? [1, 0] : [0, 1];
+
+  return (
+    <Box
+      aria-hidden
+      className="absolute inset-0"
+      onLayout={(event) => setSize(event.nativeEvent.layout)}
+    >
+      {width > 0 && (
+        <Svg width={width} height={height}>
+          <Defs>
+            <LinearGradient id={id} x1={0} y1={0} x2={x2} y2={y2}>
+              <Stop offset={0} stopColor={from} />
+              <Stop offset={end} stopColor={to} />
+            </LinearGradient>
+          </Defs>
+          <Rect width={width} height={height} fill={`url(#${id})`} />
+        </Svg>
+      )}
+    </Box>
+  );
+}

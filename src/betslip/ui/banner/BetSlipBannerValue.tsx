@@ -1,0 +1,47 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { cn } from '@/kit/styles';
+import { Box, Text } from '@/kit/ui';
+import { Amount, FormattedOdds } from '@/ui/amount';
+import { Colors } from '@/ui/theme';
+
+interface Props {
+  /** A translation key. */
+  title: string;
+  value: number;
+  /** Money, not odds. */
+  amount?: boolean;
+  amountHighlight?: boolean;
+  isError?: boolean;
+  testID: string;
+}
+
+export function BetSlipBannerValue(props: Props) {
+  const { title, value, amount, amountHighlight, isError, testID } = props;
+  const { t } = useRazoruzuTranslation();
+  const isAbsent = isError || !value;
+
+  return (
+    <Box className="shrink gap-0.5" testID={testID}>
+      <Text
+        numberOfLines={1}
+        className="text-sm text-muted-foreground"
+        style={isAbsent && { color: Colors.status.warning2 }}
+      >
+        {t(title)}
+      </Text>
+      {isAbsent ? (
+        <Text className="font-bold" testID="errorSign">
+          -
+        </Text>
+      ) : (
+        <Text
+          adjustsFontSizeToFit
+          numberOfLines={1}
+          className={cn('font-bold', amountHighlight && 'text-primary')}
+        >
+          {amount ? <Amount value={value} /> : <FormattedOdds value={value} />}
+        </Text>
+      )}
+    </Box>
+  );
+}

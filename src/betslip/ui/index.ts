@@ -1,0 +1,1 @@
+export { BetSlipBannerProvider } from './banner/BetSlipBannerProvider';

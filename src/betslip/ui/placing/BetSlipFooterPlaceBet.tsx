@@ -1,0 +1,59 @@
+import { Text as Span } from 'react-native';
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { AUTH_ROUTES, PROFILE_ROUTES } from '@/app/routes';
+import {
+  betSlipIsPlaceBetLockedSelector,
+  betSlipMaxPotentialReturnAfterTaxSelector,
+  type PlaceButtonMode,
+  placeButtonOf,
+  type Typed,
+  useBetSlipLowBalance,
+  useBetSlipPlace,
+  useBetSlipStore,
+} from '@/betslip/model';
+import { Box, Button } from '@/kit/ui';
+import { keepsFocus } from '@/platform/keyboard';
+import { isBalancesLoadingSelector, useBalanceStore } from '@/session/balance';
+import { Amount } from '@/ui/amount';
+import { useLeaveSlipFor } from '../sheet/modals';
+
+const TITLES: Record<PlaceButtonMode, string> = {
+  locked: 'sb_betSlip:betAndPlay',
+  'sign-in': 'sb_betSlip:loginAndPlayFor',
+  deposit: 'sb_betSlip:depositAndPlayFor',
+  place: 'sb_betSlip:betAndPlayFor',
+};
+
+export function BetSlipFooterPlaceBet({ readTyped }: { readTyped: () => Typed }) {
+  const { t } = useRazoruzuTranslation();
+  const { place } = useBetSlipPlace();
+  const leaveFor = useLeaveSlipFor();
+  const win = useBetSlipStore(betSlipMaxPotentialReturnAfterTaxSelector);
+  const { mode, isDisabled } = placeButtonOf({
+    isLocked: useBetSlipStore(betSlipIsPlaceBetLockedSelector),
+    isSignedIn: useAuthStore(isSignedInSelector),
+    isBalancesLoading: useBalanceStore(isBalancesLoadingSelector),
+    isLowBalance: useBetSlipLowBalance(),
+  });
+
+  function press() {
+    if (mode === 'sign-in') leaveFor(AUTH_ROUTES.LOGIN);
+    if (mode === 'deposit') leaveFor(PROFILE_ROUTES.DEPOSIT);
+    if (mode === 'place') place(readTyped());
+  }
+
+  return (
+    <Box {...keepsFocus}>
+      <Button size="big" disabled={isDisabled} onPress={press} testID="betPlacementButton">
+        {t(TITLES[mode])}
+        {mode !== 'locked' && (
+          <Span className="font-bold">
+            {' '}
+            <Amount value={win} />
+          </Span>
+        )}
+      </Button>
+    </Box>
+  );
+}

@@ -1,0 +1,79 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { betSlipLinkedSelectionByEventIdSelector, useBetSlipStore } from '@/betslip/model';
+import { cn } from '@/kit/styles';
+import { Box, Text } from '@/kit/ui';
+import { FormattedOdds } from '@/ui/amount';
+import { ChangeOddsArrow, useOddsMark } from '@/ui/odds-button';
+import { Struck } from '../marks';
+import { Placeholder } from './EventLines';
+
+const INKS = { INCREASE: 'text-success', DECREASE: 'text-destructive' };
+
+interface Props {
+  id: string;
+  price: number | undefined;
+  /** Stands before the price. */
+  children?: ReactNode;
+}
+
+export function BetSlipItemOdds({ id, price, children }: Props) {
+  const direction = useDirection(price);
+  if (price === undefined) return <Placeholder height={15} width={35} />;
+  if (price === 0) return null;
+
+  return (
+    <Box className="flex-row items-center gap-1.5" testID={`oddsBetslip.${id}`}>
+      {children}
+      <ChangeOddsArrow changeOddsType={direction} />
+      <Text
+        className={cn('text-[15px] leading-5 font-bold text-primary', direction && INKS[direction])}
+        testID={`betSlipOdds.${id}`}
+      >
+        <FormattedOdds value={price} />
+      </Text>
+    </Box>
+  );
+}
+
+/** A price that comes back after a gap is compared with the last one that the customer saw. */
+function useDirection(price: number | undefined) {
+  const [lastSeen, setLastSeen] = useState(price);
+  if (price && price !== lastSeen) setLastSeen(price);
+  const { changeOddsType, clearMark } = useOddsMark({
+    odds: price || lastSeen,
+    isLocked: false,
+    isChangeOddsType: true,
+  });
+  useEffect(() => {
+    if (!price) clearMark();
+  }, [price, clearMark]);
+  return changeOddsType;
+}
+
+/** The badge, and the regular price that the customer does better than. */
+export function BetSlipItemMarginZero({ refId, eventId }: { refId: string; eventId: string }) {
+  const { t } = useRazoruzuTranslation();
+  const regularPrice = useBetSlipStore(betSlipLinkedSelectionByEventIdSelector(eventId))?.price;
+
+  return (
+    <>
+      <Box className="flex-row items-center gap-1" testID={`betSlipMarginZeroBadge.${refId}`}>
+        <Text className="text-sm uppercase" testID={`betSlipMarginZeroBadgeText.${refId}`}>
+          {t('sb_betSlip:margin')}
+        </Text>
+        <Text
+          className="text-md font-bold text-primary"
+          testID={`betSlipMarginZeroBadgePercentage.${refId}`}
+        >
+          {t('sb_betSlip:marginZero')}
+        </Text>
+      </Box>
+      {regularPrice ? (
+        <Struck className="font-medium" testID={`betSlipMarginZeroLinkedOdds.${refId}`}>
+          <FormattedOdds value={regularPrice} />
+        </Struck>
+      ) : null}
+    </>
+  );
+}

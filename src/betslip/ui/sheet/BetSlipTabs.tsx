@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import {
+  automaticBetType,
+  betSlipTabSelector,
+  betSlipTabsSelector,
+  BetType,
+  useBetSlipStore,
+  useBetSlipStoreWithEq,
+} from '@/betslip/model';
+import { UnderlinedTabs } from '@/ui/tabs';
+
+export const useIsMultiwinEnabled = () =>
+  useFeaturesStore(isFeatureActiveSelector(FEATURES.MULTIWIN_ENABLED));
+
+export function BetSlipTabs() {
+  const tabs = useBetSlipStoreWithEq(betSlipTabsSelector);
+  const activeTab = useBetSlipStore(betSlipTabSelector);
+  const isMultiwinEnabled = useIsMultiwinEnabled();
+
+  // A saved slip can stand on a tab that is no longer offered.
+  useEffect(() => {
+    if (isMultiwinEnabled || activeTab !== BetType.MULTIWIN) return;
+    const slip = useBetSlipStore.getState();
+    slip.changeActiveTab(automaticBetType(slip));
+  }, [isMultiwinEnabled, activeTab]);
+
+  if (!tabs) return null;
+  return (
+    <UnderlinedTabs
+      tabs={tabs.filter(({ id }) => isMultiwinEnabled || id !== BetType.MULTIWIN)}
+      activeTab={activeTab}
+      onChange={(id) => {
+        const tab = tabs.find((offered) => offered.id === id);
+        if (tab) useBetSlipStore.getState().changeActiveTab(tab.id);
+      }}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import {
+  betSlipIsStakeFocusedSelector,
+  betSlipRawStakeSelector,
+  useBetSlipConfig,
+  useBetSlipStore,
+} from '@/betslip/model';
+import { isMobile } from '@/kit/runMode';
+import { Box } from '@/kit/ui';
+import { keepsFocus } from '@/platform/keyboard';
+import { BadgeTabs } from '@/ui/tabs';
+import { formatStakeNumber } from '@/vocabulary';
+import { useIsKeyboardShown } from '../sheet/keyboard';
+
+/** The chips share the width where they fit, and scroll where they do not. */
+const CHIP = { flexGrow: 1, paddingHorizontal: 4 };
+const CHIP_TITLE = { fontSize: 12 };
+
+export function BetSlipFooterPredefinedStakes() {
+  const { predefinedStakes } = useBetSlipConfig();
+  const stake = useBetSlipStore(betSlipRawStakeSelector);
+  const isStakeFocused = useBetSlipStore(betSlipIsStakeFocusedSelector);
+  const isKeyboardShown = useIsKeyboardShown();
+
+  if (!isMobile || !isKeyboardShown || !isStakeFocused || predefinedStakes.length === 0) {
+    return null;
+  }
+  return (
+    <Box {...keepsFocus}>
+      <BadgeTabs
+        scrollEnabled
+        bottomSheetEnabled
+        showsHorizontalScrollIndicator={false}
+        size="md"
+        variant="outlined"
+        tabs={predefinedStakes.map(({ id, title }) => ({ id: String(id), title }))}
+        activeTabId={stake ? String(stake) : null}
+        onChange={(amount) => useBetSlipStore.getState().changeStake(formatStakeNumber(amount))}
+        tabStyle={CHIP}
+        titleStyle={CHIP_TITLE}
+        testID="betslip-predefined-stakes"
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import {
+  betSlipIsMultiwinTabSelectedSelector,
+  betSlipMultiwinTicketsCountErrorSelector,
+  betSlipMultiwinTicketsCountSelector,
+  betSlipStakeSelector,
+  initialBetSlipState,
+  MULTIWIN_TICKETS_COUNT_MAX,
+  MULTIWIN_TICKETS_COUNT_MIN,
+  useBetSlipStore,
+} from '@/betslip/model';
+import { AmountInput } from '@/ui/amount-input';
+import { CountInput } from '@/ui/count-input';
+import { formatStakeNumber } from '@/vocabulary';
+import { useIsMultiwinEnabled } from '../sheet/BetSlipTabs';
+import type { TypedField } from './typedField';
+import type { TypedFields } from './useTypedFields';
+
+const EQUAL_SHARE = { flex: 1 };
+const SMALL_LABEL = { fontSize: 12 };
+
+export function BetSlipFooterStakeInput({ fields }: { fields: TypedFields }) {
+  const { t } = useRazoruzuTranslation();
+  const stake = useBetSlipStore(betSlipStakeSelector);
+  const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
+  const isMultiwinEnabled = useIsMultiwinEnabled();
+  const inputProps = useFooterInput('stake', fields.stake);
+
+  return (
+    <>
+      {isMultiwin && isMultiwinEnabled && <TicketsCountInput field={fields.ticketsCount} />}
+      <AmountInput
+        {...inputProps}
+        size="big"
+        variant={isMultiwin ? 'stacked' : 'inline'}
+        label={t(isMultiwin ? 'sb_betSlip:stakePerCoupon' : 'sb_betSlip:stake')}
+        labelStyle={isMultiwin && SMALL_LABEL}
+        value={formatStakeNumber(stake)}
+        defaultValue={initialBetSlipState.betSlipStake}
+        testID="stakeInput"
+      />
+    </>
+  );
+}
+
+function TicketsCountInput({ field }: { field: TypedField }) {
+  const { t } = useRazoruzuTranslation();
+  const count = useBetSlipStore(betSlipMultiwinTicketsCountSelector);
+  const isError = useBetSlipStore(betSlipMultiwinTicketsCountErrorSelector);
+  const inputProps = useFooterInput('ticketsCount', field);
+
+  return (
+    <CountInput
+      {...inputProps}
+      label={t('sb_betSlip:ticketsCount')}
+      labelStyle={SMALL_LABEL}
+      min={MULTIWIN_TICKETS_COUNT_MIN}
+      max={MULTIWIN_TICKETS_COUNT_MAX}
+      value={count}
+      defaultValue={initialBetSlipState.betSlipMultiwinTicketsCount}
+      isError={isError}
+      testID="multiwinTicketsCountInput"
+    />
+  );
+}
+
+function useFooterInput(name: 'stake' | 'ticketsCount', field: TypedField) {
+  useEffect(() => field.watch(), [field]);
+  return {
+    isBottomSheet: true,
+    wrapperStyle: EQUAL_SHARE,
+    onChangeText: field.type,
+    onFocus: () => useBetSlipStore.getState().changeFocusedInput(name),
+    onBlur: field.flush,
+  };
+}

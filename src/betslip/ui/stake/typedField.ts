@@ -1,0 +1,42 @@
+import { type BetSlipState, useBetSlipStore } from '@/betslip/model';
+import { debounce } from '@/kit/debounce';
+
+const TYPING_PAUSE_MS = 300;
+
+interface Binding {
+  stored: (slip: BetSlipState) => string;
+  isSame: (typed: string, stored: string) => boolean;
+  write: (text: string) => void;
+}
+
+export type TypedField = ReturnType<typeof createTypedField>;
+
+/** Carries a field's text to the slip after a pause, and knows what the slip has not got yet. */
+export function createTypedField({ stored, isSame, write }: Binding) {
+  // An emptied field stays here as "": the slip ignores it, but nothing may be placed on it.
+  let typed: string | undefined;
+  const writeLater = debounce(write, TYPING_PAUSE_MS);
+
+  function forget() {
+    writeLater.cancel();
+    typed = undefined;
+  }
+
+  return {
+    read: () => typed,
+    flush: () => writeLater.flush(),
+    type(text: string) {
+      if (isSame(text, stored(useBetSlipStore.getState()))) return forget();
+      typed = text;
+      writeLater(text);
+    },
+    /** For as long as the field is on screen. A new value in the slip replaces what was typed. */
+    watch() {
+      const stop = useBetSlipStore.subscribe(stored, forget);
+      return () => {
+        stop();
+        forget();
+      };
+    },
+  };
+}

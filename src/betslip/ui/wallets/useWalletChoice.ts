@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import {
+  betSlipGetFreebet,
+  betSlipIsMultiwinTabSelectedSelector,
+  CHOOSE_BONUS,
+  effectiveWallet,
+  InfoCodes,
+  isBonusDue,
+  isWalletUsable,
+  pressBonus,
+  pressFreebet,
+  useActiveFreebets,
+  useBetSlipStore,
+  WALLET_MODE_MESSAGE_CODES,
+  type WalletChange,
+  WalletType,
+} from '@/betslip/model';
+import { useLatest } from '@/kit/hooks';
+import { balanceCheckBalanceSelector, useBalanceStoreWithEq } from '@/session/balance';
+import { useBetSlipMessages } from '../messages/BetSlipMessagesProvider';
+
+const NOT_FOR_VISITORS = { withdraw: [InfoCodes.BONUS_DEPOSIT, InfoCodes.BONUS_BALANCE_TOO_HIGH] };
+const NOT_FOR_MULTIWIN = { withdraw: WALLET_MODE_MESSAGE_CODES };
+const ONLY_WITH_BONUS = { withdraw: [InfoCodes.BONUS, InfoCodes.BONUS_DEPOSIT] };
+const BACK_TO_MONEY = { wallet: WalletType.REAL_MONEY };
+
+/** Carries out the model's wallet rules while the footer is shown. */
+export function useWalletChoice() {
+  const { addMessage, removeMessages } = useBetSlipMessages();
+  const { refetch, isFetching } = useActiveFreebets();
+  const isSignedIn = useAuthStore(isSignedInSelector);
+  const funds = useBalanceStoreWithEq(balanceCheckBalanceSelector);
+  const wallet = useBetSlipStore(effectiveWallet);
+  const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
+
+  function apply(change: WalletChange) {
+    if (change.wallet)
+      useBetSlipStore.getState().changeSettings('betSlipWalletMode', change.wallet);
+    if (change.withdraw) removeMessages(change.withdraw);
+    if (change.say) addMessage({ errorCode: change.say });
+  }
+
+  async function press({ afterLookup, ...change }: WalletChange) {
+    apply(change);
+    if (!afterLookup) return;
+    if (betSlipGetFreebet() === null) await refetch();
+    apply(betSlipGetFreebet() === null ? afterLookup.missing : afterLookup.found);
+  }
+
+  useChangeWhen(!isSignedIn, NOT_FOR_VISITORS, apply);
+  useChangeWhen(isMultiwin, NOT_FOR_MULTIWIN, apply);
+  useChangeWhen(wallet !== WalletType.BONUS, ONLY_WITH_BONUS, apply);
+  useChangeWhen(!isWalletUsable(wallet, funds), BACK_TO_MONEY, apply);
+  useChangeWhen(isBonusDue(wallet, isMultiwin, funds), CHOOSE_BONUS, apply);
+
+  return {
+    wallet,
+    offersBonus: funds.isBonusBalance && !isMultiwin,
+    offersFreebet: funds.isFreebetBalance && !isMultiwin,
+    isLookingUp: isFetching,
+    onBonusPress: () => void press(pressBonus(wallet, funds)),
+    onFreebetPress: () => void press(pressFreebet(wallet, funds)),
+  };
+}
+
+/** Applies the change each time that the condition comes to hold. */
+function useChangeWhen(holds: boolean, change: WalletChange, apply: (it: WalletChange) => void) {
+  const latest = useLatest(apply);
+  useEffect(() => {
+    if (holds) latest.current(change);
+  }, [holds, change, latest]);
+}

@@ -1,0 +1,1 @@
+export { SwipeAway } from './SwipeAway';
