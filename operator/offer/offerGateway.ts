@@ -37,7 +37,7 @@ const TABS = [
   { localizations: words('Top'), marketTypes: ['1', '18'] },
   {
     localizations: words('Gole', 'Goals'),
-    marketTypes: ['18', '19', '41', '60', '61', '65', '68'],
+    marketTypes: ['18', '19', '41', '60', '61', '64', '65', '68'],
   },
   { localizations: words('Handicap'), marketTypes: ['16', '62', '63', '66'] },
   { localizations: words('Strzelcy', 'Scorers'), marketTypes: ['40', '70', '235'] },

@@ -26,7 +26,7 @@ export type MarketType = {
   /** For a market that the final score does not decide. */
   isDecided?: (match: Match, specifiers: Specifiers) => boolean;
   properties?: Record<string, string | boolean>;
-  tooltip?: { name: string; description: string };
+  tooltip?: { name: string; description: string; example?: string };
 };
 
 export const MARGIN_ZERO_TYPE = '901';

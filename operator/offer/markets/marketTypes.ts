@@ -5,6 +5,8 @@ import type { Match } from '../matches/match';
 import { type Words, words } from '../words';
 import { MARGIN_ZERO_TYPE, type MarketType, type SelectionType } from './marketType';
 
+type GoalsOf = (home: number, away: number) => number;
+
 const HOME = '{competitor1}';
 const AWAY = '{competitor2}';
 const OVER = { id: '12', name: words('Powyżej {total}', 'Over {total}') };
@@ -49,6 +51,13 @@ export const MARKET_TYPES: MarketType[] = [
     ],
     lines: () => ['-1.5', '0', '1.5'].map((hcp) => ({ hcp })),
     properties: { renderingStrategy: 'handicap' },
+    tooltip: {
+      name: 'Handicap',
+      description:
+        '<p>Do wyniku wybranej drużyny dodajemy <b>handicap</b>. Liczy się regulaminowy czas gry.</p>',
+      example:
+        'Przykład: typ z handicapem -1.5 wygrywa, gdy drużyna zwycięży co najmniej dwoma golami.',
+    },
   },
   {
     id: '19',
@@ -59,20 +68,15 @@ export const MARKET_TYPES: MarketType[] = [
   {
     id: '41',
     name: words('Dokładny wynik', 'Correct score'),
-    selections: times(16, (index) => {
-      const score = [index >> 2, index % 4];
-      return choice(
-        index + 1,
-        words(score.join(':')),
-        (home, away) => home === score[0] && away === score[1],
-      );
-    }),
-    isOpenEnded: true,
+    selections: [
+      ...times(16, exactScore),
+      choice(17, words('Inny wynik', 'Any other score'), (home, away) => home > 3 || away > 3),
+    ],
     properties: { renderingStrategy: 'scoreSlider' },
   },
   {
     id: '68',
-    name: words('{period}. połowa - suma goli {total}', 'Half {period} - total goals {total}'),
+    name: words('{period}. połowa - suma goli', 'Half {period} - total goals'),
     selections: [OVER, UNDER],
     lines: () => ['1', '2'].flatMap((period) => ['0.5', '1.5'].map((total) => ({ total, period }))),
     isDecided({ pastPeriods, period: running }, { total, period }) {
@@ -101,16 +105,8 @@ export const MARKET_TYPES: MarketType[] = [
   },
   ...pair(
     undefined,
-    {
-      id: '60',
-      name: words(`${HOME} - gole`, `${HOME} goals`),
-      selections: goalCounts(1, (home) => home),
-    },
-    {
-      id: '61',
-      name: words(`${AWAY} - gole`, `${AWAY} goals`),
-      selections: goalCounts(1, (_, away) => away),
-    },
+    teamGoals('60', HOME, 'Gospodarze', (home) => home),
+    teamGoals('61', AWAY, 'Goście', (_, away) => away),
   ),
   ...pair(
     'threeWayGrouped',
@@ -119,24 +115,8 @@ export const MARKET_TYPES: MarketType[] = [
   ),
   ...pair(
     'groupByMarketTypeInline',
-    {
-      id: '64',
-      name: words('Podwójna szansa', 'Double chance'),
-      selections: [
-        choice(1, words(`${HOME} lub remis`, `${HOME} or draw`), (home, away) => home >= away),
-        choice(2, words('Bez remisu', 'No draw'), (home, away) => home !== away),
-        choice(3, words(`${AWAY} lub remis`, `${AWAY} or draw`), (home, away) => home <= away),
-      ],
-      isOpenEnded: true,
-    },
-    {
-      id: '65',
-      name: words('Ile drużyn strzeli gola', 'Teams to score'),
-      selections: [words('Żadna', 'Neither'), words('Jedna', 'One'), words('Obie', 'Both')].map(
-        (name, count) =>
-          choice(count + 1, name, (home, away) => Math.sign(home) + Math.sign(away) === count),
-      ),
-    },
+    teamTotal('64', HOME, (home) => home),
+    teamTotal('65', AWAY, (_, away) => away),
   ),
   {
     id: '66',
@@ -187,7 +167,40 @@ function threeWay(homeHandicap = 0) {
   );
 }
 
-function goalCounts(firstId: number, goalsOf: (home: number, away: number) => number) {
+function exactScore(index: number) {
+  const score = [index >> 2, index % 4];
+  return choice(
+    index + 1,
+    words(score.join(':')),
+    (home, away) => home === score[0] && away === score[1],
+  );
+}
+
+function teamGoals(id: string, team: string, side: string, goalsOf: GoalsOf): MarketType {
+  return {
+    id,
+    name: words(`${team} - gole drużyny`, `${team} - team goals`),
+    selections: goalCounts(1, goalsOf),
+    tooltip: {
+      name: side,
+      description: `<p>Ile goli strzelą ${side.toLowerCase()} w regulaminowym czasie gry.</p>`,
+    },
+  };
+}
+
+function teamTotal(id: string, team: string, goalsOf: GoalsOf): MarketType {
+  return {
+    id,
+    name: words(`${team} - suma goli drużyny {total}`, `${team} - team total {total}`),
+    selections: [
+      { ...OVER, wins: (home, away, { total }) => goalsOf(home, away) > Number(total) },
+      { ...UNDER, wins: (home, away, { total }) => goalsOf(home, away) < Number(total) },
+    ],
+    lines: () => ['0.5', '1.5'].map((total) => ({ total })),
+  };
+}
+
+function goalCounts(firstId: number, goalsOf: GoalsOf) {
   return ['0', '1', '2+'].map((name, goals) =>
     choice(
       firstId + goals,

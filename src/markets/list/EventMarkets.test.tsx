@@ -1,0 +1,179 @@
+// oxfmt-ignore
+import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { betSlipRefIdsSelector, useBetBuilderStore, useBetSlipStore } from '@/betslip/model';
+import type { MarketRecord, SelectionRecord } from '@/offer/records';
+import { eventId, item, name } from '@/offer/testing/records';
+import { line, marketType } from '../testing/lines';
+import { receiveMarkets, showMarkets } from '../testing/showMarkets';
+import { EventMarkets } from './EventMarkets';
+
+const EVENT = eventId(1);
+
+const TYPES = [
+  marketType('1'),
+  marketType('16', { renderingStrategy: 'handicap' }, { 1: '{competitor1}', 2: '{competitor2}' }),
+  marketType('18', { renderingStrategy: 'totals' }),
+  marketType('19', { renderingStrategy: 'goals' }),
+  marketType('40', { renderingStrategy: 'goalScorer' }),
+  marketType('41', { renderingStrategy: 'scoreSlider' }, { 1: '', 2: '', 3: '', 4: 'Other' }),
+  marketType('60', { groupedMarkets: '60, 61' }),
+  marketType('61', { groupedMarkets: '60, 61' }),
+  marketType('62', { groupedMarkets: '62', renderingStrategy: 'threeWayGrouped' }),
+  marketType('64', { groupedMarkets: '64', renderingStrategy: 'groupByMarketTypeInline' }),
+  marketType('66', { renderingStrategy: 'groupBySelectionsGrouped' }, { 1: '{competitor1}' }),
+  marketType('68', { renderingStrategy: 'totalsGrouped', groupBy: 'period' }),
+  marketType('901', { renderingStrategy: 'margin0' }),
+];
+
+const SCORES = line('41', {}, { names: ['0:0', '1:0', '2:1', 'Other'] });
+const players = ['Nowak, Jan', 'Baran, Filip', 'Mazur, Kamil'].map((player, index) => ({
+  id: String(index + 1),
+  name: name(player),
+}));
+
+function show(...markets: MarketRecord[]) {
+  const event = item(1, { markets, fixture: { players } });
+  showMarkets(<EventMarkets eventId={EVENT} showFilters={false} scrollEnabled={false} />, event, TYPES);
+}
+
+const withFirst = (market: MarketRecord, change: Partial<SelectionRecord>) => ({
+  ...market,
+  selections: market.selections.map((old, index) => (index === 0 ? { ...old, ...change } : old)),
+});
+
+/** Only the store's side of the mode: what the server would offer, and what still combines. */
+function startBetBuilder(type: number, offer: [string | null, string[]][], combining?: string[]) {
+  const markets = offer.map(([specifiers, outcomes]) => ({ id: type, specifiers, outcomes }));
+  const calculatedMarkets = combining && [{ id: type, specifiers: null, outcomes: combining }];
+  const fetchBetBuilder = () => Promise.resolve();
+  act(() =>
+    useBetBuilderStore.setState({ fetchBetBuilder, ids: { [EVENT]: { isActive: true, markets } } }),
+  );
+  act(() =>
+    useBetBuilderStore.setState({
+      ids: { [EVENT]: { isActive: true, markets, calculatedMarkets } },
+    }),
+  );
+}
+
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+const onSlip = () => betSlipRefIdsSelector(useBetSlipStore.getState());
+const pricesShown = () =>
+  screen
+    .queryAllByTestId(/OddsButton\./)
+    .map((button) => button.props.accessibilityLabel ?? button.props['aria-label']);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+describe('among markets of every strategy', () => {
+  const MARKETS = TYPES.map(({ _id }) => (_id === '41' ? SCORES : line(_id, { hcp: '1' })));
+  const PARTS_OF_A_BUTTON =
+    /^(OddsButton.*|BasePressable|Pressab.*|View|Text.*|PriceText|Mark(Arrow|Edge)|ChangeOddsArrow)$/;
+
+  test.each(MARKETS.filter(({ marketType: type }) => type !== '61'))(
+    'a price of type $marketType draws one button and nothing else',
+    (market) => {
+      show(...MARKETS);
+      // The feed sends no order numbers here, so a first message settles the order.
+      receiveMarkets(market);
+
+      const drawn = recordDrawings(() => receiveMarkets(withFirst(market, { price: 2.55 })));
+      expect(drawn.filter((part) => !PARTS_OF_A_BUTTON.test(part))).toEqual(['MarketOddsButton']);
+      expect(drawn.filter((part) => part === 'OddsButton')).toHaveLength(1);
+      expect(screen.getByText('2.55')).toBeOnTheScreen();
+    },
+  );
+});
+
+test('a line that is replaced by another at the same prices cannot be tapped any more', () => {
+  const [old, next] = [line('18', { total: '1.5' }), line('18', { total: '2.5' })];
+  show(old);
+  receiveMarkets({ ...old, state: 'CLOSED' }, next);
+
+  press('marketSelectionRowOddsButton.1');
+  expect(onSlip()).toEqual([`${EVENT}.${next.id}.1`]);
+});
+
+test('scorers stand by price; one who is off, or not in the squad, has no row', () => {
+  const scorers = line('40', {}, { names: ['', '', '', ''] });
+  show(scorers);
+  receiveMarkets(withFirst(scorers, { price: 3.5 }));
+  expect(pricesShown()).toEqual(['Baran Filip: 3.00', 'Nowak Jan: 3.50', 'Mazur Kamil: 4.00']);
+
+  receiveMarkets(withFirst(scorers, { price: 3.5, isActive: false }));
+  expect(pricesShown()).toEqual(['Baran Filip: 3.00', 'Mazur Kamil: 4.00']);
+});
+
+test.each<[string, MarketRecord]>([
+  ['suspended', line('19', {}, { state: 'SUSPENDED' })],
+  ['inactive', withFirst(line('19'), { isActive: false })],
+  ['below the lowest odds', withFirst(line('19'), { price: 1.009 })],
+])("the goals' price is locked when its selection is %s", (_, market) => {
+  show(line('19'));
+  receiveMarkets(market);
+  press('goalsRenderingOddsButton');
+  expect(screen.getByTestId('odds-button-padlock')).toBeOnTheScreen();
+  expect(onSlip()).toEqual([]);
+});
+
+describe('the correct score', () => {
+  test('offers only scores that exist', () => {
+    show(SCORES);
+    expect(screen.getByTestId('scoreSelectionButtonAdditionalText')).toHaveTextContent('0:0');
+    expect(screen.getByTestId('secondCompetitorScore1')).toBeDisabled();
+
+    press('firstCompetitorScore2');
+    expect(screen.queryByTestId('scoreSelectionButton')).toBeNull();
+    press('secondCompetitorScore1');
+    press('scoreSelectionButton');
+    expect(onSlip()).toEqual([`${EVENT}.${SCORES.id}.3`]);
+  });
+
+  test('in a bet builder locks each of its two buttons by its own selection', () => {
+    show(SCORES);
+    startBetBuilder(41, [[null, ['1', '2', '3', '4']]], ['2', '4']);
+    expect(screen.getByTestId('scoreSelectionBetBuilderButton')).toBeDisabled();
+    expect(screen.getByTestId('anyOtherScoreBetBuilderSelectionButton')).toBeEnabled();
+  });
+});
+
+test('a bet builder shows only the handicaps and sides that it accepts, each under its team', () => {
+  show(...['-1', '0', '1'].map((hcp) => line('16', { hcp })));
+  startBetBuilder(16, [
+    ['hcp=-1', ['2']],
+    ['hcp=1', ['1', '2']],
+  ]);
+  expect(pricesShown()).toEqual(['Team X -1', 'Iskra 1', 'Team X 1']);
+});
+
+test("a group whose first member has gone keeps the second under the second competitor's name", () => {
+  show(line('60'), line('61', {}, { names: ['Away'] }));
+  receiveMarkets(line('60', {}, { state: 'RESULTED' }));
+  expect(screen.getByRole('tab')).toHaveTextContent('Team X');
+  expect(pricesShown()).toEqual(['Away: 2.00']);
+});
+
+test('when the chosen half is over, its tab gives way to the one that is left', () => {
+  const [first, second] = [
+    line('68', { period: '1' }, { names: ['A', 'B'] }),
+    line('68', { period: '2' }),
+  ];
+  show(first, second);
+  press(`tab-${EVENT}_1`);
+  expect(pricesShown()).toEqual(['Over: 2.00', 'Under: 3.00']);
+
+  receiveMarkets({ ...second, state: 'RESULTED' });
+  expect(pricesShown()).toEqual(['A: 2.00', 'B: 3.00']);
+});
+
+test('an event without visible markets says so after three seconds, until one comes', () => {
+  show(line('1', {}, { state: 'CLOSED' }));
+  expect(screen.queryByTestId('noBetBuilderMarketsListView')).toBeNull();
+  act(() => void jest.advanceTimersByTime(3000));
+  expect(screen.getByTestId('noBetBuilderMarketsListView')).toBeOnTheScreen();
+
+  receiveMarkets(line('1'));
+  expect(pricesShown()).toHaveLength(2);
+});

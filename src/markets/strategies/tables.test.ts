@@ -1,0 +1,102 @@
+import {
+  buildCompetitorTabs,
+  buildSelectionTabs,
+  orderUnderOverSelectionIds,
+} from '../grouped/groupTabs';
+import type { Line } from '../lines/line';
+import { line, marketType } from '../testing/lines';
+import {
+  columnHeading,
+  parseMarketSpecifierValues,
+  sortMarketsByHcp,
+} from './handicap/handicapTable';
+import { groupMarkets, totalsOf } from './totals/totalsTable';
+
+const valuesOf = (lines: Line[], name: string) =>
+  lines.map(({ specifierValues }) => specifierValues?.[name]).join(' ');
+
+describe('handicaps', () => {
+  test.each([
+    ['1.5 -1.5 0 -0.5', '-1.5 -0.5 0 1.5'],
+    ['1:0 0:2 0:1', '0:1 0:2 1:0'],
+    ['0:1 0', '0:1 0'],
+  ])('%s stand as %s', (given, expected) => {
+    const lines = given.split(' ').map((hcp) => line('16', { hcp }));
+    expect(valuesOf(sortMarketsByHcp(lines), 'hcp')).toBe(expected);
+  });
+
+  test.each([
+    ['-0.5', '-0.5', '+0.5'],
+    ['2', '+2', '-2'],
+    ['0', '+0', '-0'],
+    ['0:1', '0:1', '0:1'],
+  ])('%s reads %s for the first side and %s for the second', (hcp, first, second) => {
+    const read = (id: string) => parseMarketSpecifierValues(id, { hcp })?.hcp;
+    expect(['1714', '1715', '1711'].map(read)).toEqual([first, second, hcp]);
+  });
+
+  test('a column is headed by its competitor', () => {
+    const type = marketType(
+      '16',
+      {},
+      { 1: '{competitor1} ({hcp})', 2: '{competitor2} ({(0-hcp)})', 3: 'X{y}' },
+    );
+    const teams = { competitor1: 'A$&', competitor2: 'B' };
+    const headings = ['1', '2', '3', '4'].map((id) => columnHeading(type, id, teams, 'pl'));
+    expect(headings).toEqual(['A$&', 'B', 'X', '']);
+  });
+});
+
+describe('totals', () => {
+  const lines = totalsOf([
+    line('68', { total: '10.5', period: '2' }),
+    line('68', { total: '2.5', period: '10' }),
+    line('68', { total: '1.5', period: 'ot' }),
+    line('68', { total: '3.5', period: '2' }),
+    line('68', { total: '0.5' }),
+    line('68', { total: '4.5', period: '1' }, { names: ['Over', 'Under', 'Exactly'] }),
+  ]);
+  const groupsBy = (specifier?: string) =>
+    groupMarkets(lines, specifier).map((group) => valuesOf(group, 'total'));
+
+  test('rise as numbers, and need exactly two selections', () => {
+    expect(groupsBy()).toEqual(['0.5 1.5 2.5 3.5 10.5']);
+  });
+
+  test('are grouped by whole numbers first, then as the others come', () => {
+    expect(groupsBy('period')).toEqual(['3.5 10.5', '2.5', '0.5', '1.5']);
+  });
+});
+
+describe('grouped markets', () => {
+  const teams = ['A', 'B'].map((name) => ({ id: `c${name}`, name, homeAway: '' }));
+
+  test('members are paired with competitors by position', () => {
+    expect(buildCompetitorTabs(['12', '34', '56'], teams)).toEqual([
+      { id: 'cA', marketTypeId: '12', title: 'A' },
+      { id: 'cB', marketTypeId: '34', title: 'B' },
+    ]);
+  });
+
+  test('selections go to the competitor with whom their template begins, the rest to the draw', () => {
+    const type = marketType(
+      '66',
+      {},
+      { 1: '{competitor2} by 1', 2: 'Not {competitor1}', 3: '{competitor2} by 2' },
+    );
+    expect(buildSelectionTabs(type, teams, 'Draw')).toMatchObject([
+      { title: 'Draw', allowedSelectionIds: ['2'] },
+      { title: 'B', allowedSelectionIds: ['1', '3'] },
+    ]);
+  });
+
+  test.each([
+    ['1 2', '2 1'],
+    ['1 2 3', '1 2 3'],
+    ['1 3', '1 3'],
+    ['4 3', '4 3'],
+  ])('under stands before over: %s becomes %s', (given, expected) => {
+    const type = marketType('64', {}, { 1: 'Over', 2: 'PONIŻEJ', 3: 'Exactly', 4: 'Over/under' });
+    expect(orderUnderOverSelectionIds(type, given.split(' ')).join(' ')).toBe(expected);
+  });
+});
