@@ -34,7 +34,11 @@ const players = ['Nowak, Jan', 'Baran, Filip', 'Mazur, Kamil'].map((player, inde
 
 function show(...markets: MarketRecord[]) {
   const event = item(1, { markets, fixture: { players } });
-  showMarkets(<EventMarkets eventId={EVENT} showFilters={false} scrollEnabled={false} />, event, TYPES);
+  showMarkets(
+    <EventMarkets eventId={EVENT} showFilters={false} scrollEnabled={false} />,
+    event,
+    TYPES,
+  );
 }
 
 const withFirst = (market: MarketRecord, change: Partial<SelectionRecord>) => ({
@@ -171,7 +175,7 @@ test('when the chosen half is over, its tab gives way to the one that is left', 
 test('an event without visible markets says so after three seconds, until one comes', () => {
   show(line('1', {}, { state: 'CLOSED' }));
   expect(screen.queryByTestId('noBetBuilderMarketsListView')).toBeNull();
-  act(() => void jest.advanceTimersByTime(3000));
+  act(() => jest.advanceTimersByTime(3000));
   expect(screen.getByTestId('noBetBuilderMarketsListView')).toBeOnTheScreen();
 
   receiveMarkets(line('1'));

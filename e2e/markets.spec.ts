@@ -1,0 +1,288 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Operator } from '../operator';
+import { expect, test } from './fixture';
+import { eventPath, eventScreen, marketCard, marketHeader, openMarket } from './marketsSteps';
+
+const MATCH = 'of#op:match:1001';
+const OTHER_MATCH = 'of#op:match:1002';
+const OFFER_SOCKET = '/online-api/v1/sportevents/web-notifications';
+
+const titles = (page: Page) => eventScreen(page).getByTestId('marketName');
+const price = (card: Locator, name: string) =>
+  card.getByRole('button', { name: new RegExp(`^${name.replace(/[+.]/g, '\\$&')}(:|$)`) });
+const detailsTab = (page: Page, id: string) => eventScreen(page).getByTestId(`tab-${id}`);
+const bottomTab = (page: Page, id: string) => page.getByTestId(`tab-${id}`);
+
+/** The slip's latest question to the operator. */
+async function lastQuestion({ control }: Operator) {
+  const texts = await control.texts({ path: '/online-api/v1/bet-slip' });
+  const last = texts.findLast(({ text }) => text.includes('"type":"Q_CALCULATE"'));
+  return last && JSON.parse(last.text);
+}
+
+/** The slip asks for exactly these, each as its market's id and its own. */
+async function expectAsked(operator: Operator, ...expected: string[]) {
+  const asked = async () =>
+    (await lastQuestion(operator))?.bet.selections.map(
+      (selection: Record<string, string>) => `${selection.marketId} ${selection.selectionId}`,
+    );
+  await expect.poll(asked).toEqual(expected);
+}
+
+test('a price of each strategy puts exactly its selection on the slip', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const match = (await operator.control.offer()).find(({ id }) => id === MATCH);
+  const scorers = match!.markets.find(({ id }) => id === `${MATCH}#40`)!.selections;
+  const favourite = scorers.reduce((a, b) => (b.price < a.price ? b : a));
+  const tab = (card: Locator, name: string) => card.getByRole('tab', { name }).tap();
+
+  const bets: [title: string, expected: string, tap: (card: Locator) => Promise<void>][] = [
+    ['1X2', '1 3', (card) => price(card, 'Grom Wola').tap()],
+    ['Suma goli 0.5', '18#total=2.5 13', (card) => price(card, 'Poniżej 2.5').tap()],
+    ['Handicap -1.5', '16#hcp=-1.5 1715', (card) => price(card, 'Grom Wola +1.5').tap()],
+    [
+      'Dokładna liczba goli',
+      '19 11',
+      async (card) => {
+        await card.getByRole('radio', { name: '2+' }).tap();
+        await card.getByTestId('goalsRenderingOddsButton').tap();
+      },
+    ],
+    [
+      'Dokładny wynik',
+      '41 10',
+      async (card) => {
+        await card.getByTestId('firstCompetitorScore2').tap();
+        await card.getByTestId('secondCompetitorScore1').tap();
+        await card.getByTestId('scoreSelectionButton').tap();
+      },
+    ],
+    ['Dokładny wynik', '41 17', (card) => price(card, 'Inny wynik').tap()],
+    [
+      'Suma goli w połowie',
+      '68#total=1.5#period=2 12',
+      async (card) => {
+        await tab(card, '2. połowa');
+        await price(card, 'Powyżej 1.5').tap();
+      },
+    ],
+    [
+      'Strzelec pierwszego gola',
+      `40 ${favourite.id}`,
+      (card) =>
+        card
+          .getByTestId(/^marketScorerRowOddsButton/)
+          .first()
+          .tap(),
+    ],
+    [
+      'Gole drużyny',
+      '61 3',
+      async (card) => {
+        await tab(card, 'Grom Wola');
+        await price(card, '2+').tap();
+      },
+    ],
+    [
+      'Handicap 0:1 lub Handicap 1:0',
+      '63 2',
+      async (card) => {
+        await tab(card, 'Handicap 1:0');
+        await price(card, 'X').tap();
+      },
+    ],
+    [
+      'Suma goli drużyny',
+      '65#total=0.5 13',
+      async (card) => {
+        await tab(card, 'Grom Wola');
+        await price(card, 'Poniżej 0.5').tap();
+      },
+    ],
+    [
+      'Różnica goli',
+      '66 4',
+      async (card) => {
+        await tab(card, 'Grom Wola');
+        await price(card, 'Grom Wola o 2+').tap();
+      },
+    ],
+    ['1X2 bez marży', '901 1', (card) => price(card, 'Iskra Dolina').tap()],
+  ];
+
+  await app.open(eventPath(MATCH));
+  await app.scan();
+  for (const [title, expected, tap] of bets) {
+    await tap(await openMarket(page, title));
+    await expectAsked(operator, `${MATCH}#${expected}`);
+  }
+  // The slip also learns the regular selection, to switch between the two.
+  expect((await lastQuestion(operator)).additionalMarginSelections).toEqual([
+    { eventId: MATCH, marketId: `${MATCH}#1`, selectionId: '1' },
+  ]);
+});
+
+test('tabs and the search narrow the markets; a pin lifts one, also after a restart', async ({
+  app,
+  page,
+}) => {
+  await app.open(eventPath(MATCH));
+  await page.getByTestId('badge-tab-top').tap();
+  await expect(titles(page)).toHaveText(['1X2', 'Suma goli 0.5']);
+
+  // The search covers all tabs, and finds a group by its second member.
+  await page.getByTestId('search-markets-thumbnail').tap();
+  await page.keyboard.type(' WOLA - gole');
+  await expect(titles(page)).toHaveText(['Gole drużyny']);
+  await page.getByTestId('clearButton').tap();
+  await expect(titles(page)).toHaveText(['1X2', 'Suma goli 0.5']);
+
+  await page.getByTestId('badge-tab-wszystkie').tap();
+  await expect(marketHeader(page, 'Suma goli w połowie')).toHaveAttribute('aria-expanded', 'false');
+  await page.getByRole('button', { name: 'Przypnij: Suma goli w połowie' }).tap();
+  await expect(titles(page).first()).toHaveText('Suma goli w połowie');
+
+  await page.reload();
+  await expect(titles(page).first()).toHaveText('Suma goli w połowie');
+  await expect(eventScreen(page).getByRole('button', { expanded: true })).toHaveCount(6);
+});
+
+test('explanations open over the markets, and the back key closes them first', async ({
+  app,
+  page,
+}) => {
+  await app.open(eventPath(MATCH));
+  await marketCard(page, 'Handicap -1.5').getByTestId('marketTooltipTrigger').tap();
+  await expect(page.getByTestId('marketTooltipExampleText')).toContainText('Przykład');
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('marketTooltipModalContent')).toBeHidden();
+  await expect(marketHeader(page, 'Handicap -1.5')).toHaveAttribute('aria-expanded', 'true');
+
+  await (await openMarket(page, 'Gole drużyny')).getByTestId('marketTooltipTrigger').tap();
+  await page.getByRole('tab', { name: 'Goście' }).tap();
+  await expect(page.getByTestId('groupedMarketsTooltipModalDescription')).toContainText('goście');
+  await app.scan();
+  await page.getByTestId('groupedMarketsTooltipModalButton').tap();
+
+  await (await openMarket(page, '1X2 bez marży')).getByTestId('marginZeroBadge').tap();
+  await page.getByTestId('marginZeroInfoModalButton').tap();
+  await expect(marketHeader(page, '1X2 bez marży')).toHaveAttribute('aria-expanded', 'true');
+});
+
+async function openFromHome(page: Page, eventId: string) {
+  await bottomTab(page, 'popular').tap();
+  await page.getByTestId(`competitor.${eventId}.0`).first().tap();
+}
+
+test('two events in two tabs each show and bet their own', async ({ app, page, operator }) => {
+  const over = async () => price(await openMarket(page, 'Suma goli 0.5'), 'Powyżej 2.5');
+  await operator.control.market({
+    id: `${OTHER_MATCH}#18#total=2.5`,
+    selectionId: '12',
+    price: 2.77,
+  });
+  await app.open(eventPath(MATCH));
+  await expect(await over()).toHaveText('1.90');
+
+  await openFromHome(page, OTHER_MATCH);
+  await expect(await over()).toHaveText('2.77');
+  await (await over()).tap();
+  await expectAsked(operator, `${OTHER_MATCH}#18#total=2.5 12`);
+
+  await bottomTab(page, 'sports').tap();
+  await expect(await over()).toHaveText('1.90');
+  await (await over()).tap();
+  await expectAsked(operator, `${OTHER_MATCH}#18#total=2.5 12`, `${MATCH}#18#total=2.5 12`);
+});
+
+test('of two screens of one event, the one that stays keeps getting prices', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const home = price(marketCard(page, '1X2'), 'Iskra Dolina');
+  const move = (to: number) =>
+    operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: to });
+  await app.open(eventPath(MATCH));
+  await expect(home).toHaveText('2.10');
+
+  await openFromHome(page, MATCH);
+  await move(2.2);
+  await expect(home).toHaveText('2.20');
+
+  await page.keyboard.press('Escape');
+  await expect(eventScreen(page)).toHaveCount(0);
+  await bottomTab(page, 'sports').tap();
+  await move(2.3);
+  await expect(home).toHaveText('2.30');
+
+  await operator.control.market({ id: `${MATCH}#1`, state: 'SUSPENDED' });
+  await expect(home).toBeDisabled();
+});
+
+test('over a slow line a second visit still ends on the markets', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.open();
+  await operator.control.sockets({ action: 'lag', path: OFFER_SOCKET, ms: 1800 });
+  for (let visit = 0; visit < 2; visit++) {
+    await openFromHome(page, MATCH);
+    await expect(price(marketCard(page, '1X2'), 'Iskra Dolina')).toHaveText('2.10');
+    await page.keyboard.press('Escape');
+    await expect(eventScreen(page)).toHaveCount(0);
+  }
+});
+
+test('a bet builder locks what no longer combines', async ({ app, page, operator }) => {
+  const fetches = () =>
+    operator.control
+      .requests()
+      .then((all) => all.filter(({ path }) => path.endsWith('/available-selections')).length);
+  await app.openAs('jan', eventPath(MATCH));
+  await detailsTab(page, 'BETBUILDER').tap();
+  await page.getByTestId('betBuilderTrigger').tap();
+  await page.getByTestId('closeBetBuilderModal').tap();
+
+  const winner = marketCard(page, '1X2');
+  await price(winner, 'Iskra Dolina').tap();
+  await expect(price(winner, 'Grom Wola')).toBeDisabled();
+  await price(marketCard(page, 'Suma goli 0.5'), 'Powyżej 2.5').tap();
+  await expect(price(marketCard(page, 'Suma goli 0.5'), 'Poniżej 2.5')).toBeDisabled();
+  await expectAsked(operator, `${MATCH}#1 1`, `${MATCH}#18#total=2.5 12`);
+  await app.scan();
+
+  await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 2.5 });
+  // Once on entering and once when the event joined the slip; not for a leg or a price.
+  expect(await fetches()).toBe(2);
+});
+
+test('an outright lists its favourite first, without filters', async ({ app, page }) => {
+  await app.open(eventPath('of#op:simple_tournament:4002'), { language: 'en' });
+  const prices = marketCard(page, 'Winner').getByTestId('odds');
+  await expect(prices).toHaveCount(12);
+  const shown = (await prices.allTextContents()).map(Number);
+  expect(shown).toEqual([...shown].sort((a, b) => a - b));
+  await expect(page.getByTestId('search-markets-thumbnail')).toHaveCount(0);
+  await expect(detailsTab(page, 'BETBUILDER')).toHaveCount(0);
+  await expect(detailsTab(page, 'STATISTICS')).toBeDisabled();
+});
+
+test('an event whose markets are all suspended is closed; a broken link names no event', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.open(eventPath(MATCH));
+  await expect(titles(page).first()).toBeVisible();
+  const { markets } = (await operator.control.offer()).find(({ id }) => id === MATCH)!;
+  for (const { id } of markets) await operator.control.market({ id, state: 'SUSPENDED' });
+  await expect(page.getByTestId('closedEventView')).toBeVisible();
+
+  await app.follow(eventPath('100%'));
+  await expect(page.getByTestId('NoConentIconView')).toBeVisible();
+});

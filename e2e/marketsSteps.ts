@@ -1,0 +1,34 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+
+/** The link to an event's screen in the sports tab. */
+export const eventPath = (eventId: string) =>
+  `/competition/pilka_nozna/polska/ekstraklasa/mecz/${encodeURIComponent(eventId)}`;
+
+/** The screen in front: those of other tabs stay in the page, hidden from a screen reader. */
+export const eventScreen = (page: Page) =>
+  page.locator('[data-testid="prematchEventScreen"]:not([aria-hidden="true"] *)');
+
+export const marketHeader = (page: Page, title: string) =>
+  eventScreen(page).getByRole('button', { name: title, exact: true });
+
+export const marketCard = (page: Page, title: string) =>
+  eventScreen(page)
+    .getByTestId(/^marketWrapper_|-rendering-strategy$/)
+    .filter({ has: page.getByTestId('marketName').getByText(title, { exact: true }) });
+
+/** Scrolls down until the list has drawn it. */
+export async function scrollToMarket(page: Page, target: Locator) {
+  const list = eventScreen(page).getByTestId('markets-list');
+  await expect(async () => {
+    if ((await target.count()) === 0) await list.evaluate((view) => void (view.scrollTop += 400));
+    await target.scrollIntoViewIfNeeded({ timeout: 200 });
+  }).toPass({ intervals: [50], timeout: 20_000 });
+}
+
+/** Finds the market's card and opens it, unless it is open. */
+export async function openMarket(page: Page, title: string) {
+  const header = marketHeader(page, title);
+  await scrollToMarket(page, header);
+  if ((await header.getAttribute('aria-expanded')) === 'false') await header.tap();
+  return marketCard(page, title);
+}
