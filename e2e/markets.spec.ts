@@ -16,7 +16,7 @@ const bottomTab = (page: Page, id: string) => page.getByTestId(`tab-${id}`);
 /** The slip's latest question to the operator. */
 async function lastQuestion({ control }: Operator) {
   const texts = await control.texts({ path: '/online-api/v1/bet-slip' });
-  const last = texts.findLast(({ text }) => text.includes('"type":"Q_CALCULATE"'));
+  const last = texts.filter(({ text }) => text.includes('"type":"Q_CALCULATE"')).at(-1);
   return last && JSON.parse(last.text);
 }
 

@@ -1,15 +1,19 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import {
   AnimatedCell,
   type CellMotion,
   CellMotionScope,
+  KEYBOARD_SCROLLABLE,
   MountWhenNear,
   VirtualList,
+  type VirtualListHandle,
   type VirtualListProps,
 } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import type { MarketFilterTab } from '@/offer/configuration';
+import { searchTextSelector, useSearchMarketsStore } from '../filters/searchStore';
 import type { MarketRow } from '../rows/marketRows';
 import { useMarketRows } from '../rows/useMarketRows';
 import { MarketsRenderingStrategy } from '../strategies/MarketsRenderingStrategy';
@@ -42,7 +46,7 @@ export interface MarketsListProps extends ListSettings {
 }
 
 interface Props extends MarketsListProps {
-  /** Stands above the rows, when there are any. */
+  /** Stands above the rows. */
   intro?: ReactElement;
   isAnimated?: boolean;
 }
@@ -62,14 +66,32 @@ export function MarketsList({
     isOutrightList,
   });
 
-  const header = rows.length > 0 ? intro : undefined;
   const motion = isAnimated && ROW_MOTION;
+  const scroller = useRef<VirtualListHandle>(null);
 
-  // The key lets another tab start at its top, with its own first rows open.
+  // What a search finds is shown from its top.
+  useEffect(
+    () =>
+      useSearchMarketsStore.subscribe(searchTextSelector, () =>
+        scroller.current?.scrollToOffset({ offset: 0, animated: false }),
+      ),
+    [],
+  );
+
+  if (rows.length === 0) {
+    if (!scrollEnabled) return <MarketsListLoader />;
+    return (
+      <ScrollView {...KEYBOARD_SCROLLABLE} refreshControl={list.refreshControl}>
+        <MarketsListLoader />
+      </ScrollView>
+    );
+  }
+
+  // The keys let another tab start at its top, with its own first rows open.
   if (!scrollEnabled) {
     return (
       <Box key={activeFilter.id} testID="markets-list" style={list.contentContainerStyle}>
-        {header}
+        {intro}
         <EmbeddedRows rows={rows} motion={motion} />
         <Box style={list.ListFooterComponentStyle}>{list.ListFooterComponent}</Box>
       </Box>
@@ -78,6 +100,7 @@ export function MarketsList({
   return (
     <VirtualList
       key={activeFilter.id}
+      ref={scroller}
       testID="markets-list"
       data={rows}
       keyExtractor={keyOf}
@@ -85,8 +108,7 @@ export function MarketsList({
       animatedCells={motion}
       // A price takes the first tap also while the search's keyboard is up.
       keyboardShouldPersistTaps="handled"
-      ListHeaderComponent={header}
-      ListEmptyComponent={MarketsListLoader}
+      ListHeaderComponent={intro}
       {...list}
     />
   );
@@ -100,7 +122,6 @@ function EmbeddedRows({
   rows: MarketRow[];
   motion: CellMotion<MarketRow> | false;
 }) {
-  if (rows.length === 0) return <MarketsListLoader />;
   const Cell = motion ? AnimatedCell : StillCell;
   return (
     <CellMotionScope motion={motion}>
