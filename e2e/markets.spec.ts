@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import { eventPath, eventScreen, marketCard, marketHeader, openMarket } from './marketsSteps';
+import { leaveSuccess, openSlip, placeBet, slipSheet } from './slipSteps';
 
 const MATCH = 'of#op:match:1001';
 const OTHER_MATCH = 'of#op:match:1002';
@@ -238,7 +239,7 @@ test('over a slow line a second visit still ends on the markets', async ({
   }
 });
 
-test('a bet builder locks what no longer combines', async ({ app, page, operator }) => {
+test('a bet builder goes from its first leg to the placed bet', async ({ app, page, operator }) => {
   const fetches = () =>
     operator.control
       .requests()
@@ -257,8 +258,15 @@ test('a bet builder locks what no longer combines', async ({ app, page, operator
   await app.scan();
 
   await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 2.5 });
+  await openSlip(page);
+  await expect(slipSheet(page)).toContainText('4.28');
+  await placeBet(page);
+  expect(await operator.control.bets()).toHaveLength(1);
   // Once on entering and once when the event joined the slip; not for a leg or a price.
   expect(await fetches()).toBe(2);
+
+  await leaveSuccess(page);
+  await expect(price(winner, 'Grom Wola')).toBeEnabled();
 });
 
 test('an outright lists its favourite first, without filters', async ({ app, page }) => {
