@@ -7,6 +7,6 @@ export type { WatchEntry } from './scroll-area/viewWatch';
 export type { ListHandle, ListProps } from './types';
 export { AnimatedCell, type CellMotion, CellMotionScope } from './virtual/AnimatedCell';
 export { getFixedSectionListLayout } from './virtual/getFixedSectionListLayout';
-export { VirtualList, type VirtualListHandle, type VirtualListProps } from './virtual/VirtualList';
+export { VirtualList, type VirtualListProps } from './virtual/VirtualList';
 export { VirtualSectionList, type VirtualSectionListHandle } from './virtual/VirtualSectionList';
 export { KEYBOARD_SCROLLABLE } from './keyboardScrollable';

@@ -8,7 +8,7 @@ import {
   KEYBOARD_SCROLLABLE,
   MountWhenNear,
   VirtualList,
-  type VirtualListHandle,
+  type ListHandle,
   type VirtualListProps,
 } from '@/kit/lists';
 import { Box } from '@/kit/ui';
@@ -67,7 +67,7 @@ export function MarketsList({
   });
 
   const motion = isAnimated && ROW_MOTION;
-  const scroller = useRef<VirtualListHandle>(null);
+  const scroller = useRef<ListHandle>(null);
 
   // What a search finds is shown from its top.
   useEffect(
