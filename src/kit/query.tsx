@@ -36,5 +36,7 @@ export function QueryProvider({ children }: { children: ReactNode }) {
 /** No answer came, or the server failed. Any other answer would only come again. */
 function mayPassLater(error: unknown) {
   if (!isAxiosError(error)) return false;
-  return error.response === undefined || error.response.status >= 500;
+  if (error.response === undefined) return true;
+  // The code marks a status of HTTP itself: the account client gives a refusal's number as one too.
+  return error.code === 'ERR_BAD_RESPONSE' && error.response.status >= 500;
 }

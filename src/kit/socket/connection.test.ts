@@ -65,6 +65,38 @@ test.each([
   stop();
 });
 
+test.each([
+  ['never answered a ping', [], 1],
+  ['answered one and fell silent', ['pong'], 2],
+  ['answers every other ping', ['pong', undefined, 'pong'], 1],
+  ['answered one and then sends only prices', ['pong', '{}', '{}'], 1],
+])('a server that %s has had, after 41 s, its number of connections', (_, answers, count) => {
+  const { onClose, ...others } = listeners();
+  const stop = keepConnected({ url: 'ws://feed', keepAlive: true, onClose, ...others });
+  newest().open();
+  for (const data of answers) {
+    jest.advanceTimersByTime(10_000);
+    if (data) newest().onmessage?.({ data });
+  }
+  jest.advanceTimersByTime(39_999 - Date.now());
+  expect(onClose).not.toHaveBeenCalled();
+
+  jest.advanceTimersByTime(1001);
+  expect(sockets).toHaveLength(count);
+  stop();
+});
+
+test('sockets that were given up while connecting, and open after all as on Android, are closed', () => {
+  const { onOpen, ...others } = listeners();
+  const stop = keepConnected({ url: 'ws://feed', keepAlive: true, onOpen, ...others });
+  [false, true, false, true].forEach(setConnected);
+  sockets.forEach((socket) => socket.open());
+
+  expect(sockets.map((socket) => socket.readyState)).toEqual([3, 3, 1]);
+  expect(onOpen).toHaveBeenCalledTimes(1);
+  stop();
+});
+
 test('when the network returns the hanging socket is replaced and no longer heard', () => {
   const { onText, ...others } = listeners();
   const stop = keepConnected({ url: 'ws://feed', keepAlive: false, onText, ...others });

@@ -6,7 +6,9 @@ export const DESTROY_WEBSOCKET_CODE = 4000;
 const RETRY_DELAYS_MS = [1000, 2000, 5000];
 const OPEN_TIMEOUT_MS = 5000;
 const PING_INTERVAL_MS = 10_000;
+const MAX_UNANSWERED_PINGS = 2;
 const PING = 'ping';
+const PONG = 'pong';
 
 export interface ConnectionOptions {
   url: string;
@@ -31,6 +33,9 @@ export function keepConnected(options: ConnectionOptions): () => void {
   let socket: WebSocket | undefined;
   let isOpen = false;
   let failures = 0;
+  // Silence says nothing about a server that has never answered a ping.
+  let answersPings = false;
+  let unansweredPings = 0;
   let attemptTimer: ReturnType<typeof setTimeout> | undefined;
   let pingTimer: ReturnType<typeof setInterval> | undefined;
 
@@ -41,16 +46,21 @@ export function keepConnected(options: ConnectionOptions): () => void {
 
     // A replaced socket may still speak; only the current one is heard.
     attempt.onopen = () => {
-      if (socket !== attempt) return;
+      // Android ignores `close` while a socket is connecting, so a replaced one may open after all.
+      if (socket !== attempt) return close(attempt);
       clearTimeout(attemptTimer);
       isOpen = true;
       failures = 0;
-      if (options.keepAlive) pingTimer = setInterval(() => write(attempt, PING), PING_INTERVAL_MS);
+      unansweredPings = 0;
+      if (options.keepAlive) pingTimer = setInterval(ping, PING_INTERVAL_MS);
       options.onOpen(attempt);
       noteServerReached();
     };
     attempt.onmessage = ({ data }) => {
-      if (socket === attempt) options.onText(data, attempt);
+      if (socket !== attempt) return;
+      unansweredPings = 0;
+      answersPings ||= data === PONG;
+      options.onText(data, attempt);
     };
     attempt.onclose = () => {
       if (socket === attempt) retryLater();
@@ -62,15 +72,21 @@ export function keepConnected(options: ConnectionOptions): () => void {
     };
   }
 
-  /** Lets the socket go and starts what follows before telling, so that the listener may stop it. */
+  /** A dead line sends no close event, and its last prices would look current. */
+  function ping() {
+    if (answersPings && unansweredPings >= MAX_UNANSWERED_PINGS) return retryLater();
+    unansweredPings++;
+    write(socket, PING);
+  }
+
+  /** `next` runs before `onClose`, so that a listener that stops the connection cancels it too. */
   function disconnect(next?: () => void) {
     const [leaving, wasOpen] = [socket, isOpen];
     clearTimeout(attemptTimer);
     clearInterval(pingTimer);
     socket = undefined;
     isOpen = false;
-    // Past the socket's own `close`, which whoever made it may have given another meaning.
-    if (leaving) WebSocket.prototype.close.call(leaving, DESTROY_WEBSOCKET_CODE);
+    if (leaving) close(leaving);
     next?.();
     if (wasOpen) options.onClose();
   }
@@ -91,6 +107,11 @@ export function keepConnected(options: ConnectionOptions): () => void {
     stopWatchingNetwork();
     disconnect();
   };
+}
+
+/** Bypasses the socket's own `close`, which a managed socket overrides. */
+function close(socket: WebSocket) {
+  WebSocket.prototype.close.call(socket, DESTROY_WEBSOCKET_CODE);
 }
 
 /** Writes to an open socket and tells whether it did. */

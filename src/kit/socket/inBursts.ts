@@ -1,13 +1,17 @@
 import { reportHandlerFailure } from './messages';
 
-type Handler = (message: unknown) => void;
+type Handler<M> = (message: M) => void;
 
 /**
  * Paces a busy feed. A message after a quiet spell is handled at once; those that follow it wait
  * for the end of the interval and are handled together, in order, so the screen draws once for them.
  */
-export function inBursts(handle: Handler, intervalMs: number, webSocketName: string): Handler {
-  const waiting: unknown[] = [];
+export function inBursts<M = unknown>(
+  handle: Handler<M>,
+  intervalMs: number,
+  webSocketName: string,
+): Handler<M> {
+  const waiting: M[] = [];
   let isQuiet = true;
 
   function handleBurst() {

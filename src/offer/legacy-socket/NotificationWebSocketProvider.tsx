@@ -1,9 +1,17 @@
 import type { ReactNode } from 'react';
 import { WEBSOCKET_NOTIFICATIONS_CONFIG_URL } from '@/app/endpoints';
-import { WebSocketProvider } from '@/kit/socket';
+import { inBursts, WebSocketProvider } from '@/kit/socket';
 import { handleOnmessage } from './answers/handleOnmessage';
-import type { MarketsListener } from './answers/handler';
+import type { HandlerTools, MarketsListener } from './answers/handler';
 import { LEGACY_SOCKET_NAME, NotificationWebSocketContext } from './context';
+
+const BURST_MS = 40;
+
+const receive = inBursts<{ data: unknown; tools: HandlerTools }>(
+  ({ data, tools }) => handleOnmessage(data, tools),
+  BURST_MS,
+  LEGACY_SOCKET_NAME,
+);
 
 interface Props {
   isActive?: boolean;
@@ -23,7 +31,7 @@ export function NotificationWebSocketProvider({
       configUrl={WEBSOCKET_NOTIFICATIONS_CONFIG_URL}
       isPossibleToInitialise={isActive}
       onmessage={({ data, webSocket }) =>
-        handleOnmessage(data, { webSocket, onDetailsMarketsChange })
+        receive({ data, tools: { webSocket, onDetailsMarketsChange } })
       }
       webSocketName={LEGACY_SOCKET_NAME}
     >

@@ -7,41 +7,51 @@ import { MatchInfo } from '../records/matchInfo';
 import { pushEventItem, removeEventItem } from '../store/eventActions';
 import { eventItemSelector } from '../store/eventSelectors';
 import { dispatch, store } from '../store/store';
-import { isEventCoveredSelector } from '../store/subscriptions';
 import { AdaptedEvent, AdaptedMarkets } from './adaptedEvent';
 import { NOTIFICATIONS_SOCKET_NAME } from './context';
 
 const ChangedParts = WireEvent.pick({ fixture: true, mn: true }).partial();
 
-// Replies to the live list have the same types and fields as updates of details, but hold the base
-// markets only. The id under which the details came tells the two apart.
-const detailsSubscriptions = new Map<EventID, unknown>();
+const DETAILS_REPLIES = new Set<unknown>([
+  TYPE.R_EVENT_DETAILS,
+  TYPE.R_EVENT_UPDATE,
+  TYPE.R_MARKETS_UPDATE,
+  TYPE.R_MATCH_INFO_UPDATE,
+]);
+
+/** The event of each open question, by subscription id. */
+const askedEventIds = new Map<unknown, EventID>();
+
+/** Lets the replies to a question in, until the result is called. */
+export function expectEventDetails(subscriptionId: string, eventId: EventID) {
+  askedEventIds.set(subscriptionId, eventId);
+  return () => void askedEventIds.delete(subscriptionId);
+}
 
 /** The last handler of the chain: one event's details, for a player's page. */
 export function handleEventDetailsMessage(message: unknown): boolean {
   if (!isRecord(message) || typeof message.eventId !== 'string') return false;
-  const { eventId, subscriptionId, item } = message;
-  const own =
-    subscriptionId && subscriptionId === detailsSubscriptions.get(eventId) ? message : undefined;
+  const { type, eventId, subscriptionId, item } = message;
+  // Replies to the live list have the same types, and an answer may cross its withdrawal on the
+  // wire. Either would put a few markets in place of all that an event's screen shows.
+  if (DETAILS_REPLIES.has(type) && askedEventIds.get(subscriptionId) !== eventId) return true;
 
-  switch (message.type) {
+  switch (type) {
     case TYPE.R_EVENT_DETAILS:
-      detailsSubscriptions.set(eventId, subscriptionId);
       return withItem(AdaptedEvent, item, (event) => replaceEvent(eventId, event));
     case TYPE.R_EVENT_UPDATE:
       return isRecord(item) && item.id
         ? withItem(AdaptedEvent, item, (event) => replaceEvent(eventId, event))
         : withItem(ChangedParts, item, (parts) => replaceParts(eventId, parts));
     case TYPE.R_MARKETS_UPDATE:
-      return withItem(AdaptedMarkets, item ?? own?.markets, (markets) =>
+      return withItem(AdaptedMarkets, item ?? message.markets, (markets) =>
         replaceParts(eventId, { markets }),
       );
     case TYPE.R_MATCH_INFO_UPDATE:
-      return withItem(MatchInfo, item ?? own?.matchInfo, (matchInfo) =>
+      return withItem(MatchInfo, item ?? message.matchInfo, (matchInfo) =>
         replaceParts(eventId, { matchInfo }),
       );
     case TYPE.R_EVENT_HIDE:
-      detailsSubscriptions.delete(eventId);
       dispatch(removeEventItem(eventId));
       return true;
     default:
@@ -50,8 +60,6 @@ export function handleEventDetailsMessage(message: unknown): boolean {
 }
 
 function replaceEvent(id: EventID, event: EventRecord) {
-  // An answer may cross its withdrawal on the wire; nothing would keep its prices up to date.
-  if (!isEventCoveredSelector(store.getState(), id)) return;
   dispatch(pushEventItem({ id, event }));
   useEventsDataStore.getState().pushEventData(event);
 }

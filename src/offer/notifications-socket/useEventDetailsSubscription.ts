@@ -5,6 +5,7 @@ import type { EventID, PlayerID } from '@/vocabulary';
 import { AdvancedPlayerPropsQuestion, WebSocketMessages } from '../messages/WebSocketMessages';
 import { useCoveredEvents } from '../store/coverEvents';
 import { useNotificationsWebSocket } from './context';
+import { expectEventDetails } from './handleEventDetailsMessage';
 
 interface Details {
   eventId: EventID;
@@ -26,6 +27,7 @@ export function useEventDetailsSubscription({ eventId, playerId }: Details) {
         playerId ? { playerId } : undefined,
       ),
       withdrawal: WebSocketMessages.unsubscribeFrom(AdvancedPlayerPropsQuestion, id),
+      onAsk: () => expectEventDetails(id, eventId),
     }),
     [id, eventId, playerId],
     useNotificationsWebSocket(),

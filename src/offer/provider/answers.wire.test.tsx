@@ -3,6 +3,7 @@ import { useFavouritesStore } from '@/favourites';
 import { setConnected } from '@/kit/network';
 import { getQueryClient } from '@/kit/query';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { createScreen } from '@/testing/createScreen';
 import { eventually, mount, pause } from '@/testing/mount';
 import {
   currentActiveMarketTotalSelector,
@@ -18,7 +19,7 @@ import { useEventDetailsSubscription } from '../notifications-socket';
 import { popularEventSelector, usePopularEventsStore, usePopularOffer } from '../popular';
 import { useEventResultsStore } from '../results';
 import { useSearch, useSearchResultsStore } from '../search';
-import { eventItemSelector, store, useAppSelector } from '../store';
+import { bettableFeedByIdSelector, eventItemSelector, store, useAppSelector } from '../store';
 import { createLiveList, OfferApp, offerPrices, withOfferApp } from '../testing/offerApp';
 import { eventId } from '../testing/records';
 
@@ -30,8 +31,15 @@ const POPULAR = '/online-api/v1/offer/popular/notifications';
 const [MATCH, LIVE_MATCH] = [eventId(1001), eventId(2001)];
 
 const itemOf = (id: string) => eventItemSelector(store.getState(), id);
-const send = (path: string, message: object) =>
-  operator.control.send({ path, text: JSON.stringify(message) });
+const marketCountOf = (id: string) => itemOf(id)?.event.markets.length;
+
+/** Longer than the wait of a message for its burst. */
+const afterBurst = () => pause(60);
+
+async function send(path: string, message: object) {
+  await operator.control.send({ path, text: JSON.stringify(message) });
+  await afterBurst();
+}
 
 /** A component that does nothing but call the hooks. */
 function using(useHooks: () => unknown) {
@@ -138,6 +146,111 @@ test('a wrong message is reported and dropped; an unknown type or update is pass
   expect(store.getState().events.items.keys()).toEqual([MATCH]);
 });
 
+test('an odd member costs only itself: in a list, a delta, the scores and the feeds', async () => {
+  await start(using(() => [useEvents('pilka_nozna', false), useSubscribeMatchInfo('pilka_nozna')]));
+  const scored = () => useEventResultsStore.getState().matchInfos.keys();
+  await eventually(() => expect(itemOf(MATCH) && scored()).toContain(LIVE_MATCH));
+  const questions = await operator.control.subscriptions({ path: LEGACY });
+  const subId = questions.find(({ type }) => type === 'q-events')?.id;
+  const { event } = itemOf(MATCH)!;
+
+  const odd = { ...event, id: eventId(7), mn: 'many' };
+  await send(LEGACY, { type: 'r-events', subId, items: [{ event: odd }, null, { event }] });
+  expect(store.getState().events.items.keys()).toEqual([MATCH]);
+
+  const updates = [
+    { type: 'bettable-updated', bettable: 'no' },
+    null,
+    { type: 'market-state-updated', marketId: `${MATCH}#1`, marketState: 'SUSPENDED' },
+  ];
+  await send(LEGACY, { type: 'delta', payload: { id: MATCH, updates } });
+  expect(itemOf(MATCH)?.event.markets[0]?.state).toBe('SUSPENDED');
+
+  const result = { eventId: MATCH, fixture: event.fixture, matchInfo: { eventStatus: 'LIVE' } };
+  await send(LEGACY, { type: 'r-match-info', items: [{ eventId: 7 }, result] });
+  expect(scored()).toContain(MATCH);
+
+  const down = { source: { providerId: 'p1', subProviderId: 'a' }, isOk: false };
+  await send(LEGACY, { type: 'bettable', payload: { feedStatuses: [{}, down] } });
+  expect(bettableFeedByIdSelector(store.getState(), 'p1', 'a')).toBe(false);
+  expect(takeReportTags()).toHaveLength(5);
+});
+
+test('a flood on the legacy socket is drawn a few times, and ends on its last value', async () => {
+  const drawn: unknown[] = [];
+  function Counter() {
+    const mn = useAppSelector((state) => eventItemSelector(state, MATCH)?.event.mn);
+    useEffect(() => void drawn.push(mn));
+    return null;
+  }
+  await start(
+    <>
+      {using(() => useEvents('pilka_nozna', false))}
+      <Counter />
+    </>,
+  );
+  await eventually(() => expect(drawn).toHaveLength(2));
+
+  const began = performance.now();
+  for (let mn = 1001; mn <= 1050; mn++) {
+    const payload = { id: MATCH, updates: [{ type: 'client-market-count-updated', mn }] };
+    await operator.control.send({ path: LEGACY, text: JSON.stringify({ type: 'delta', payload }) });
+  }
+  await eventually(() => expect(drawn.at(-1)).toBe(1050));
+  const bursts = Math.ceil((performance.now() - began) / 40) + 1;
+  expect(drawn.length - 2).toBeLessThanOrEqual(bursts);
+});
+
+test("a list takes an outright's new price from under a screen out of focus, but spares details in use", async () => {
+  const outright = (await operator.control.offer()).find(({ id }) => id.includes(':season:'))!;
+  const [details, list] = [createScreen(), createScreen(false)];
+  await start(
+    <>
+      <details.Screen>{using(() => useEventsDetails([outright.id, MATCH]))}</details.Screen>
+      <list.Screen>{using(() => useEvents('pilka_nozna', false))}</list.Screen>
+    </>,
+  );
+  await eventually(() => expect(marketCountOf(MATCH)).toBeGreaterThan(20));
+  list.focus();
+  await eventually(() => expect(itemOf(eventId(1002))).toBeDefined());
+  expect(marketCountOf(MATCH)).toBeGreaterThan(20);
+
+  [details, list].forEach((screen) => screen.blur());
+  await eventually(async () => expect(await openQuestions()).toEqual([]));
+  const { id, selections } = outright.markets[0]!;
+  await operator.control.market({ id, selectionId: selections[0]!.id, price: 77 });
+  list.focus();
+  await eventually(() => expect(offerPrices()[outright.id]?.[id]).toMatch(/^OPEN 77 /));
+});
+
+test("a player's few markets give way to the next asker's whole item, and a late reply does not bring them back", async () => {
+  const [player, second] = [createScreen(false), createScreen(false)];
+  await start(
+    <>
+      {using(() => useEventsDetails(MATCH))}
+      <player.Screen>
+        {using(() => useEventDetailsSubscription({ eventId: MATCH, playerId: 'sr:player:7' }))}
+      </player.Screen>
+      <second.Screen>{using(() => useEventsDetails(MATCH))}</second.Screen>
+    </>,
+  );
+  await eventually(() => expect(marketCountOf(MATCH)).toBeGreaterThan(20));
+  const all = marketCountOf(MATCH);
+
+  player.focus();
+  await eventually(() => expect(marketCountOf(MATCH)).toBeLessThan(20));
+  const [question] = await operator.control.subscriptions({ path: NOTIFICATIONS });
+  const late = { subscriptionId: question?.id, eventId: MATCH };
+  const item = itemOf(MATCH)?.event;
+  player.blur();
+  second.focus();
+  await eventually(() => expect(marketCountOf(MATCH)).toBe(all));
+
+  await send(NOTIFICATIONS, { ...late, type: 'R_EVENT_DETAILS', item });
+  await send(NOTIFICATIONS, { ...late, type: 'R_MARKETS_UPDATE', markets: item?.markets });
+  expect(marketCountOf(MATCH)).toBe(all);
+});
+
 test('changed markets of details are handed on; the final whistle clears offer, results and favourites', async () => {
   const onMarkets = jest.fn();
   useFavouritesStore
@@ -154,11 +267,13 @@ test('changed markets of details are handed on; the final whistle clears offer, 
 
   await operator.control.feed({ isOk: false });
   await operator.control.market({ id: `${LIVE_MATCH}#1`, state: 'SUSPENDED' });
+  await afterBurst();
   expect(onMarkets.mock.calls).toEqual([
     [LIVE_MATCH, itemOf(LIVE_MATCH)?.event.markets, [{ providerId: 'p1', subProviderId: 'a' }]],
   ]);
 
   await operator.control.event({ id: LIVE_MATCH, status: 'ENDED' });
+  await afterBurst();
   expect(itemOf(LIVE_MATCH)).toBeUndefined();
   expect(useEventResultsStore.getState().fixtures.has(LIVE_MATCH)).toBe(false);
   expect(useFavouritesStore.getState().liveEvents).toEqual([]);

@@ -161,6 +161,7 @@ test.each([
     </>,
   );
   await expectOpen(ALL);
+  await eventually(() => expect(storedIds()).toContain(MATCH));
 
   await leave();
   await pause(20);

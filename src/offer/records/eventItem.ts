@@ -68,4 +68,6 @@ export interface EventItem {
   id: EventID;
   event: EventRecord;
   isOutright?: boolean;
+  /** It came as details, with all its markets; not from a list or for one player. */
+  isWhole?: boolean;
 }

@@ -17,12 +17,15 @@ export function pushEventItem(item: EventItem): OfferAction {
 }
 
 /** The events of a list: they come first, in the list's order. */
-export function pushEventItems(list: readonly EventItem[]): OfferAction {
+export function pushEventItems(
+  list: readonly EventItem[],
+  areDetailsAsked?: (id: EventID) => boolean,
+): OfferAction {
   return (state) => {
     const items = list.reduceRight((map, item) => {
       const stored = map.get(item.id);
-      // A list brings an outright without the markets that its own screen has fetched.
-      const isKept = stored && item.event.fixture?.isOutright && hasDetails(state, item.id);
+      // A list brings few of the markets. Details that nobody asks for any more have old prices.
+      const isKept = stored?.isWhole && areDetailsAsked?.(item.id);
       return map.setFirst(item.id, isKept ? stored : toStoredItem(stored, item));
     }, state.events.items);
     return withItems(state, items, true);
@@ -49,7 +52,7 @@ export function updateEventItem(delta: EventDelta): OfferAction {
     const items = state.events.items.update(delta.id, (item) => {
       const event = applyEventDelta(item.event, delta);
       isRelisted = event.fixture !== item.event.fixture;
-      return itemOf(item.id, event);
+      return itemOf(item.id, event, item.isWhole);
     });
     return withItems(state, items, isRelisted);
   };
@@ -61,20 +64,21 @@ export function removeEventItems(ids: readonly EventID[]): OfferAction {
 
 export const removeEventItem = (id: EventID) => removeEventItems([id]);
 
-function hasDetails({ subscriptions }: OfferState, id: EventID) {
-  return Object.values(subscriptions.details).some(({ eventIds }) => eventIds.includes(id));
-}
-
 function toStoredItem(
   stored: EventItem | undefined,
-  { id, event: received }: EventItem,
+  { id, event: received, isWhole }: EventItem,
 ): EventItem {
   const event = stored ? keepEvent(stored.event, received) : received;
-  return event === stored?.event ? stored : itemOf(id, event);
+  return event === stored?.event && isWhole === stored.isWhole
+    ? stored
+    : itemOf(id, event, isWhole);
 }
 
-function itemOf(id: EventID, event: EventRecord): EventItem {
-  return event.fixture?.isOutright ? { id, event, isOutright: true } : { id, event };
+function itemOf(id: EventID, event: EventRecord, isWhole: boolean | undefined): EventItem {
+  const item: EventItem = { id, event };
+  if (event.fixture?.isOutright) item.isOutright = true;
+  if (isWhole) item.isWhole = true;
+  return item;
 }
 
 function withItems(state: OfferState, items: IdMap<EventItem>, isRelisted: boolean): OfferState {

@@ -24,18 +24,21 @@ const ids = (...numbers: number[]) => numbers.map(eventId);
 const live = (number: number, sportNodeId = 'soccer') =>
   item(number, { fixture: { isLive: true, path: { sportNodeId } } });
 
-test("a list's events come first; an outright keeps the markets that its screen has fetched", () => {
+test("a list's events come first; details keep their markets only while they are asked for", () => {
   const outright = (...prices: number[]) =>
     item(3, { fixture: { isOutright: true }, outrightMarkets: [market('500', prices)] });
-  const held = play([pushEventItems([item(1), item(2), outright(5, 6)])]);
-  const relist = pushEventItems([item(4), outright(7), item(2)]);
+  const held = play([pushEventItems([item(1), item(2), { ...outright(5, 6), isWhole: true }])]);
+  const list = [item(4), outright(7), item(2)];
+  const relist = pushEventItems(list);
   const selectionsOf = (actions: OfferAction[]) =>
     eventItemSelector(play(actions, held), eventId(3))?.event.outrightMarkets?.[0]?.selections;
 
   expect(aggregateEventItemsIdSelector(relist(held))).toEqual(ids(4, 3, 2, 1));
   expect(eventItemSelector(relist(held), eventId(2))).toBe(eventItemSelector(held, eventId(2)));
-  expect(selectionsOf([relist])).toHaveLength(1);
-  expect(selectionsOf([setSubscription('details', 'screen', ids(3)), relist])).toHaveLength(2);
+  expect(selectionsOf([setSubscription('details', 'out of focus', ids(3)), relist])).toHaveLength(
+    1,
+  );
+  expect(selectionsOf([pushEventItems(list, () => true)])).toHaveLength(2);
   expect(outrightItemsSelector(held, 'league')).toEqual(ids(3));
 });
 

@@ -19,7 +19,7 @@ const DeltaMessage = z.object({
   payload: z.object({
     id: z.string(),
     version: z.number().nullish(),
-    updates: z.array(z.object({ type: z.string() })),
+    updates: z.array(z.unknown()),
   }),
 });
 
@@ -28,24 +28,25 @@ const UPDATE_CHECKS = new Map<string, (update: unknown) => boolean>(
   EventUpdate.options.map((kind) => [kind.shape.type.value, createCheck(kind, LEGACY_SOCKET_NAME)]),
 );
 
-const isKnownUpdate = ({ type }: { type: string }) => UPDATE_CHECKS.has(type);
-const isValidUpdate = (update: { type: string }): update is EventUpdate =>
-  UPDATE_CHECKS.get(update.type)?.(update) ?? false;
+const hasType = createCheck(z.object({ type: z.string() }), LEGACY_SOCKET_NAME);
+
+/** An odd update is reported; one of a kind that is new to us is only passed over. */
+const isValidUpdate = (update: unknown): update is EventUpdate =>
+  hasType(update) && (UPDATE_CHECKS.get(update.type)?.(update) ?? false);
 
 export const delta = handler(DeltaMessage, applyDelta);
 
 export const detailsDelta = handler(DeltaMessage, (message, { onDetailsMarketsChange }) => {
-  const { id, updates } = message.payload;
-  if (!applyDelta(message) || !updates.some(({ type }) => MARKET_UPDATES.has(type))) return;
+  if (!applyDelta(message).some(({ type }) => MARKET_UPDATES.has(type))) return;
   const state = store.getState();
-  const item = eventItemSelector(state, id);
-  if (item) onDetailsMarketsChange?.(id, item.event.markets, bettableFeedSelector(state));
+  const item = eventItemSelector(state, message.payload.id);
+  if (item) onDetailsMarketsChange?.(item.id, item.event.markets, bettableFeedSelector(state));
 });
 
-function applyDelta({ payload }: z.infer<typeof DeltaMessage>): boolean {
-  // A kind of update that is new to us must not cost the prices that travel with it.
-  const updates = payload.updates.filter(isKnownUpdate);
-  if (!updates.every(isValidUpdate)) return false;
-  dispatch(updateEventItem({ id: payload.id, version: payload.version, updates }));
-  return true;
+/** Gives the updates that counted. A bad one must not cost the suspension that travels with it. */
+function applyDelta({ payload }: z.infer<typeof DeltaMessage>): EventUpdate[] {
+  const { id, version } = payload;
+  const updates = payload.updates.filter(isValidUpdate);
+  if (updates.length > 0) dispatch(updateEventItem({ id, version, updates }));
+  return updates;
 }

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { isRecord } from '@/kit/data';
 import { OddsSource } from '@/vocabulary';
 import { useActiveMarketStore } from '../../active-market/activeMarketStore';
 import { useEventsDataStore } from '../../events-data/eventsDataStore';
@@ -16,6 +17,7 @@ import {
 import { dispatch, store } from '../../store/store';
 import { isEventCoveredSelector } from '../../store/subscriptions';
 import { LEGACY_SOCKET_NAME } from '../context';
+import { areDetailsAsked } from '../questions/askedDetails';
 import { stopAwaitingDetails } from '../questions/awaitedDetails';
 import {
   askEventListAgain,
@@ -25,28 +27,31 @@ import {
 import { handler } from './handler';
 import { outdatedEventIds } from './outdatedEventIds';
 
-const FeedReport = z.object({
-  payload: z.object({ feedStatuses: z.array(z.object({ source: OddsSource, isOk: z.boolean() })) }),
-});
-const EventList = z.object({
-  subId: z.string(),
-  items: z.array(z.object({ event: z.unknown().optional() })),
-});
+// The members of a list are checked one by one: an odd one must cost only itself.
+const FeedReport = z.object({ payload: z.object({ feedStatuses: z.array(z.unknown()) }) });
+const EventList = z.object({ subId: z.string(), items: z.array(z.unknown()) });
 const OneEvent = z.object({ payload: z.unknown().optional() });
 
 // One check for three messages: the code that it is turned into is large, and a phone pays for each.
 const isEvent = createCheck(WireEvent, LEGACY_SOCKET_NAME);
+const isFeedStatus = createCheck(
+  z.object({ source: OddsSource, isOk: z.boolean() }),
+  LEGACY_SOCKET_NAME,
+);
 
-export const bettable = handler(FeedReport, ({ payload }) => dispatch(setFeedStatuses(payload)));
+export const bettable = handler(FeedReport, ({ payload }) =>
+  dispatch(setFeedStatuses({ feedStatuses: payload.feedStatuses.filter(isFeedStatus) })),
+);
 
-export const rEvents = handler(EventList, (message) => {
+export const rEvents = handler(EventList, (message, { webSocket }) => {
   // An answer may cross its withdrawal on the wire; nothing would keep its prices up to date.
   const question = getOpenEventList(message.subId);
   if (!question) return;
 
-  const events = message.items.map(({ event }) => event).filter(Boolean);
-  if (!events.every(isEvent)) return;
-
+  const events = message.items
+    .map((item) => isRecord(item) && item.event)
+    .filter(Boolean)
+    .filter(isEvent);
   const items = events.map((event) => ({ id: event.id, event }));
   const ids = [...new Set(items.map(({ id }) => id))];
   const { subId, path, live, virtualGroup, size = 0 } = question;
@@ -55,7 +60,8 @@ export const rEvents = handler(EventList, (message) => {
   } else {
     const isWhole = !virtualGroup && message.items.length < size;
     const outdated = isWhole ? outdatedEventIds(store.getState(), path, ids) : [];
-    coverEvents('events', subId, ids, removeEventItems(outdated), pushEventItems(items));
+    const push = pushEventItems(items, (id) => areDetailsAsked(webSocket, id));
+    coverEvents('events', subId, ids, removeEventItems(outdated), push);
   }
   useEventsDataStore.getState().setEventsData(items);
   useActiveMarketStore.getState().setActiveMarkets(items);
@@ -74,7 +80,7 @@ export const eventDetails = handler(OneEvent, ({ payload }) => {
   if (!payload || !isEvent(payload) || !isEventCoveredSelector(store.getState(), payload.id))
     return;
   stopAwaitingDetails(payload.id);
-  dispatch(pushEventItem({ id: payload.id, event: payload }));
+  dispatch(pushEventItem({ id: payload.id, event: payload, isWhole: true }));
   useEventsDataStore.getState().pushEventData(payload);
 });
 

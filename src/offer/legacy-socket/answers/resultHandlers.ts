@@ -1,20 +1,25 @@
 import { z } from 'zod';
 import { useFavouritesStore } from '@/favourites';
 import { MatchInfo } from '../../records/matchInfo';
+import { createCheck } from '../../records/messageCheck';
 import { EventResult, isOver, useEventResultsStore } from '../../results/eventResultsStore';
 import { removeEventItem } from '../../store/eventActions';
 import { dispatch } from '../../store/store';
+import { LEGACY_SOCKET_NAME } from '../context';
 import { getAskedResultIds } from '../questions/useSubscribeMatchInfo';
 import { handler } from './handler';
 
-const Results = z.object({ subId: z.string().nullish(), items: z.array(EventResult) });
+const Results = z.object({ subId: z.string().nullish(), items: z.array(z.unknown()) });
 const ResultDelta = z.object({ payload: z.object({ eventId: z.string(), matchInfo: MatchInfo }) });
 
+const isResult = createCheck(EventResult, LEGACY_SOCKET_NAME);
+
 export const rMatchInfo = handler(Results, ({ subId, items }) => {
+  const results = items.filter(isResult);
   const { setEventResults, removeEventResults } = useEventResultsStore.getState();
-  setEventResults(items);
+  setEventResults(results);
   // Asked for by name and not in the answer: it ended while we were not listening.
-  const answered = new Set(items.map(({ eventId }) => eventId));
+  const answered = new Set(results.map(({ eventId }) => eventId));
   removeEventResults(getAskedResultIds(subId).filter((id) => !answered.has(id)));
 });
 
