@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import { isIP } from 'node:net';
 import { text as readText } from 'node:stream/consumers';
 import { setImmediate as nextTurn } from 'node:timers/promises';
 import type { z } from 'zod';
@@ -32,6 +33,16 @@ export function createControl(stage: Stage) {
     (input: unknown = {}) => runControl(stage, name, input),
   ]);
   return Object.fromEntries(methods) as Control;
+}
+
+/**
+ * Any page in the developer's browser can send here. It gives itself away by its `Origin`, or, if it
+ * has pointed a name of its own at this machine, by the `Host`.
+ */
+export function isFromForeignPage(request: IncomingMessage) {
+  const { origin, hostname } = urlOf(request);
+  const isOwnName = hostname === 'localhost' || isIP(hostname.replace(/^\[|\]$/g, '')) > 0;
+  return !isOwnName || (request.headers.origin ?? origin) !== origin;
 }
 
 /** The same calls over HTTP: `pushOffers` is `/_control/push-offers`. */

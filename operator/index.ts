@@ -1,9 +1,16 @@
-import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
-import type { AddressInfo, Socket } from 'node:net';
-import { answerControl, type Control, CONTROL_PATH, createControl } from './control';
+import type { Socket } from 'node:net';
+import {
+  answerControl,
+  type Control,
+  CONTROL_PATH,
+  createControl,
+  isFromForeignPage,
+} from './control';
+import { WrongForm } from './frame/exactForm';
 import { answerCall } from './frame/http/answerCall';
-import { send } from './frame/http/exchange';
+import { isWellFormed, send } from './frame/http/exchange';
+import { listen } from './frame/http/listen';
 import { passRequest, passUpgrade } from './frame/http/proxy';
 import { json } from './frame/http/route';
 import { serveFolder } from './frame/http/serveFolder';
@@ -15,6 +22,8 @@ export type { Control };
 export type OperatorOptions = StageOptions & {
   /** 0, the default, takes a free one. */
   port?: number;
+  /** The address to listen on. Without it only this machine gets in. */
+  host?: string;
   /** The folder of a built web app. */
   serve?: string;
   /** The origin of a development server, which gets all that is not the operator's. */
@@ -26,11 +35,10 @@ export type Operator = { origin: string; port: number; control: Control; close()
 const OWN_PATHS = ['/online-api', '/rest', '/cdn', '/api/mobile', '/kelvaro'];
 
 export async function startOperator(options: OperatorOptions = {}): Promise<Operator> {
-  const { port: wantedPort = 0, serve, proxy, ...stageOptions } = options;
+  const { port: wantedPort = 0, host, serve, proxy, ...stageOptions } = options;
   // Connections stay until the caller ends them: a request must never meet one that is just closing.
   const server = createServer({ keepAliveTimeout: 0 });
-  await once(server.listen(wantedPort), 'listening');
-  const { port } = server.address() as AddressInfo;
+  const port = await listen(server, wantedPort, host);
 
   let stage: Stage;
   try {
@@ -43,7 +51,9 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const path = pathOf(request);
     const isControl = isUnder(path, CONTROL_PATH);
-    if (proxy && !isControl && !isOwn(path)) passRequest(proxy, request, response);
+    if (!isWellFormed(request)) send(response, { status: 400 });
+    else if (isControl && isFromForeignPage(request)) send(response, { status: 403 });
+    else if (proxy && !isControl && !isOwn(path)) passRequest(proxy, request, response);
     else if (request.method === 'OPTIONS') send(response, { status: 204 });
     else if (isControl) send(response, await answerControl(stage, request));
     else if (isOwn(path)) await answerCall(stage.frame(), stage.routes(), request, response);
@@ -56,12 +66,15 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
     wire.on('close', () => wires.delete(wire)).on('error', () => wire.destroy());
   });
   server.on('request', (request, response) => {
-    answer(request, response).catch((error) =>
-      send(response, json({ reason: String(error) }, 500)),
-    );
+    answer(request, response).catch((error) => {
+      if (response.headersSent) response.destroy();
+      else send(response, json({ reason: String(error) }, error instanceof WrongForm ? 400 : 500));
+    });
   });
   server.on('upgrade', (request, wire, head) => {
-    if (isOwn(pathOf(request))) stage.frame().sockets.upgrade(stage.sockets(), request, wire, head);
+    if (!isWellFormed(request)) wire.end('HTTP/1.1 400 Bad Request\r\n\r\n');
+    else if (isOwn(pathOf(request)))
+      stage.frame().sockets.upgrade(stage.sockets(), request, wire, head);
     else if (proxy) passUpgrade(proxy, request, wire, head);
     else wire.destroy();
   });

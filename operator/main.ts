@@ -6,6 +6,7 @@ async function main() {
   const { values } = parseArgs({
     options: {
       port: text,
+      host: text,
       seed: text,
       now: text,
       events: text,

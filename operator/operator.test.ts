@@ -1,9 +1,10 @@
 import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { tmpdir } from 'node:os';
+import { type AddressInfo, connect } from 'node:net';
+import { networkInterfaces, tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { text as readText } from 'node:stream/consumers';
 import { WebSocket, WebSocketServer } from 'ws';
 import { POPULAR_PATH } from './offer/feeds/paths';
 import { LIVE_FOOTBALL, withOperator } from './testing/withOperator';
@@ -13,6 +14,13 @@ const operator = withOperator();
 const FEATURES = '/online-api/v1/features';
 const MAINTENANCE = '/online-api/v1/maintenance-mode';
 const ASK_POPULAR = { type: 'Q_POPULAR_OFFER', subscriptionId: 'U1' };
+
+/** Sends what no HTTP client would, and gives the status of the answer. */
+async function statusOf(port: number, head: string[], host = '127.0.0.1') {
+  const wire = connect(port, host);
+  wire.write([...head, 'Connection: close', '', ''].join('\r\n'));
+  return Number((await readText(wire)).split(' ')[1]);
+}
 
 describe('seed and clock', () => {
   async function story(seed: number, advances: number[]) {
@@ -145,6 +153,34 @@ describe('control calls', () => {
   });
 });
 
+describe('strangers', () => {
+  const port = () => Number(new URL(operator.origin).port);
+  const CONTROL = 'GET /_control/requests HTTP/1.1';
+
+  test('only the loopback addresses answer', async () => {
+    const own = Object.values(networkInterfaces()).flatMap((addresses) => addresses ?? []);
+    const ask = (host: string) =>
+      statusOf(port(), [CONTROL, 'Host: localhost'], host).catch(() => 'refused');
+
+    for (const { address } of own.filter(({ internal }) => internal))
+      expect(await ask(address)).toBe(200);
+    // A server on all interfaces would answer at this address too.
+    expect(await ask('127.0.0.2')).toBe('refused');
+  });
+
+  test.each([
+    [403, [CONTROL, 'Host: localhost:1', 'Origin: https://example.com']],
+    [403, [CONTROL, 'Host: localhost:1', 'Origin: null']],
+    [403, [CONTROL, 'Host: rebound.example.com:1']],
+    [200, [CONTROL, 'Host: localhost:1', 'Origin: http://localhost:1']],
+    [200, [CONTROL, 'Host: [::1]:1']],
+    [400, [CONTROL, 'Host: a b']],
+    [400, [`GET ${POPULAR_PATH} HTTP/1.1`, 'Host: [', 'Connection: Upgrade', 'Upgrade: websocket']],
+  ])('%i is the answer to %j', async (status, head) => {
+    expect(await statusOf(port(), head)).toBe(status);
+  });
+});
+
 describe('the web app', () => {
   test('is served from its folder and from nowhere else', async () => {
     const root = mkdtempSync(join(tmpdir(), 'operator-'));
@@ -161,9 +197,12 @@ describe('the web app', () => {
     const answers = await Promise.all(
       ['/', '/profile/deposit', '/app.js?v=1', '/gone.js', '/..%2Fsecret.txt'].map(read),
     );
+    const climb = ['GET */../../secret.txt HTTP/1.1', 'Host: localhost'];
+    const climbed = await statusOf(served.port, climb);
     await served.close();
     rmSync(root, { recursive: true });
     expect(answers).toEqual(['page', 'page', 'script', 404, 404]);
+    expect(climbed).toBe(400);
   });
 
   test('or comes from a development server, with its sockets', async () => {

@@ -2,7 +2,16 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Answer } from './route';
 
 export function urlOf(request: IncomingMessage) {
-  return new URL(`http://${request.headers.host ?? 'localhost'}${request.url}`);
+  return new URL(addressOf(request));
+}
+
+/** Node hands on any target and any `Host`; `urlOf` throws on those that make no address. */
+export function isWellFormed(request: IncomingMessage) {
+  return Boolean(request.url?.startsWith('/')) && URL.canParse(addressOf(request));
+}
+
+function addressOf(request: IncomingMessage) {
+  return `http://${request.headers.host ?? 'localhost'}${request.url}`;
 }
 
 export function send(response: ServerResponse, { status = 200, headers, body }: Answer) {

@@ -19,7 +19,7 @@ const TYPES: Record<string, string> = {
 /** A file of the built web app. A path without a file ending is one of its screens. */
 export async function serveFolder(folder: string, path: string): Promise<Answer> {
   // Normalised from the root, ".." cannot leave the folder.
-  const file = join(folder, normalize(decodeSegment(path)));
+  const file = join(folder, normalize(`/${decodeSegment(path)}`));
   const isScreen = !/\.[a-z]\w*$/i.test(path);
   const wanted = isScreen ? join(folder, 'index.html') : file;
   const isThere = await stat(wanted).then(
