@@ -5,6 +5,40 @@ const BACKGROUND = '#011420';
 const INTER = 'node_modules/@expo-google-fonts/inter';
 const FONT_FILES = { 400: '400Regular', 500: '500Medium', 600: '600SemiBold', 700: '700Bold' };
 
+/**
+ * The first segments of the paths that the app has screens for. The rest of the host, above all the
+ * documents under /cdn, must stay the browser's, and a link filter cannot name exceptions.
+ */
+const SCREEN_PATHS = [
+  'advanced-player-props',
+  'calendar',
+  'card-games',
+  'chat',
+  'competition',
+  'email-verification',
+  'fantasy',
+  'forgot-password',
+  'gridora',
+  'information',
+  'live',
+  'login',
+  'my-bets',
+  'new-password',
+  'profile',
+  'promotions',
+  'registration',
+  'virtual-sports',
+];
+const CLAIMED_PATHS = [
+  { path: '/' },
+  ...SCREEN_PATHS.flatMap((name) => [{ path: `/${name}` }, { pathPrefix: `/${name}/` }]),
+  // Short links: one segment that is no file. Android reads this from version 12 on.
+  { pathAdvancedPattern: '/[^/.]+' },
+];
+
+/** 1.2.3 is 1002003. Android installs an update only over a lower code. */
+const versionCode = version.split('.').reduce((code, part) => code * 1000 + parseInt(part, 10), 0);
+
 const { env } = process;
 const operator = env.EXPO_PUBLIC_OPERATOR_ORIGIN ? new URL(env.EXPO_PUBLIC_OPERATOR_ORIGIN) : null;
 
@@ -26,6 +60,7 @@ const config: ExpoConfig = {
   web: { output: 'single', lang: 'pl', themeColor: BACKGROUND },
   android: {
     package: 'pl.kelvaro.mobile',
+    versionCode,
     // A restored store is unreadable without its key, which never leaves the phone.
     allowBackup: false,
     blockedPermissions: [
@@ -40,13 +75,18 @@ const config: ExpoConfig = {
               action: 'VIEW',
               autoVerify: true,
               category: ['BROWSABLE', 'DEFAULT'],
-              data: { scheme: 'https', host: operator.hostname },
+              data: CLAIMED_PATHS.map((path) => ({
+                scheme: 'https',
+                host: operator.hostname,
+                ...path,
+              })),
             },
           ]
         : [],
   },
   plugins: [
     './plugins/withoutRepeatedPosts',
+    './plugins/withoutPushLaunchUrls',
     'expo-secure-store',
     'expo-localization',
     [

@@ -1,5 +1,6 @@
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { withUniwindConfig } = require('uniwind/metro');
+const withRequiredOrigin = require('./scripts/withRequiredOrigin');
 
 const config = getSentryExpoConfig(__dirname);
 
@@ -11,7 +12,7 @@ config.cacheVersion = JSON.stringify(
     .sort(([a], [b]) => a.localeCompare(b)),
 );
 
-module.exports = withUniwindConfig(config, {
+module.exports = withUniwindConfig(withRequiredOrigin(config), {
   cssEntryFile: './src/global.css',
   extraThemes: ['fantasy'],
   dtsFile: './src/uniwind-types.d.ts',

@@ -12,7 +12,12 @@ const builds: Record<string, () => Promise<void>> = {
   web: () => exportApp('web', { EXPO_PUBLIC_WORKBENCH: process.env.EXPO_PUBLIC_WORKBENCH ?? 'on' }),
 
   async android() {
-    await exportApp('android', { EXPO_PUBLIC_WORKBENCH: 'off' });
+    await exportApp('android', {
+      EXPO_PUBLIC_WORKBENCH: 'off',
+      // This bundle only shows that the app compiles; a release names its real operator.
+      EXPO_PUBLIC_OPERATOR_ORIGIN:
+        process.env.EXPO_PUBLIC_OPERATOR_ORIGIN || 'http://localhost:4000',
+    });
     const bytecode = readdirSync(ANDROID_BUNDLE_FOLDER).find((name) => name.endsWith('.hbc'));
     if (!bytecode) throw new Error('The Android bundle was not compiled to bytecode.');
     if (readFileSync(join(ANDROID_BUNDLE_FOLDER, bytecode)).includes(WORKBENCH_MARK)) {

@@ -1,5 +1,6 @@
 import { pageOrigin } from '@/platform/location';
 
+/** For development only: a release bundle without an origin is refused by the bundler. */
 const LOCAL_OPERATOR = 'http://localhost:4000';
 
 /**

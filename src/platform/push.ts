@@ -8,16 +8,13 @@ export interface PushClick {
 
 interface Push {
   initialize(appId: string): void;
-  getPermission(): Promise<PushPermission | undefined>;
+  getPermission(): Promise<PushPermission>;
   /** Shows the system's dialog. */
   requestPermission(): Promise<boolean>;
   login(externalId: string): void;
   addClickListener(listener: (click: PushClick) => void): void;
   removeClickListener(listener: (click: PushClick) => void): void;
 }
-
-// In the order of the SDK's permission numbers.
-const PERMISSIONS: PushPermission[] = ['default', 'denied', 'granted'];
 
 // Loaded at first use: the package throws while loading when its native half is missing.
 function oneSignal() {
@@ -27,7 +24,12 @@ function oneSignal() {
 
 export const push: Push = {
   initialize: (appId) => oneSignal().initialize(appId),
-  getPermission: async () => PERMISSIONS[await oneSignal().Notifications.permissionNative()],
+  // On Android the SDK's own status is only ever "denied" or "granted", also before the question.
+  async getPermission() {
+    const { Notifications } = oneSignal();
+    if (await Notifications.getPermissionAsync()) return 'granted';
+    return (await Notifications.canRequestPermission()) ? 'default' : 'denied';
+  },
   requestPermission: () => oneSignal().Notifications.requestPermission(false),
   login: (externalId) => oneSignal().login(externalId),
   addClickListener: (listener) => oneSignal().Notifications.addEventListener('click', listener),

@@ -19,7 +19,7 @@ export function createSocialAnalytics(keys: SocialAnalyticsKeys): SocialAnalytic
     keys.appId && keys.clientToken ? require('react-native-fbsdk-next') : undefined;
 
   return {
-    async startTracking() {
+    startTracking() {
       const settings = load()?.Settings;
       if (!settings) return;
       settings.initializeSDK();
@@ -27,7 +27,8 @@ export function createSocialAnalytics(keys: SocialAnalyticsKeys): SocialAnalytic
       settings.setAppName(keys.appName);
       settings.setClientToken(keys.clientToken);
       settings.setAutoLogAppEventsEnabled(true);
-      await settings.setAdvertiserTrackingEnabled(true);
+      // `setAdvertiserTrackingEnabled` does nothing on Android.
+      settings.setAdvertiserIDCollectionEnabled(true);
     },
     logEvent: (name, params) => load()?.AppEventsLogger.logEvent(name, flatten(params)),
   };

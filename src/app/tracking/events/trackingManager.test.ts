@@ -1,5 +1,6 @@
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { callSdk } from './callSdk';
+import { socialAnalytics } from './social';
 import { connectTracking, getSelectionsTrackingContext, sendEvent, TrackingManager } from '.';
 
 const onBetPlaced = jest.fn();
@@ -17,6 +18,7 @@ const bet = (type: string, walletType = 'REAL_MONEY') => ({
 });
 const sent = () => recordedCalls('analytics', 'logEvent').map(({ args }) => args);
 
+beforeAll(() => socialAnalytics.startTracking());
 beforeEach(() => {
   forgetRecordedCalls();
   onBetPlaced.mockClear();
