@@ -190,6 +190,21 @@ test('a refused call shows its toast with the link to support', async ({ app, pa
   );
 });
 
+test('a link opened during maintenance is followed when the notice ends', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const total = { id: 1, maintenanceModeType: 'TOTAL_MAINTENANCE_MODE', active: true };
+  await operator.control.set({ maintenance: [total] });
+  await app.open('/promotions/summer?screen=constructor#rules');
+  await expect(page.getByTestId('total-maintenance-mode')).toBeVisible();
+
+  await operator.control.set({ maintenance: [] });
+  await expect(heading(page, 'Promocje')).toBeVisible();
+  await expect(page).toHaveURL('/promotions/summer');
+});
+
 test('total maintenance replaces everything, and gives it back', async ({
   app,
   page,

@@ -28,6 +28,7 @@ import { ModalProvider, UnderModals } from '@/ui/modal';
 import { SkeletonLoaderProvider } from '@/ui/skeleton';
 import { ThemeProvider } from '@/ui/theme';
 import { ToastProvider } from '@/ui/toast';
+import { LinkKeptOverMaintenance } from './navigation/LinkKeptOverMaintenance';
 import { UnifiedRouterProvider } from './navigation/UnifiedRouterProvider';
 
 /** Around the navigation. */
@@ -74,6 +75,7 @@ export function Layout({ children }: { children: ReactNode }) {
           </CouponsChatProvider>
         </MaintenanceModeProvider>
         <MaintenanceModeSubscription />
+        <LinkKeptOverMaintenance />
       </UnifiedRouterProvider>
     </>
   );

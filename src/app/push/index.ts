@@ -1,1 +1,2 @@
 export { OneSignalProvider } from './OneSignalProvider';
+export { onNotificationLink } from './oneSignalService';

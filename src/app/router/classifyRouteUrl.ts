@@ -1,5 +1,5 @@
 import { CDN_CONFIG_URL, WEBAPP_DOMAIN } from '../endpoints';
-import type { NavigationTarget } from '../routes';
+import { APP_LINK_PREFIX, type NavigationTarget } from '../routes';
 
 export type RouteUrl =
   | { type: 'link'; path: string }
@@ -8,6 +8,8 @@ export type RouteUrl =
 
 export function classifyRouteUrl(path: string, useExternalNavigate = false): RouteUrl {
   if (path.startsWith('/')) return { type: 'link', path };
+  if (path.startsWith(APP_LINK_PREFIX))
+    return { type: 'link', path: `/${path.slice(APP_LINK_PREFIX.length)}` };
   if (!path.startsWith('http')) return { type: 'nested', names: path.split('/').filter(Boolean) };
 
   // Somebody else's address may contain ours, or begin like it: then no path is left over.

@@ -17,9 +17,12 @@ function movesOf(
   return moves;
 }
 
-test.each(['/live', `${WEBAPP_DOMAIN}/live`])('%s is followed inside the app', (path) => {
-  expect(movesOf({ path })).toEqual([{ link: '/live' }]);
-});
+test.each(['/live', 'kelvaro://live', `${WEBAPP_DOMAIN}/live`])(
+  '%s is followed inside the app',
+  (path) => {
+    expect(movesOf({ path })).toEqual([{ link: '/live' }]);
+  },
+);
 
 test.each([
   { path: 'https://example.com/live' },

@@ -1,7 +1,7 @@
 export { DRAWER_ROUTES, useNavRoutes } from './menu';
 export type { SportsPlace } from './offerTargets';
 export { encodeEventName, stringifyParams, tabPath } from './pathPieces';
-export { FANTASY_PATHS, INFORMATION_PATHS, PATHS } from './paths';
+export { APP_LINK_PREFIX, FANTASY_PATHS, INFORMATION_PATHS, PATHS } from './paths';
 export {
   DUPLICATED_MOBILE_SCREENS,
   DUPLICATED_MOBILE_STACKS,

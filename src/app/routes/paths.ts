@@ -1,3 +1,6 @@
+/** Followed by a path, it is a link into the app. The same scheme stands in `app.config.ts`. */
+export const APP_LINK_PREFIX = 'kelvaro://';
+
 export const PATHS = {
   GRIDORA: '/gridora',
   APPLICATIONS: '/applications',

@@ -13,6 +13,10 @@ test.each([
   ['//example.com/x', '/example.com/x'],
   ['/%zz', '/%zz'],
   ['', '/'],
+  ['/live#top', '/live'],
+  ['/x#rules?a=1', '/promotions/summer'],
+  ['/?screen=constructor', '/'],
+  ['/live?%73creen=a&btag=7&state&params=b#top', '/live?btag=7'],
 ])('the link "%s" stands for "%s"', (link, path) => {
   expect(expandTinyUrl(link, { x: '/promotions/summer', tagged: 'live?utm=1' })).toBe(path);
 });
