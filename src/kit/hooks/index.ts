@@ -3,3 +3,4 @@ export { useDebounce } from './useDebounce';
 export { useDebounced } from './useDebounced';
 export { useDidMountEffect } from './useDidMountEffect';
 export { useLatest } from './useLatest';
+export { useOneAtATime } from './useOneAtATime';

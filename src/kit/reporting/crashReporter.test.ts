@@ -14,6 +14,9 @@ test.each([
   ['https://host/game#session=S101', 'https://host/game'],
   ['{"login":"jan","password":"a\\"b"}', '{"login":"jan","password":"[hidden]"}'],
   ['{"sesionUUID":"S101","pesel":"90010112345"}', '{"sesionUUID":"[hidden]","pesel":"[hidden]"}'],
+  ['{"response":{"userHandle":"MTAx"}}', '{"response":{"userHandle":"[hidden]"}}'],
+  ['sent {"code":"MTAx"}', 'sent {"code":"[hidden]"}'],
+  ['{"code":"ERR_NETWORK","status":0}', '{"code":"ERR_NETWORK","status":0}'],
   ['No market of#op:match:1001#1?', 'No market of#op:match:1001#1?'],
 ])('%s is reported as %s', (text, reported) => {
   expect(stripText(text)).toBe(reported);
@@ -39,6 +42,13 @@ test('extra data keeps what explains a failure and loses the secrets, at any dep
 
   expect(lastReport()[1]).toEqual({
     extra: { code: 423, headers: '[hidden]', steps: [{ verificationCode: '[hidden]', id: 7 }] },
+  });
+});
+
+test("a passkey's handle is hidden under both its names", () => {
+  expect(stripRecord({ userHandle: 'MTAx', data: { code: 'MTAx' } })).toEqual({
+    userHandle: '[hidden]',
+    data: { code: '[hidden]' },
   });
 });
 

@@ -9,6 +9,8 @@ const SECRET_WORDS = [
   'password|token|secret|credential|authorization|x-odds-session',
   // The session history's name for a token, in the platform's own spelling.
   'sesionUUID',
+  // A passkey's handle buys a session.
+  'userHandle',
   '(?:verification|activation|blik|sms|voucher)Code|(?:old|new)Value',
   'pesel|personalIdentificationNumber|(?:document|account)Number|iban',
 ].join('|');
@@ -17,6 +19,9 @@ const SECRET_IN_JSON = new RegExp(
   `("[\\w-]*(?:${SECRET_WORDS})[\\w-]*"\\s*:\\s*)(?:"(?:[^"\\\\]|\\\\.)*"?|\\d+)`,
   'gi',
 );
+
+/** The handle travels on as the only member of a body. Any other `code` explains a failure. */
+const LONE_CODE_IN_JSON = /(\{\s*"code"\s*:\s*)"[^"]*"(?=\s*\})/g;
 
 /** A query or a fragment: "?" or "#", then a parameter with a value. Offer ids hold "#" but no "=". */
 const QUERY = /[?#][^\s"?#=]+=[^\s"]*/g;
@@ -29,10 +34,12 @@ export function stripText(text: string): string {
   return text
     .replace(QUERY, '')
     .replace(SECRET_PATH, `$1/${HIDDEN}`)
-    .replace(SECRET_IN_JSON, `$1"${HIDDEN}"`);
+    .replace(SECRET_IN_JSON, `$1"${HIDDEN}"`)
+    .replace(LONE_CODE_IN_JSON, `$1"${HIDDEN}"`);
 }
 
 export function stripRecord(record: object, depth = 0): Record<string, unknown> {
+  if (isLoneCode(record)) return { code: HIDDEN };
   return Object.fromEntries(
     Object.entries(record).map(([name, value]) => [
       name,
@@ -49,6 +56,10 @@ export function stripThrown(thrown: unknown): unknown {
   // Only the message is touched: the frames' addresses keep their line numbers behind a query.
   copy.stack = thrown.stack?.replace(thrown.message, () => copy.message);
   return copy;
+}
+
+function isLoneCode(record: object): boolean {
+  return 'code' in record && typeof record.code === 'string' && Object.keys(record).length === 1;
 }
 
 function stripValue(value: unknown, depth: number): unknown {

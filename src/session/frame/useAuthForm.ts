@@ -1,12 +1,13 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, type DefaultValues, type FieldValues } from 'react-hook-form';
 import type { z } from 'zod';
+import { useOneAtATime } from '@/kit/hooks';
 
 interface AuthFormOptions<Values extends FieldValues> {
   schema: z.ZodType<Values, Values>;
   defaultValues: DefaultValues<Values>;
   /** The account call that takes the values. It shows its own failures. */
-  request: { mutate: (values: Values) => void; isPending: boolean };
+  request: { mutateAsync: (values: Values) => Promise<unknown> };
 }
 
 /** A form that is checked on every change and sent by its button or the keyboard, one at a time. */
@@ -18,9 +19,7 @@ export function useAuthForm<Values extends FieldValues>(options: AuthFormOptions
     mode: 'onChange',
   });
 
-  function submit() {
-    if (!request.isPending) void handleSubmit((values) => request.mutate(values))();
-  }
+  const submit = useOneAtATime(() => handleSubmit((values) => request.mutateAsync(values))());
 
   return { control, setFocus, submit };
 }

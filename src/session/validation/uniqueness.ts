@@ -36,7 +36,8 @@ async function validateField(kind: UniqueKind, value: string): Promise<boolean> 
   if (!value) return true;
   try {
     const path = `/customer/validators/unique/${kind}/${encodeURIComponent(value)}`;
-    return Boolean((await UserApiClient.get(path)).data);
+    // In place of a `false` the client hands on the answer's message key, if it has one.
+    return (await UserApiClient.get(path)).data === true;
   } catch {
     // A refusal is one of the server's ways to say "taken", and an unchecked value must not pass.
     return false;

@@ -60,3 +60,9 @@ test('an address that was never filled in is missing, not valid', async () => {
   const { error } = await EmailSchema.safeParseAsync(undefined);
   expect(ruleOf(error?.issues[0]?.message ?? '')).toBe('required');
 });
+
+test('a "no" that comes with a message key is taken', async () => {
+  const body = { code: 200, data: false, messageKey: 'login.taken' };
+  await operator.control.fail({ path: UNIQUE_PATH, body });
+  expect(await isFieldUnique(UNIQUES.LOGIN_NAME)('nobody')).toBe(false);
+});

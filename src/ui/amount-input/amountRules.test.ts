@@ -40,6 +40,8 @@ test.each([
   [['3', '3,'], '3.00'],
   [['5', ''], '10.00'],
   [['-'], '10.00'],
+  [[',5'], '0.50'],
+  [['1111111111111111111111'], '1111111111111111111111.00'],
 ])('a stake of 25 that is left after the texts %j becomes %s', (texts, settled) => {
   expect(rules.settle(texts.reduce(rules.type, focused('')))).toBe(settled);
 });

@@ -1,4 +1,4 @@
-import { toDecimalText } from '@/kit/decimal';
+import { dropLeadingZeros, toDecimalText } from '@/kit/decimal';
 import type { NumberEditRules } from './numberEdit';
 
 const DIGITS_AND_TWO_DECIMALS = /^\d*(\.\d{0,2})?$/;
@@ -30,7 +30,11 @@ function isAmountText(text: string): boolean {
 }
 
 function withTwoDecimals(text: string): string {
-  return toDecimalText(Number(normalizeNumberString(text)), 2);
+  const amount = normalizeNumberString(text);
+  // Only a caller's value can need rounding. What was typed may have more digits than a number holds.
+  if (!DIGITS_AND_TWO_DECIMALS.test(amount)) return toDecimalText(Number(amount), 2);
+  const [whole, cents = ''] = amount.split('.');
+  return `${dropLeadingZeros(whole || '0')}.${cents.padEnd(2, '0')}`;
 }
 
 function normalizeNumberString(text: string): string {

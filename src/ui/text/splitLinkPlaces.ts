@@ -1,13 +1,14 @@
 export type TextPiece = { text: string } | { linkId: string };
 
-/** "Accept |ANCHOR:0| first" is a text, the place of the link "0", and a text. */
+/** A mark with the bars around it. The second is left for a mark that follows at once. */
+const LINK_MARK = /(?:^|\|)(ANCHOR[^|]*)(?:\|(?!ANCHOR))?/;
+
+/** "Accept |ANCHOR:0| first" is a text, the place of the link "0", and a text. Other bars stay. */
 export function splitLinkPlaces(text: string): TextPiece[] {
-  return text
-    .split('|')
-    .filter((piece) => piece !== '')
-    .map((piece) =>
-      piece.startsWith('ANCHOR') ? { linkId: piece.split(':')[1] ?? '' } : { text: piece },
-    );
+  return text.split(LINK_MARK).flatMap((piece, index): TextPiece[] => {
+    if (index % 2 === 1) return [{ linkId: piece.split(':')[1] ?? '' }];
+    return piece ? [{ text: piece }] : [];
+  });
 }
 
 /** Adds a place after the text for each link that has none, so that no link gets lost. */

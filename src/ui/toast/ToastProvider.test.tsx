@@ -45,6 +45,14 @@ test('links fill their places or follow the message, and hide the toast when the
   expect(callback).toHaveBeenCalledTimes(2);
 });
 
+test('only the bars around a link mark are marks', () => {
+  const links = { 0: { text: 'details', callback() {} } };
+  act(() => void showToast.info('Until 04.03 | 12:00, see |ANCHOR:0| | Kelvaro', { links }));
+  expect(screen.getByTestId('toast-item')).toHaveTextContent(
+    'Until 04.03 | 12:00, see details | Kelvaro',
+  );
+});
+
 test('a toast waits for the action of its link', async () => {
   const callback = () => new Promise((resolve) => setTimeout(resolve, 8000));
   const link = { text: 'Retry', action: { callback, showLoading: true }, hideOnPress: true };
