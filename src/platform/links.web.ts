@@ -3,8 +3,8 @@ import { record } from './recorder';
 
 const hasPage = typeof location !== 'undefined';
 
-// Read at load: navigation rewrites the address as soon as it has drawn.
-const openingLink = hasPage ? location.href : undefined;
+// Not `location`: navigation rewrites the address as soon as it has drawn.
+const openingLink = hasPage ? performance.getEntriesByType('navigation')[0]?.name : undefined;
 
 export const openAddress: typeof Phone.openAddress = (url) => {
   record('links', 'openAddress', url);

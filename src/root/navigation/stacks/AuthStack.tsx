@@ -7,6 +7,7 @@ import {
   NewPasswordScreen,
   useClearPendingRedirectOnAbandon,
 } from '@/session';
+import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
@@ -28,19 +29,19 @@ export const AuthStack = createStack({
   screenOptions: stackScreenOptions,
   layout: ({ children }) => <AuthNavigatorLayout>{children}</AuthNavigatorLayout>,
   screens: {
-    [LOGIN.id]: { screen: LoginScreen, linking: LOGIN.path, layout: scrolling },
+    [LOGIN.id]: { screen: lazyScreen(() => LoginScreen), linking: LOGIN.path, layout: scrolling },
     [REGISTRATION.id]: {
       screen: unbuilt.RegistrationScreen,
       linking: REGISTRATION.path,
       options: { gestureEnabled: false },
     },
     [FORGOT_PASSWORD.id]: {
-      screen: ForgotPasswordScreen,
+      screen: lazyScreen(() => ForgotPasswordScreen),
       linking: FORGOT_PASSWORD.path,
       layout: scrolling,
     },
     [NEW_PASSWORD.id]: {
-      screen: NewPasswordScreen,
+      screen: lazyScreen(() => NewPasswordScreen),
       linking: `${NEW_PASSWORD.path}/:customerId/:verificationCode`,
       layout: scrolling,
     },

@@ -1,5 +1,6 @@
 import { DUPLICATED_MOBILE_SCREENS, FANTASY_ROUTES, type RouteEntry } from '@/app/routes';
 import { PrematchEventScreen } from '@/markets';
+import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { mixedStackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
@@ -27,6 +28,6 @@ export const FantasyStack = createStack({
       screen: unbuilt.FantasyPlayersEventScreen,
       linking: eventPath(PLAYERS_EVENT),
     },
-    [DUPLICATED_MOBILE_SCREENS.fantasy.PREMATCH]: PrematchEventScreen,
+    [DUPLICATED_MOBILE_SCREENS.fantasy.PREMATCH]: lazyScreen(() => PrematchEventScreen),
   },
 });

@@ -1,6 +1,7 @@
 import { MY_BETS_SCREENS, PATHS } from '@/app/routes';
 import { PrematchEventScreen } from '@/markets';
 import { withProtectedRoute } from '@/session';
+import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { mixedStackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
@@ -14,7 +15,7 @@ export const MyBetsStack = createStack({
       screen: withProtectedRoute(unbuilt.MyBetsScreen),
       linking: PATHS.MY_BETS,
     },
-    [MY_BETS_SCREENS.PREMATCH]: PrematchEventScreen,
+    [MY_BETS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),
     [MY_BETS_SCREENS.PREMATCH_GAMES]: unbuilt.PrematchCompetitionsScreen,
     [MY_BETS_SCREENS.LIVE]: unbuilt.LiveEventScreen,
   },

@@ -1,6 +1,7 @@
 import { PATHS, POPULARS_SCREENS } from '@/app/routes';
 import { HomeScreen } from '@/home';
 import { PrematchEventScreen } from '@/markets';
+import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { mixedStackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
@@ -10,9 +11,9 @@ export const PopularsStack = createStack({
   initialRouteName: POPULARS_SCREENS.POPULAR,
   screenOptions: mixedStackScreenOptions,
   screens: {
-    [POPULARS_SCREENS.POPULAR]: { screen: HomeScreen, linking: PATHS.POPULAR },
+    [POPULARS_SCREENS.POPULAR]: { screen: lazyScreen(() => HomeScreen), linking: PATHS.POPULAR },
     [POPULARS_SCREENS.ADVANCED_PLAYER_PROPS]: unbuilt.AdvancedPlayerPropsScreen,
-    [POPULARS_SCREENS.PREMATCH]: PrematchEventScreen,
+    [POPULARS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),
     [POPULARS_SCREENS.PREMATCH_GAMES]: unbuilt.PrematchCompetitionsScreen,
     [POPULARS_SCREENS.LIVE]: unbuilt.LiveEventScreen,
   },

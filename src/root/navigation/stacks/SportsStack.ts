@@ -1,5 +1,6 @@
 import { PATHS, PREMATCH_SCREENS } from '@/app/routes';
 import { PrematchEventScreen } from '@/markets';
+import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
@@ -26,7 +27,7 @@ export const SportsStack = createStack({
       linking: COMPETITION_PATH,
     },
     [PREMATCH_SCREENS.EVENT]: {
-      screen: PrematchEventScreen,
+      screen: lazyScreen(() => PrematchEventScreen),
       linking: `${COMPETITION_PATH}/:eventName/:eventId`,
     },
     [PREMATCH_SCREENS.MARGIN_ZERO]: {

@@ -6,6 +6,7 @@ import {
   USER_ROUTES,
 } from '@/app/routes';
 import { ProfileScreen, withProtectedRoute } from '@/session';
+import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
@@ -74,7 +75,10 @@ export const UserStack = createStack({
   id: 'User',
   screenOptions: stackScreenOptions,
   screens: {
-    [PROFILE.id]: accountScreen(ProfileScreen, PROFILE.path),
+    [PROFILE.id]: accountScreen(
+      lazyScreen(() => ProfileScreen),
+      PROFILE.path,
+    ),
     [MESSAGES.id]: MessagesStack,
     [USER_DATA.id]: accountScreen(unbuilt.UserDataScreen, USER_DATA.path),
     [DOCUMENTS.id]: accountScreen(unbuilt.DocumentsScreen, DOCUMENTS.path),
