@@ -13,6 +13,7 @@ import { store } from '@/offer/store';
 import { coverEvents } from '@/offer/store/coverEvents';
 import { recordedCalls } from '@/platform/recorder';
 import type { Figure } from './figure';
+import { median } from './median';
 import {
   LIVE_EVENT,
   PLAYERS_EVENT,
@@ -57,33 +58,29 @@ export async function measureFeed(): Promise<Figure[]> {
   const usual = await prepare(1000);
   const large = await prepare(LARGEST);
 
-  // Interleaved, and the best round of each kind counts, so that other work on the machine does not.
+  // Interleaved, so that other work on the machine weighs on all sizes alike.
   for (let round = 0; round < ROUNDS; round++) {
     for (const { events, recording, parsing, handling } of [small, usual, large]) {
       // Rounds of equal work: a short one would find a gap between two collections of garbage.
       const repeats = LARGEST / events;
-      keepBest(
-        parsing,
-        replay(recording, repeats, () => undefined),
-      );
-      keepBest(
-        handling,
-        replay(recording, repeats, (socket, message) => RECEIVERS[socket](message)),
-      );
+      parsing.push(replay(recording, repeats, () => undefined));
+      handling.push(replay(recording, repeats, (socket, message) => RECEIVERS[socket](message)));
       if (store.getState().events.items.size < events * 0.9)
         throw new Error('The offer did not arrive');
     }
   }
   if (deliveries === 0 || recordedCalls('reporter').length > 0)
     throw new Error('Messages were refused');
-  if (usual.parsing.size < KINDS) throw new Error('A kind of message was not recorded');
+  const mix = medianOf(usual.parsing);
+  if (mix.size < KINDS) throw new Error('A kind of message was not recorded');
 
   // A larger offer sends more deltas for each score, so all sizes are weighed by one mix of kinds.
   function ratioOf({ parsing, handling }: typeof usual) {
     let [weighed, weights] = [0, 0];
-    for (const [kind, parsingMs] of parsing) {
-      const weight = usual.parsing.get(kind) ?? 0;
-      weighed += (weight * (handling.get(kind) ?? NaN)) / parsingMs;
+    const handlingMs = medianOf(handling);
+    for (const [kind, parsingMs] of medianOf(parsing)) {
+      const weight = mix.get(kind) ?? 0;
+      weighed += (weight * (handlingMs.get(kind) ?? NaN)) / parsingMs;
       weights += weight;
     }
     return weighed / weights;
@@ -111,7 +108,7 @@ export async function measureFeed(): Promise<Figure[]> {
 }
 
 async function prepare(events: number) {
-  const [parsing, handling]: [Times, Times] = [new Map(), new Map()];
+  const [parsing, handling]: [Times[], Times[]] = [[], []];
   return { events, recording: await recordFeed(events), parsing, handling };
 }
 
@@ -133,8 +130,10 @@ function replay(
   return times;
 }
 
-function keepBest(best: Times, round: Times) {
-  for (const [kind, ms] of round) best.set(kind, Math.min(ms, best.get(kind) ?? Infinity));
+/** Of each kind, the round in the middle. */
+function medianOf(rounds: Times[]): Times {
+  const kinds = [...(rounds[0]?.keys() ?? [])];
+  return new Map(kinds.map((kind) => [kind, median(rounds.map((it) => it.get(kind) ?? NaN))]));
 }
 
 /** Empty stores, with the questions of the recording open. */

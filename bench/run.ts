@@ -4,7 +4,9 @@ import type { Figure } from './figure';
 // Loaded late, because the app reads its settings as it loads.
 const benches: Record<string, () => Promise<Figure[]>> = {
   feed: () => require('./feed').measureFeed(),
+  interpreted: () => require('./feedInterpreted').measureFeedInterpreted(),
   slip: () => require('./slip').measureSlip(),
+  start: () => require('./start').measureStart(),
   home: () => require('./home').measureHome(),
 };
 

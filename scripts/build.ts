@@ -24,18 +24,21 @@ const builds: Record<string, () => Promise<void>> = {
       throw new Error('The development pages are in the Android bundle.');
     }
   },
+
+  // For the benchmark only.
+  bare: () => exportApp('web', { EXPO_PUBLIC_WORKBENCH: 'on', BARE_APP: 'on' }, 'bare'),
 };
 
-async function exportApp(platform: string, env: object) {
-  const expo = spawnExpo(['export', '-p', platform, '--output-dir', `dist/${platform}`], env);
+async function exportApp(platform: string, env: object, folder = platform) {
+  const expo = spawnExpo(['export', '-p', platform, '--output-dir', `dist/${folder}`], env);
   const [code] = await once(expo, 'exit');
   if (code !== 0) throw new Error(`The ${platform} build failed.`);
 }
 
 async function build(asked: string[]) {
-  for (const platform of asked.length > 0 ? asked : Object.keys(builds)) {
+  for (const platform of asked.length > 0 ? asked : ['web', 'android']) {
     const run = builds[platform];
-    if (!run) throw new Error(`There is no build "${platform}": web or android.`);
+    if (!run) throw new Error(`There is no build "${platform}": web, android or bare.`);
     await run();
   }
 }

@@ -10,17 +10,14 @@ interface TraceEvent {
 }
 
 const MARK = 'page-thread';
-const LONG_TASK_MS = 50;
 
 /** What the page's own thread did while the work ran, from the browser's trace. */
 export async function recordTasks(browser: Browser, page: Page, work: () => Promise<unknown>) {
   await browser.startTracing(page, { categories: ['toplevel', 'blink.user_timing'] });
   await page.evaluate(`performance.mark('${MARK}')`);
-  const start = performance.now();
   await work();
   // Answered only when the page has worked off what was sent to it.
   await page.evaluate('new Promise(requestAnimationFrame)');
-  const elapsedMs = performance.now() - start;
   const trace: { traceEvents: TraceEvent[] } = JSON.parse(String(await browser.stopTracing()));
 
   const mark = trace.traceEvents.find(({ name }) => name === MARK);
@@ -29,12 +26,9 @@ export async function recordTasks(browser: Browser, page: Page, work: () => Prom
       name === 'ThreadControllerImpl::RunTask' && pid === mark?.pid && tid === mark.tid,
   );
   if (tasks.length === 0) throw new Error('The trace holds no task of the page.');
-  const durations = tasks.map(({ dur = 0 }) => dur / 1000);
 
   return {
-    longestMs: Math.max(...durations),
+    longestMs: Math.max(...tasks.map(({ dur = 0 }) => dur / 1000)),
     longestOwnMs: Math.max(...tasks.map(({ tdur = 0 }) => tdur / 1000)),
-    longCount: durations.filter((ms) => ms > LONG_TASK_MS).length,
-    busyShare: durations.reduce((sum, ms) => sum + ms, 0) / elapsedMs,
   };
 }
