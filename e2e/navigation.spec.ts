@@ -21,9 +21,9 @@ test.beforeEach(({ operator }) => operator.control.set({ features: { passKeyEnab
 const EVENT = 'legia_lech/of%23op%3Amatch%3A1001';
 
 const PUBLIC_LINKS = {
-  '/competition': 'Sport',
-  '/competition/1?favourite=true': 'Sport',
-  '/competition/1/2/3': 'Rozgrywki',
+  '/competition': 'Wszystkie dyscypliny',
+  '/competition/tenis?favourite=true': 'Tenis',
+  '/competition/hokej/polska/liga': 'Hokej',
   [`/competition/1/2/3/${EVENT}`]: 'Piłka nożna',
   '/competition/margin-zero': 'Marża 0%',
   '/live': 'Na żywo',
@@ -227,7 +227,7 @@ test('total maintenance replaces everything, and gives it back', async ({
   await expect(page.getByTestId('total-maintenance-mode')).toHaveCount(0);
   await expectHome(page);
   await page.getByTestId('tab-sports').click();
-  await expect(heading(page, 'Sport')).toBeVisible();
+  await expect(heading(page, 'Wszystkie dyscypliny')).toBeVisible();
   await page.getByTestId('tab-my-bets').click();
   await expect(page).toHaveURL('/login');
 });

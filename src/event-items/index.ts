@@ -2,6 +2,7 @@
 export { BaseEvent } from './card/BaseEvent';
 export { BaseEventAnimatedWrapper } from './card/BaseEventAnimatedWrapper';
 export { BaseEventWrapper } from './card/BaseEventWrapper';
+export { CompetitionFlag, SportIcon } from './card/pictures';
 export { LiveEventHeaderItem } from './live-card/LiveEventHeaderItem';
 export { EventItem } from './rows/EventItem';
 export { LiveEventItem } from './rows/LiveEventItem';

@@ -1,6 +1,7 @@
 // Names and icons
 export type { SportHierarchyDetail, SportHierarchyDetails } from './names/details';
 export { getSportHierarchyDetailsData, getSportHierarchyDetailsQueryKey } from './names/query';
+export { SportHierarchyDetailsLoader } from './names/SportHierarchyDetailsLoader';
 export {
   useCompetitionGroupTranslation,
   useCompetitionTranslation,
@@ -36,7 +37,11 @@ export {
   sportHierarchyTypeSelector,
   sportHierarchyVirtualPathsLoadingSelector,
 } from './selectors';
-export { useSportHierarchyStore, useSportHierarchyStoreWithEq } from './store';
+export {
+  type SportHierarchyState,
+  useSportHierarchyStore,
+  useSportHierarchyStoreWithEq,
+} from './store';
 export { sportHierarchyGenerateEsportPath, sportHierarchyServerPath } from './tree/esports';
 export { filterMergedPaths } from './tree/mergedTabs';
 export {

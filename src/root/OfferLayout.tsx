@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { handleSportHierarchyMessages } from '@/hierarchy';
+import { handleSportHierarchyMessages, SportHierarchyDetailsLoader } from '@/hierarchy';
 import { handleEventDetailsMessage } from '@/offer/notifications-socket';
 import { OfferProvider } from '@/offer/provider';
 
@@ -11,5 +11,10 @@ const NOTIFICATION_HANDLERS = [handleSportHierarchyMessages, handleEventDetailsM
 
 /** The offer's sockets live as long as the tabs. */
 export function OfferLayout({ children }: { children: ReactNode }) {
-  return <OfferProvider notificationHandlers={NOTIFICATION_HANDLERS}>{children}</OfferProvider>;
+  return (
+    <OfferProvider notificationHandlers={NOTIFICATION_HANDLERS}>
+      <SportHierarchyDetailsLoader />
+      {children}
+    </OfferProvider>
+  );
 }

@@ -43,6 +43,14 @@ const GLYPHS: Record<string, [colour: string, lines: string]> = {
     YELLOW,
     'M7 3h10v6a5 5 0 0 1-10 0zM7 5H3c0 4 2 5.5 4.3 5.7M17 5h4c0 4-2 5.5-4.3 5.7M12 14v4M8 21h8l-1-3H9z',
   ],
+  'top-odds': [
+    YELLOW,
+    'M12 2.5c.5 4 6.5 6.5 6.5 12.5a6.5 6.5 0 0 1-13 0c0-2 .8-3.6 2-4.8.2 1.8 1 2.6 2 2.8-.6-4 0-8 2.5-10.5z',
+  ],
+  'margin-zero': [
+    YELLOW,
+    'M19 5L5 19M7 4a3 3 0 1 0 0 6a3 3 0 1 0 0-6zM17 14a3 3 0 1 0 0 6a3 3 0 1 0 0-6z',
+  ],
   NoLiveIcon: ['#6C8494', 'M3 6h18v12H3zM8 21h8M10 9.5v5l4.5-2.5zM3 3l18 18'],
 };
 

@@ -39,7 +39,7 @@ export const FOOTBALL_MARKETS = ['1', '18', '16', '19', '64', '65'];
 
 const { polishFootball, englishFootball, tennis, volleyball, basketball, iceHockey, darts } =
   COMPETITIONS;
-const { golf, eBasketball, eBasketball2 } = COMPETITIONS;
+const { golf, eBasketball, eBasketball2, polishSecondTier, polishCup, englishCup } = COMPETITIONS;
 const ROTATION = [
   englishFootball,
   tennis,
@@ -98,6 +98,10 @@ const STANDING_PLANS: Plan[] = [
     marketTypes: ['700'],
     fantasyCategory,
   })),
+  ...times(9, (i) =>
+    match(1021 + i, cycle([polishSecondTier, polishCup, englishCup], i), (26 + 5 * i) * HOUR),
+  ),
+  outright('season', 4003, eBasketball, words('eLiga - zwycięzca', 'eLeague - winner')),
 ];
 
 /** The standing events, then as many more as the settings ask beyond those already on offer. */

@@ -238,10 +238,8 @@ describe('the life of a match', () => {
 test('tips follow the prices and go with the kick-off', async () => {
   const socket = await operator.connect(NOTIFICATIONS_PATH);
   const featured = await operator.connect(FEATURED_PATH);
-  expect(await featured.ask({ subscription: 'FEATURED_MENU_OFFER' })).toMatchObject([
-    { id: 'f1' },
-    { id: 'f2' },
-  ]);
+  const entries = await featured.ask({ subscription: 'FEATURED_MENU_OFFER' });
+  expect(entries.slice(0, 2)).toMatchObject([{ id: 'f1' }, { id: 'f2' }]);
   expect(await socket.ask({ type: 'Q_COMBO_OF_THE_DAY', subscriptionId: 'U3' })).toMatchObject([
     { items: [{ totalOdds: 3.99 }] },
   ]);

@@ -4,6 +4,7 @@ import { timeText } from '../../frame/clock';
 import type { Frame } from '../../frame/frame';
 import { productOf, round2 } from '../../frame/numbers';
 import { question } from '../../frame/sockets/socket';
+import { type Competition, COMPETITIONS } from '../catalogue/competitions';
 import { SECOND_LEG, SHOWCASE } from '../catalogue/plans';
 import { statusOf } from '../markets/market';
 import { createOffer, type Offer } from '../offer';
@@ -13,6 +14,19 @@ import { nodeIdsOf } from '../wire/fixture';
 import { followList } from './followList';
 import { FEATURED_PATH, NOTIFICATIONS_PATH } from './paths';
 import { ASKED, subscription } from './subscription';
+
+/** Matches by the number of their plan, and competitions. */
+const FEATURED = [
+  SHOWCASE,
+  COMPETITIONS.polishFootball,
+  SECOND_LEG,
+  COMPETITIONS.englishFootball,
+  COMPETITIONS.polishCup,
+  COMPETITIONS.tennis,
+  COMPETITIONS.volleyball,
+  COMPETITIONS.basketball,
+  COMPETITIONS.darts,
+];
 
 /** What the editors recommend: combo of the day, player props and the featured menu. */
 export function tipsFeed(frame: Frame): Area {
@@ -100,17 +114,28 @@ function playerProps(offer: Offer) {
 }
 
 function featuredEntries(offer: Offer) {
-  const configuration = { sportNodeId: 'pilka_nozna' };
-  const league = { parentNodeId: 'polska', competitionNameId: 'ekstraklasa' };
-  return [
-    ...tip(offer, SHOWCASE, '1', '1').map(({ event }) => ({
-      id: 'f1',
-      dataId: event.id,
-      data: { type: 'event', data: classicOf(event) },
-      configuration,
-    })),
-    { id: 'f2', dataId: 'ekstraklasa', data: { type: 'competition', data: league }, configuration },
-  ];
+  return FEATURED.flatMap((featured, index) => {
+    const entry = (dataId: string, type: string, data: object, { sport }: Competition) => [
+      {
+        id: `f${index + 1}`,
+        dataId,
+        data: { type, data },
+        configuration: { sportNodeId: sport.nodeId },
+      },
+    ];
+    if (typeof featured !== 'number') {
+      const { nodeId, category } = featured;
+      return entry(
+        nodeId,
+        'competition',
+        { parentNodeId: category.nodeId, competitionNameId: nodeId },
+        featured,
+      );
+    }
+    return tip(offer, featured, '1', '1').flatMap(({ event }) =>
+      entry(event.id, 'event', classicOf(event), event.plan.competition),
+    );
+  });
 }
 
 function tipRecord(pick: OfferPick) {

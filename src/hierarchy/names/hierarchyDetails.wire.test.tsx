@@ -1,9 +1,14 @@
 import { useFeaturesStore } from '@/app/flags';
+import { setConnected } from '@/kit/network';
 import { getQueryClient, QueryProvider } from '@/kit/query';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, mount, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
-import { getSportHierarchyDetailsData, useSportHierarchyDetails } from '..';
+import {
+  getSportHierarchyDetailsData,
+  SportHierarchyDetailsLoader,
+  useSportHierarchyDetails,
+} from '..';
 
 const operator = withOperator();
 const onRead = jest.fn<void, [ReturnType<typeof useSportHierarchyDetails>]>();
@@ -47,7 +52,7 @@ test('one fetch names every node, by path and by id; an e-sport takes the name o
   expect(await requestsCount()).toBe(1);
 });
 
-test('a failure leaves all names empty, is reported once and not tried again', async () => {
+test('a failure leaves all names empty, is reported once, and no reader asks again', async () => {
   await operator.control.fail({ path: '/online-api/v1/hierarchy/category', status: 500 });
   expect((await read('pilka_nozna')).name).toBe('');
   await read('tenis');
@@ -55,4 +60,17 @@ test('a failure leaves all names empty, is reported once and not tried again', a
 
   expect(recordedCalls('reporter')).toHaveLength(1);
   expect(await requestsCount()).toBe(1);
+});
+
+test('after a failure the names are asked for again as soon as the connection returns', async () => {
+  await operator.control.fail({ path: '/online-api/v1/hierarchy/category', status: 500, times: 2 });
+  await read('tenis');
+  await mount(<SportHierarchyDetailsLoader />);
+  await eventually(async () => expect(await requestsCount()).toBe(2));
+  await pause(50);
+
+  setConnected(false);
+  setConnected(true);
+  await eventually(() => expect(lastRead().name).toBe('Tenis'), 700);
+  expect(recordedCalls('reporter')).toHaveLength(1);
 });

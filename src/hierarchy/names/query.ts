@@ -39,8 +39,10 @@ async function fetchDetails(lang: Language) {
     );
     return mergeDetails(answers.map(({ data }) => data));
   } catch (error) {
-    // Here and not in the readers: every event card is one.
-    captureException(error, { tags: { type: '[SportHierarchyDetails] fetching error' } });
+    // Here and not in the readers, of which every event card is one; and not again at each retry.
+    if (!getQueryClient().getQueryState(getSportHierarchyDetailsQueryKey(lang))?.errorUpdateCount) {
+      captureException(error, { tags: { type: '[SportHierarchyDetails] fetching error' } });
+    }
     throw error;
   }
 }

@@ -26,7 +26,8 @@ export function useSportHierarchyDetails(path?: string | null, applyGroupOverrid
     ...detail,
     data,
     isFetched,
-    isLoading,
+    /** Only the first attempt counts: a retry must not bring the skeletons back. */
+    isLoading: isLoading && !isFetched,
     /** For a caller that needs several nodes. */
     getDetail,
     findEntryByProperty: (property: Property, value?: string | number) =>

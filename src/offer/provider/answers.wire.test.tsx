@@ -50,6 +50,12 @@ function using(useHooks: () => unknown) {
   return <User />;
 }
 
+function SearchBar({ text }: { text: string }) {
+  const search = useSearch();
+  useEffect(() => search(text), [search, text]);
+  return null;
+}
+
 function takeReportTags() {
   const tags = recordedCalls('reporter').map(({ args: [, context] }) => context);
   forgetRecordedCalls();
@@ -404,12 +410,7 @@ test.each([
         path: '/online-api/v1/sportevents/search',
         status,
       });
-    function SearchBar() {
-      const search = useSearch();
-      useEffect(() => search(text), [search]);
-      return null;
-    }
-    await start(<SearchBar />);
+    await start(<SearchBar text={text} />);
 
     await eventually(() => expect(useSearchResultsStore.getState().isLoading).toBe(false));
     const { events, eventIds } = useSearchResultsStore.getState();
@@ -419,3 +420,22 @@ test.each([
     expect(takeReportTags()).toEqual(reports);
   },
 );
+
+test('a search ends without the event that never comes, and takes it when it comes late', async () => {
+  const [late, ofEarlierSearch] = [eventId(9998), eventId(9999)];
+  const body = { offset: 0, size: 5000, total: 2, items: [{ id: MATCH }, { id: late }] };
+  await operator.control.fail({ method: 'POST', path: '/online-api/v1/sportevents/search', body });
+  const search = useSearchResultsStore.getState;
+  search().clearSearchResults();
+  await start(<SearchBar text="isk" />);
+  const item = await eventually(() => {
+    expect(search().events.keys()).toEqual([MATCH]);
+    return search().events.get(MATCH)!;
+  });
+
+  search().pushEvent({ ...item, id: ofEarlierSearch });
+  expect(search().isLoading).toBe(true);
+  await eventually(() => expect(search().isLoading).toBe(false));
+  search().pushEvent({ ...item, id: late });
+  expect(search().events.keys()).toEqual([MATCH, late]);
+});

@@ -6,7 +6,7 @@ import type { EventItem } from '../records/eventItem';
 export interface SearchResultsState {
   /** No search is under way. */
   isIdle: boolean;
-  /** Some of the found events have not arrived yet. */
+  /** Some of the found events are still awaited. */
   isLoading: boolean;
   eventIds: readonly EventID[];
   events: IdMap<EventItem>;

@@ -13,6 +13,8 @@ import { WebSocketMessages } from '../messages/WebSocketMessages';
 import { useSearchResultsStore } from './searchResultsStore';
 
 const MAX_RESULTS = 5000;
+/** An event that has just left the offer never comes, and must not hold back the others. */
+const EVENTS_DEADLINE_MS = 2000;
 
 const SearchResponse = z.object({
   offset: z.number(),
@@ -36,11 +38,13 @@ export function useSearch(): (searchText: string) => void {
   useEffect(() => {
     const { setEventIds, stopLoading } = useSearchResultsStore.getState();
     if (error || ids?.length === 0) return stopLoading();
-    if (!ids || !webSocket) return;
+    if (!ids || !webSocket) return undefined;
     setEventIds(ids);
     // Withdrawn at once: the answer still comes, and no updates follow.
     sendMessage(webSocket, WebSocketMessages.subscribeBase(ids));
     sendMessage(webSocket, WebSocketMessages.unsubscribeBase(ids));
+    const deadline = setTimeout(stopLoading, EVENTS_DEADLINE_MS);
+    return () => clearTimeout(deadline);
   }, [ids, error, webSocket]);
 
   return mutate;

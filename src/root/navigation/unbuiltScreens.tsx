@@ -2,11 +2,6 @@
 // line here and lets the stack import the real screen.
 import { comingSoon } from './stand-ins/comingSoon';
 
-// prematch
-export const PrematchSportsScreen = comingSoon('vm_core:core.navigation.sports');
-export const PrematchCategoriesScreen = comingSoon('vm_core:core.navigation.sports');
-export const PrematchCompetitionsScreen = comingSoon('vm_core:core.navigation.competition');
-
 // live
 export const LiveListScreen = comingSoon('vm_core:core.navigation.live');
 export const LiveEventScreen = comingSoon('vm_core:core.navigation.event');

@@ -1,3 +1,6 @@
 import type { sb_favourites as polish } from '../pl/sb_favourites';
 
-export const sb_favourites: typeof polish = {};
+export const sb_favourites: typeof polish = {
+  favouriteCompetition: 'Favourite: {name}',
+  favouriteList: 'Favourites',
+};

@@ -1,6 +1,7 @@
 import type { sb_sports as polish } from '../pl/sb_sports';
 
 export const sb_sports: typeof polish = {
+  allSports: 'All sports',
   betBuilder: 'Bet Builder',
   'betBuilder.body1':
     'Bet Builder lets you combine several selections from one event into a single bet at one price. Add selections with “+” and see the odds on your bet slip.',
@@ -34,18 +35,26 @@ export const sb_sports: typeof polish = {
   noEvents: 'No events',
   noEventsDescription:
     'There are no events here at the moment. Have a look at the rest of our offer.',
+  noFilteredEventsAvailable: 'No events in this period',
+  noFilteredEventsAvailableDescription: 'Change the filters to see more events.',
   noResultsFound: 'No results',
+  noResultsFoundDescription: 'Check the spelling or search for another name.',
+  noSportsAvailable: 'No sports to show',
+  outrights: 'Outrights',
   overtime: 'OT',
   penalties: 'Pen.',
   pinMarket: 'Pin: {marketName}',
+  preMatch: 'Matches',
   quart: 'Q',
   redCards: '{count, plural, one {# red card} other {# red cards}}',
   refresh: 'Refresh',
   search: 'Search',
   searchBetBuilderMarket: 'Search Bet Builder',
   searchMarket: 'Search markets',
+  searchResults: 'Search results',
   set: 'S',
   statistics: 'Statistics',
+  topOdds: 'Top odds',
   unavailableMarkets: 'Markets are unavailable at the moment.',
   unpinMarket: 'Unpin: {marketName}',
 };

@@ -1,1 +1,4 @@
-export const sb_favourites = {};
+export const sb_favourites = {
+  favouriteCompetition: 'Ulubione: {name}',
+  favouriteList: 'Ulubione',
+};

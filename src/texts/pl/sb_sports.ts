@@ -1,4 +1,5 @@
 export const sb_sports = {
+  allSports: 'Wszystkie dyscypliny',
   betBuilder: 'Bet Builder',
   'betBuilder.body1':
     'Bet Builder pozwala połączyć kilka typów z jednego wydarzenia w jeden zakład ze wspólnym kursem. Dodawaj typy przyciskiem „+”, a kurs zobaczysz na kuponie.',
@@ -31,10 +32,16 @@ export const sb_sports = {
   match: 'Mecz',
   noEvents: 'Brak wydarzeń',
   noEventsDescription: 'W tej chwili nie ma tu żadnych wydarzeń. Sprawdź pozostałą ofertę.',
+  noFilteredEventsAvailable: 'Brak wydarzeń w tym czasie',
+  noFilteredEventsAvailableDescription: 'Zmień filtry, aby zobaczyć więcej wydarzeń.',
   noResultsFound: 'Brak wyników',
+  noResultsFoundDescription: 'Sprawdź pisownię lub wyszukaj inną nazwę.',
+  noSportsAvailable: 'Brak dyscyplin',
+  outrights: 'Długoterminowe',
   overtime: 'Dog.',
   penalties: 'Karne',
   pinMarket: 'Przypnij: {marketName}',
+  preMatch: 'Mecze',
   quart: 'K',
   redCards:
     '{count, plural, one {# czerwona kartka} few {# czerwone kartki} other {# czerwonych kartek}}',
@@ -42,8 +49,10 @@ export const sb_sports = {
   search: 'Szukaj',
   searchBetBuilderMarket: 'Szukaj w Bet Builderze',
   searchMarket: 'Szukaj zakładu',
+  searchResults: 'Wyniki wyszukiwania',
   set: 'S',
   statistics: 'Statystyki',
+  topOdds: 'Top kursy',
   unavailableMarkets: 'Rodzaje zakładów są chwilowo niedostępne.',
   unpinMarket: 'Odepnij: {marketName}',
 };

@@ -2,3 +2,4 @@ export { ModalProvider } from './host/ModalProvider';
 export { UnderModals } from './host/UnderModals';
 export { Modal } from './Modal';
 export { useModalScroll } from './ModalContent';
+export { ModalOption } from './ModalOption';

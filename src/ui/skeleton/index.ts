@@ -1,5 +1,6 @@
 export { Skeleton } from './Skeleton';
 export { SkeletonLoader } from './SkeletonLoader';
 export { SkeletonLoaderProvider } from './SkeletonLoaderProvider';
+export { Skeletons } from './Skeletons';
 export { SkeletonWrapper } from './SkeletonWrapper';
 export { SkeletonWrapperItem } from './SkeletonWrapperItem';

@@ -1,11 +1,11 @@
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { removeModal } from '@/kit/modals';
-import { cn } from '@/kit/styles';
-import { Box, Text, TouchableView } from '@/kit/ui';
+import { Box, Text } from '@/kit/ui';
 import { currentActiveMarketTypeSelector, useActiveMarketStore } from '@/offer/active-market';
 import { useBaseMarkets } from '@/offer/configuration';
 import { useMarketTypes } from '@/offer/market-types';
 import { Button } from '@/ui/button';
+import { ModalOption } from '@/ui/modal';
 import type { MarketTypeID } from '@/vocabulary';
 import { getActiveMarketName } from './marketNames';
 
@@ -41,24 +41,13 @@ export function MarketModalItems({ sportId }: { sportId: string }) {
     );
   }
 
-  return types.map((type, index) => {
-    const isActive = type._id === activeId;
-    return (
-      <TouchableView
-        key={type._id}
-        role="radio"
-        aria-checked={isActive}
-        onPress={() => choose(type._id)}
-        className={cn(
-          'min-h-12 justify-center border-border px-4',
-          index > 0 && 'border-t',
-          isActive ? 'bg-primary' : 'bg-base-600',
-        )}
-      >
-        <Text className={isActive ? 'font-medium text-base-900' : 'text-base-100'}>
-          {getActiveMarketName(type, language)}
-        </Text>
-      </TouchableView>
-    );
-  });
+  return types.map((type, index) => (
+    <ModalOption
+      key={type._id}
+      title={getActiveMarketName(type, language)}
+      isChosen={type._id === activeId}
+      isFirst={index === 0}
+      onPress={() => choose(type._id)}
+    />
+  ));
 }

@@ -1,5 +1,6 @@
 import { MY_BETS_SCREENS, PATHS } from '@/app/routes';
 import { PrematchEventScreen } from '@/markets';
+import { PrematchCompetitionsScreen } from '@/prematch';
 import { withProtectedRoute } from '@/session';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
@@ -16,7 +17,7 @@ export const MyBetsStack = createStack({
       linking: PATHS.MY_BETS,
     },
     [MY_BETS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),
-    [MY_BETS_SCREENS.PREMATCH_GAMES]: unbuilt.PrematchCompetitionsScreen,
+    [MY_BETS_SCREENS.PREMATCH_GAMES]: lazyScreen(() => PrematchCompetitionsScreen),
     [MY_BETS_SCREENS.LIVE]: unbuilt.LiveEventScreen,
   },
 });

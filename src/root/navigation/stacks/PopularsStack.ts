@@ -1,6 +1,7 @@
 import { PATHS, POPULARS_SCREENS } from '@/app/routes';
 import { HomeScreen } from '@/home';
 import { PrematchEventScreen } from '@/markets';
+import { PrematchCompetitionsScreen } from '@/prematch';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { mixedStackScreenOptions } from '../screenOptions';
@@ -14,7 +15,7 @@ export const PopularsStack = createStack({
     [POPULARS_SCREENS.POPULAR]: { screen: lazyScreen(() => HomeScreen), linking: PATHS.POPULAR },
     [POPULARS_SCREENS.ADVANCED_PLAYER_PROPS]: unbuilt.AdvancedPlayerPropsScreen,
     [POPULARS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),
-    [POPULARS_SCREENS.PREMATCH_GAMES]: unbuilt.PrematchCompetitionsScreen,
+    [POPULARS_SCREENS.PREMATCH_GAMES]: lazyScreen(() => PrematchCompetitionsScreen),
     [POPULARS_SCREENS.LIVE]: unbuilt.LiveEventScreen,
   },
 });

@@ -1,5 +1,10 @@
 import { PATHS, PREMATCH_SCREENS } from '@/app/routes';
 import { PrematchEventScreen } from '@/markets';
+import {
+  PrematchCategoriesScreen,
+  PrematchCompetitionsScreen,
+  PrematchSportsScreen,
+} from '@/prematch';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
@@ -15,15 +20,15 @@ export const SportsStack = createStack({
   screenOptions: stackScreenOptions,
   screens: {
     [PREMATCH_SCREENS.SPORTS]: {
-      screen: unbuilt.PrematchSportsScreen,
+      screen: lazyScreen(() => PrematchSportsScreen),
       linking: { path: PATHS.SPORTS, parse },
     },
     [PREMATCH_SCREENS.COMPETITIONS]: {
-      screen: unbuilt.PrematchCategoriesScreen,
+      screen: lazyScreen(() => PrematchCategoriesScreen),
       linking: { path: `${PATHS.SPORTS}/:sportNodeId`, parse },
     },
     [PREMATCH_SCREENS.GAMES]: {
-      screen: unbuilt.PrematchCompetitionsScreen,
+      screen: lazyScreen(() => PrematchCompetitionsScreen),
       linking: COMPETITION_PATH,
     },
     [PREMATCH_SCREENS.EVENT]: {

@@ -1,0 +1,90 @@
+import { EventItemListItem } from '@/event-items';
+import { SportHierarchySubscriptionProvider } from '@/hierarchy';
+import { EventMarkets } from '@/markets';
+import { useEvents } from '@/offer/legacy-socket';
+import { outrightItemsSelector, prematchEventsIdsSelector, useAppSelector } from '@/offer/store';
+import type { EventID } from '@/vocabulary';
+import { listKeys, LOADING_KEY } from '../list/listKeys';
+import { PrematchBreadcrumb } from '../list/PrematchBreadcrumb';
+import { PrematchListProvider } from '../list/PrematchListProvider';
+import {
+  PrematchParamsProvider,
+  type PrematchScreenProps,
+  usePrematchParams,
+} from '../list/PrematchParamsProvider';
+import { SportTabEffect } from '../list/SportTabEffect';
+import { PrematchCompetitionsBar } from './PrematchCompetitionsBar';
+import { PrematchCompetitionsLoader } from './PrematchCompetitionsLoader';
+import { PrematchCompetitionsModal } from './PrematchCompetitionsModal';
+import {
+  PrematchCompetitionsTabsProvider,
+  usePrematchIsPrematchTab,
+} from './PrematchCompetitionsTabsProvider';
+import { useCompetition, useCompetitionFilter } from './useCompetition';
+
+/** One competition: its coming events, and its outrights on a second tab. */
+export function PrematchCompetitionsScreen({ route }: PrematchScreenProps) {
+  return (
+    <PrematchParamsProvider {...route.params}>
+      <PrematchCompetitionsEffects />
+      <PrematchCompetitionsTabsProvider>
+        <PrematchCompetitions />
+      </PrematchCompetitionsTabsProvider>
+    </PrematchParamsProvider>
+  );
+}
+
+function PrematchCompetitionsEffects() {
+  const { categoryPath, competitionPath } = usePrematchParams();
+  useEvents(competitionPath, false);
+  return (
+    <>
+      <SportHierarchySubscriptionProvider path={categoryPath} />
+      <SportTabEffect />
+    </>
+  );
+}
+
+function PrematchCompetitions() {
+  const { competitionId } = useCompetition();
+  const filter = useCompetitionFilter();
+  const isPrematchTab = usePrematchIsPrematchTab();
+  const eventIds = useAppSelector((offer) =>
+    isPrematchTab
+      ? prematchEventsIdsSelector(offer, competitionId, filter)
+      : outrightItemsSelector(offer, competitionId),
+  );
+
+  return (
+    <PrematchListProvider
+      testID="prematch-competition"
+      data={listKeys({ BAR: true }, eventIds)}
+      Row={PrematchCompetitionsRender}
+      header={
+        <PrematchBreadcrumb>
+          <PrematchCompetitionsModal />
+        </PrematchBreadcrumb>
+      }
+    />
+  );
+}
+
+function PrematchCompetitionsRender({ item }: { item: string }) {
+  const isPrematchTab = usePrematchIsPrematchTab();
+  if (item === 'BAR') return <PrematchCompetitionsBar />;
+  if (item === LOADING_KEY) return isPrematchTab && <PrematchCompetitionsLoader />;
+  return isPrematchTab ? <EventItemListItem eventId={item} /> : <Outright eventId={item} />;
+}
+
+function Outright({ eventId }: { eventId: EventID }) {
+  const { sportId } = useCompetition();
+  return (
+    <EventMarkets
+      eventId={eventId}
+      sportId={sportId}
+      isOutrightList
+      showFilters={false}
+      scrollEnabled={false}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+export { PrematchCategoriesScreen } from './categories/PrematchCategoriesScreen';
+export { PrematchCompetitionsScreen } from './competition/PrematchCompetitionsScreen';
+export { PrematchSportsScreen } from './sports/PrematchSportsScreen';

@@ -1,0 +1,59 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import type { IconComponent } from '@/kit/icons';
+import { Box } from '@/kit/ui';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
+import { NoResultsView } from '@/ui/status';
+import { PrematchWrapper } from './PrematchWrapper';
+
+const TIMEOUT_MS = 1000;
+
+export interface EmptyView {
+  /** Translation keys. */
+  title: string;
+  description: string;
+  Icon: IconComponent;
+  testID?: string;
+}
+
+interface Props {
+  isLoading: boolean;
+  isEmptyData: boolean;
+  empty: EmptyView;
+  /** The height of the rows to come, as a class. */
+  rowClassName?: string;
+}
+
+/** Skeleton rows, and the empty view once the list is known to be empty or has taken too long. */
+export function PrematchLoader({ empty, rowClassName = 'h-10', ...state }: Props) {
+  return (
+    <PrematchWrapper>
+      <SkeletonWrapper
+        {...state}
+        timeout={TIMEOUT_MS}
+        fallback={<PrematchEmpty {...empty} />}
+        layoutSkeleton={
+          <Skeletons number={5} className="gap-1 p-0 pt-1" skeletonClassName={rowClassName} />
+        }
+      />
+    </PrematchWrapper>
+  );
+}
+
+export function PrematchEmpty({
+  title,
+  description,
+  Icon,
+  testID = 'NoContentIconView',
+}: EmptyView) {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <Box className="px-4 py-8">
+      <NoResultsView
+        testID={testID}
+        icon={<Icon />}
+        title={t(title)}
+        description={t(description)}
+      />
+    </Box>
+  );
+}

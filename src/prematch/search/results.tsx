@@ -1,0 +1,36 @@
+import { BaseEvent, EventDataProvider } from '@/event-items';
+import { NoResultsFound } from '@/kit/icons';
+import { EventProvider } from '@/offer/event';
+import { useSearchResultsStore } from '@/offer/search';
+import type { EventID } from '@/vocabulary';
+import { PrematchLoader } from '../list/PrematchLoader';
+import { PrematchWrapper } from '../list/PrematchWrapper';
+
+const NO_RESULTS = {
+  title: 'sb_sports:noResultsFound',
+  description: 'sb_sports:noResultsFoundDescription',
+  Icon: NoResultsFound,
+};
+
+/** A found event, with the odds that it had when it was found. */
+export function PrematchSportsItemSearch({ eventId }: { eventId: EventID }) {
+  const item = useSearchResultsStore((search) => search.events.get(eventId));
+  if (!item) return null;
+
+  return (
+    <PrematchWrapper className="py-1">
+      <EventProvider eventId={eventId} isPopular>
+        <EventDataProvider event={item}>
+          <BaseEvent />
+        </EventDataProvider>
+      </EventProvider>
+    </PrematchWrapper>
+  );
+}
+
+export function PrematchSportsLoadingResults() {
+  const isLoading = useSearchResultsStore((search) => search.isLoading);
+  return (
+    <PrematchLoader isLoading={isLoading} isEmptyData empty={NO_RESULTS} rowClassName="h-33" />
+  );
+}

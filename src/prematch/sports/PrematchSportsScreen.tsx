@@ -1,0 +1,121 @@
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import {
+  SportHierarchySubscriptionProvider,
+  STATIC_SPORT_HIERARCHY_PREMATCH_ITEMS,
+  TOP_ODDS_PATH,
+  useSportHierarchyStore,
+} from '@/hierarchy';
+import { useFocusEffect } from '@/kit/focus';
+import { NoLive } from '@/kit/icons';
+import { useNavigationBottomSports } from '@/layouts';
+import { useSearchResultsStore } from '@/offer/search';
+import { NODE_ID } from '@/vocabulary';
+import { FeaturedSportsMenu } from '../featured-menu/FeaturedSportsMenu';
+import { listKeys, LOADING_KEY } from '../list/listKeys';
+import { PrematchFilters } from '../list/PrematchFilters';
+import { PrematchListProvider } from '../list/PrematchListProvider';
+import {
+  PrematchParamsProvider,
+  type PrematchScreenProps,
+  usePrematchParams,
+} from '../list/PrematchParamsProvider';
+import { PrematchTitle } from '../list/PrematchTitle';
+import { PrematchWrapper } from '../list/PrematchWrapper';
+import { PrematchSportsItemSearch, PrematchSportsLoadingResults } from '../search/results';
+import { searchResultsIdsSelector, searchResultsIsIdleSelector } from '../search/selectors';
+import { LevelLoader, PrematchItem, useLevelPaths } from '../tree/treeLevel';
+import { PrematchSportsBar, PrematchSportsFavourites } from './PrematchSportsBar';
+
+const NO_SPORTS = {
+  title: 'sb_sports:noSportsAvailable',
+  description: 'sb_sports:noFilteredEventsAvailableDescription',
+  Icon: NoLive,
+};
+
+/** The first screen of the sports tab: all sports, the starred ones, or the results of a search. */
+export function PrematchSportsScreen({ route: { params } }: PrematchScreenProps) {
+  useFocusEffect(() => useNavigationBottomSports.getState().setActiveSport(null), []);
+
+  return (
+    <PrematchParamsProvider {...params} sportNodeId={params?.sportNodeId ?? NODE_ID.ALL_SPORTS}>
+      <SportHierarchySubscriptionProvider />
+      <PrematchSports />
+    </PrematchParamsProvider>
+  );
+}
+
+function PrematchSports() {
+  const { favourite } = usePrematchParams();
+  const isSearching = !useSearchResultsStore(searchResultsIsIdleSelector);
+  const foundIds = useSearchResultsStore(searchResultsIdsSelector);
+  const paths = useLevelPaths();
+  const hasTopOdds = useTopOdds();
+
+  const isBrowsing = !favourite && !isSearching;
+  const fixedRows = {
+    SEARCH: !favourite,
+    FEATURED_SPORTS_MENU: isBrowsing,
+    FILTERS: isBrowsing,
+    TITLE: true,
+    TOP_ODDS: isBrowsing && hasTopOdds,
+  };
+
+  return (
+    <PrematchListProvider
+      testID="prematch-sports"
+      animatedCells
+      data={listKeys(fixedRows, isSearching ? foundIds : paths)}
+      Row={PrematchSportsRender}
+      header={favourite && <PrematchSportsFavourites />}
+      withoutSticky={favourite}
+    />
+  );
+}
+
+function PrematchSportsRender({ item }: { item: string }) {
+  const isSearching = !useSearchResultsStore(searchResultsIsIdleSelector);
+
+  switch (item) {
+    case 'SEARCH':
+      return <PrematchSportsBar />;
+    case 'FEATURED_SPORTS_MENU':
+      return (
+        <PrematchWrapper>
+          <FeaturedSportsMenu />
+        </PrematchWrapper>
+      );
+    case 'FILTERS':
+      return (
+        <PrematchWrapper className="pt-4">
+          <PrematchFilters />
+        </PrematchWrapper>
+      );
+    case 'TITLE':
+      return (
+        <PrematchTitle title={isSearching ? 'sb_sports:searchResults' : 'sb_sports:allSports'} />
+      );
+    case 'TOP_ODDS':
+      return <PrematchItem parentPath={NODE_ID.STATIC} path={TOP_ODDS_PATH} />;
+    case LOADING_KEY:
+      return isSearching ? <PrematchSportsLoadingResults /> : <LevelLoader empty={NO_SPORTS} />;
+    default:
+      return isSearching ? (
+        <PrematchSportsItemSearch eventId={item} />
+      ) : (
+        <PrematchItem path={item} />
+      );
+  }
+}
+
+/** Whether the top odds are on offer. If so, their nodes are put into the tree. */
+function useTopOdds() {
+  const isEnabled = useFeaturesStore(isFeatureActiveSelector(FEATURES.TOPODDS_ENABLED));
+  const hasMarginZero = useFeaturesStore(isFeatureActiveSelector(FEATURES.TOPODDS_MARGINZERO));
+  const hasTopOdds = isEnabled && hasMarginZero;
+
+  useFocusEffect(() => {
+    const { addItems } = useSportHierarchyStore.getState();
+    if (hasTopOdds) addItems(STATIC_SPORT_HIERARCHY_PREMATCH_ITEMS, 'prematch');
+  }, [hasTopOdds]);
+  return hasTopOdds;
+}
