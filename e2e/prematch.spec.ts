@@ -1,0 +1,270 @@
+import type { Page } from '@playwright/test';
+import type { Operator } from '../operator';
+import { FEATURED_PATH } from '../operator/offer/feeds/paths';
+import { expect, test } from './fixture';
+
+const MATCH = 'of#op:match:1001';
+const POLAND = 'pilka_nozna/polska';
+const LEAGUE = `${POLAND}/ekstraklasa`;
+const SEARCH = { method: 'POST', path: '/online-api/v1/sportevents/search' } as const;
+
+// The screens under the one in front stay in the page.
+const seen = (page: Page, id: string | RegExp) => page.getByTestId(id).filter({ visible: true });
+const node = (page: Page, id: string) =>
+  seen(page, new RegExp(`^sport-hierarchy-${id}-\\w+-depth`));
+const rows = (page: Page) => seen(page, /^eventContainer\./);
+const cards = (page: Page) => seen(page, /^base-event-wrapper-/);
+const star = (page: Page, name: string) => page.getByRole('button', { name: `Ulubione: ${name}` });
+const pressTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const goBack = (page: Page) => page.getByRole('button', { name: /^Wstecz: / }).click();
+
+/** The questions about the tree and about events that the operator holds open. */
+function expectQuestions({ control }: Operator, ...expected: string[]) {
+  const read = async () =>
+    (await control.subscriptions())
+      .filter(({ type }) => /HIERARCHY|EVENTS|POPULAR|^q-events|^subscribe-/.test(type))
+      .map(({ type, id, question }) => [type, question.path ?? id].map(String).join(' '))
+      .sort();
+  return expect.poll(read).toEqual(expected.sort());
+}
+
+const tree = (path: string) => `Q_PREMATCH_HIERARCHY ${path}`;
+
+test('down the tree to an event and back, only the screen in front asks', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.open('/competition');
+  await expect(node(page, 'tenis')).toBeVisible();
+  await expectQuestions(operator, tree('all-sports'));
+  await app.scan();
+
+  await node(page, 'pilka_nozna').click();
+  await expect(page).toHaveURL(/^[^?]*\/competition\/pilka_nozna(\?|$)/);
+  await node(page, 'anglia').click();
+  await node(page, 'polska').click();
+  await expect(node(page, 'ekstraklasa')).toHaveText('Ekstraklasa+5');
+  await expectQuestions(operator, tree('pilka_nozna'), tree(POLAND), tree('pilka_nozna/anglia'));
+  await page.getByRole('button', { name: 'Anglia', exact: true }).click();
+  await expectQuestions(operator, tree('pilka_nozna'), tree(POLAND));
+  await app.scan();
+
+  await node(page, 'ekstraklasa').click();
+  await expect(rows(page)).toHaveCount(4);
+  await expectQuestions(operator, tree(POLAND), `q-events ${LEAGUE}`);
+  await app.scan();
+
+  await seen(page, `competitor.${MATCH}.0`).click();
+  await expectQuestions(operator, `subscribe-details ${MATCH}`);
+
+  await page.goBack();
+  await operator.control.sockets({ action: 'drop' });
+  await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 2.45 });
+  await expect(rows(page).first()).toContainText('2.45');
+  await expectQuestions(operator, tree(POLAND), `q-events ${LEAGUE}`);
+  await goBack(page);
+  await expectQuestions(operator, tree('pilka_nozna'), tree(POLAND));
+  await goBack(page);
+  await expectQuestions(operator, tree('all-sports'));
+});
+
+test('a competition has its outrights, its time filter and the choice of its neighbours', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.open(`/competition/${LEAGUE}`);
+  await pressTab(page, '3 godz.');
+  await expect(rows(page)).toHaveCount(2);
+  await pressTab(page, '1 godz.');
+  await expect(seen(page, 'noFilteredEventsView')).toBeVisible();
+
+  await pressTab(page, 'Długoterminowe');
+  await expect(page.getByText('Płomień Zalesie')).toBeVisible();
+  await expect(seen(page, 'filter-tabs')).toHaveCount(0);
+
+  await seen(page, 'competition-picker').click();
+  await expect(page.getByRole('radio')).toHaveText(['Ekstraklasa', 'I liga', 'Puchar Polski']);
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('Ekstraklasa');
+  await page.getByRole('radio', { name: 'Puchar Polski' }).click();
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  await pressTab(page, 'Wszystkie');
+  await expect(rows(page)).toHaveCount(3);
+  await expect(page.getByRole('tab', { name: 'Długoterminowe' })).toHaveCount(0);
+  await expectQuestions(operator, tree(POLAND), `q-events ${POLAND}/puchar`);
+
+  await app.follow('/competition/golf/swiat/turniej');
+  await expect(page.getByText('Zwycięzca')).toBeVisible();
+  await expect(seen(page, 'filter-tabs')).toHaveCount(0);
+});
+
+test('e-sports stand under one sport, and their outrights can be reached, also by a link', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const eLeague = 'ebasketball/ebasketball/liga';
+  await app.open(`/competition/${eLeague}`);
+  await pressTab(page, 'Długoterminowe');
+  await expect(rows(page)).toHaveCount(0);
+  await expect(seen(page, 'odds').first()).toBeVisible();
+
+  await app.follow('/competition');
+  await node(page, 'esport').click();
+  await page.getByRole('button', { name: 'eKoszykówka Pro' }).click();
+  await expectQuestions(operator, tree('all-sports'), tree('ebasketball_2/ebasketball_2'));
+  await node(page, 'liga').click();
+  await expect(page).toHaveURL(/\/competition\/ebasketball_2\/ebasketball_2\/liga/);
+  await expect(rows(page).first()).toBeVisible();
+
+  await app.follow('/competition/ebasketball');
+  await expect(node(page, 'ebasketball')).toBeVisible();
+});
+
+test('stars survive a filter and a restart, and the favourites show nothing else', async ({
+  app,
+  page,
+}) => {
+  await app.open('/competition/pilka_nozna');
+  await node(page, 'polska').click();
+  await star(page, 'Puchar Polski').click();
+  await pressTab(page, '3 godz.');
+  await expect(node(page, 'puchar')).toHaveCount(0);
+  await star(page, 'Ekstraklasa').click();
+
+  await page.goto('/competition');
+  await seen(page, 'favouriteBetsButton').click();
+  await expect(seen(page, /^sport-hierarchy-/)).toHaveText(['Piłka nożna']);
+  await node(page, 'pilka_nozna').click();
+  await expect(seen(page, /-depth0$/)).toHaveText(['Polska']);
+  await node(page, 'polska').click();
+  await expect(seen(page, /-depth1$/)).toHaveText([/^Ekstraklasa/, /^Puchar Polski/]);
+
+  await star(page, 'Ekstraklasa').click();
+  await star(page, 'Puchar Polski').click();
+  await expect(seen(page, 'NoContentIconView')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByRole('heading', { name: 'Brak dyscyplin' })).toBeVisible();
+  await goBack(page);
+  await expect(node(page, 'tenis')).toBeVisible();
+});
+
+test('typing on while answers lag ends with the results of the last text', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  await app.open('/competition');
+  const field = seen(page, 'search-input');
+  for (const [index, delay] of [1500, 900].entries()) {
+    await control.fail({ ...SEARCH, delay });
+    await field.pressSequentially(['a', 'la'][index]!);
+    await expect.poll(() => control.requests({ path: SEARCH.path })).toHaveLength(index + 1);
+  }
+  const slowest = page.waitForResponse((answer) => !!answer.request().postData()?.includes('"a"'));
+  await field.pressSequentially(' Zatoka', { delay: 20 });
+
+  await expect(cards(page)).toHaveText([/Fala Zatoka/]);
+  await slowest;
+  await app.scan();
+  await expect(cards(page)).toHaveText([/Fala Zatoka/]);
+  await expect(seen(page, 'favouriteBetsButton')).toHaveCount(0);
+  await expectQuestions(operator, tree('all-sports'));
+
+  await cards(page).getByText('Burza Las').first().click();
+  await expectQuestions(operator, 'subscribe-details of#op:match:1002');
+  await page.goBack();
+  await expect(cards(page)).toHaveCount(1);
+
+  await control.fail({ ...SEARCH, status: 500 });
+  await field.fill('Iskra');
+  await expect(page.getByRole('heading', { name: 'Brak wyników' })).toBeVisible();
+  await seen(page, 'clearButton').click();
+  await expect(node(page, 'tenis')).toBeVisible();
+});
+
+test('the featured menu shows seven entries, follows the operator and opens what it names', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.open('/competition', { language: 'en' });
+  const entries = seen(page, /^featuredSportsMenuItem_/);
+  await expect(entries).toHaveCount(7);
+  await expect(entries.first()).toHaveText('Iskra Dolina - Grom Wola');
+  await seen(page, 'featuredSportsMenuMore').click();
+  await expect(entries).toHaveCount(9);
+
+  await operator.control.event({ id: MATCH, status: 'LIVE' });
+  await expect(entries).toHaveCount(8);
+  await entries.filter({ hasText: 'English League' }).click();
+  await expect(seen(page, 'competition-picker')).toHaveText('English League');
+  await expect(rows(page).first()).toBeVisible();
+});
+
+test('without the featured feed and the top odds the sports are listed alone', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.sockets({ action: 'refuse', path: FEATURED_PATH });
+  await operator.control.set({ features: { topOddsMarginZero: 'false' } });
+  await app.open('/competition');
+  await expect(seen(page, 'featuredSportsMenuLoader')).toBeVisible();
+  await expect(seen(page, 'featuredSportsMenuLoader')).toHaveCount(0, { timeout: 8000 });
+  await expect(seen(page, /^sport-hierarchy-/).first()).toHaveText('Piłka nożna');
+});
+
+test('a row opened at the edge of the screen scrolls its children into view', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 360 });
+  await app.open('/competition/pilka_nozna');
+  await node(page, 'polska').click();
+  await expect(node(page, 'puchar')).toBeInViewport({ ratio: 0.9 });
+  await expect(page.getByRole('button', { name: 'Polska', exact: true })).toBeInViewport();
+});
+
+test('the top odds unfold without a question and lead to their list', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.open('/competition');
+  await node(page, 'TOP_ODDS').click();
+  await expect(node(page, 'MARGIN_ZERO')).toBeVisible();
+  await expectQuestions(operator, tree('all-sports'));
+  await node(page, 'MARGIN_ZERO').click();
+  await expect(page).toHaveURL('/competition/margin-zero');
+});
+
+test('while the names cannot be fetched a competition still lists its events', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const names = { path: '/online-api/v1/hierarchy', status: 500 };
+  await operator.control.fail({ ...names, times: 1000 });
+  await app.open(`/competition/${LEAGUE}`);
+  await expect(rows(page)).toHaveCount(4);
+  await expect(seen(page, 'active-market-header')).toContainText('1X2');
+  await expect(seen(page, 'competition-picker')).toHaveText('Ekstraklasa');
+
+  await operator.control.fail({ ...names, times: 0 });
+  await app.follow('/competition');
+  await expect(seen(page, 'featuredSportsMenuItem_f2')).toHaveText('Ekstraklasa');
+});
+
+test('on a tablet a sport unfolds in place', async ({ app, page, operator }) => {
+  await page.setViewportSize({ width: 900, height: 1200 });
+  await app.open('/competition');
+  await node(page, 'pilka_nozna').click();
+  await node(page, 'polska').click();
+  await expectQuestions(operator, tree('all-sports'), tree('pilka_nozna'), tree(POLAND));
+  await node(page, 'ekstraklasa').click();
+  await pressTab(page, '3 godz.');
+  await expect(rows(page)).toHaveCount(2);
+});
