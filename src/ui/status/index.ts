@@ -1,3 +1,4 @@
 export { NoResultsView } from './NoResultsView';
-export { Status, STATUS_PICTURES, type StatusProps } from './Status';
+export { Status } from './Status';
 export { StatusPlaceholder } from './StatusPlaceholder';
+export { StatusView } from './StatusView';

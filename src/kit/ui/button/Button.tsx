@@ -28,7 +28,7 @@ export interface KitButtonProps extends Omit<ButtonFrameProps, 'spinnerColor'> {
   variant?: KitButtonVariant;
 }
 
-/** The button of class-styled screens and of modals; its label is its children. */
+/** The button to take unless a themed sheet must style it; its label is its children. */
 export function Button({
   variant = 'primary',
   className,

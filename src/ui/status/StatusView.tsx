@@ -3,17 +3,17 @@ import { FadeIn } from 'react-native-reanimated';
 import { AnimatedBox } from '@/kit/motion';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { Button } from '@/ui/button';
-import { STATUS_PICTURES, type StatusProps as PanelProps } from '@/ui/status';
 import { createThemedStyles } from '@/ui/theme';
+import { STATUS_PICTURES, type StatusProps } from './Status';
 
 type StyledPart = 'style' | `${'status' | 'text' | 'title' | 'button'}ContainerStyles`;
-type StatusProps = Omit<PanelProps, 'className'> &
+type StatusViewProps = Omit<StatusProps, 'className'> &
   Partial<Record<StyledPart, StyleProp<ViewStyle>>>;
 
 const FADE_IN = FadeIn.duration(300);
 
-/** How an account operation ended, over a whole screen or sheet. The card is `@/ui/status`. */
-export function Status(props: StatusProps) {
+/** How an account operation ended, over a whole screen or sheet. The card is `Status`. */
+export function StatusView(props: StatusViewProps) {
   const { type, title, subtitle, btnActionText, btnActionClick, iconSize = 90 } = props;
   const styles = useStyles(useResponsiveView(BreakpointsQuery.isMobile));
   const Icon = props.customIcon ?? (type && STATUS_PICTURES[type]);
