@@ -1,16 +1,24 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Operator } from '../operator';
 
-/** The matches of the home page that have not begun, in its order. */
-const POPULAR = [1001, 1002, 1003, 1004, 1005, 1006, 2001];
+/** Matches of the home page, in its order. */
+const POPULAR = [1001, 1002, 1003, 2005, 1004, 1005, 1006];
 
 export const match = (number: number) => `of#op:match:${number}`;
 
-export const homeOdds = (page: Page, number: number) =>
-  page
-    .getByTestId(`base-event-wrapper-${match(number)}`)
+/** Taps the first odds of a match on the home page, whose list draws only what is near. */
+export async function tapHomeOdds(page: Page, number: number) {
+  const card = page.getByTestId(`base-event-wrapper-${match(number)}`);
+  await expect(page.getByTestId(/^base-event-wrapper-/).first()).toBeVisible();
+  await expect(async () => {
+    await page.getByTestId('home-page').evaluate((list) => void (list.scrollTop += 200));
+    expect(await card.count()).toBe(1);
+  }).toPass({ intervals: [50] });
+  await card
     .getByTestId(/^selection\./)
-    .first();
+    .first()
+    .click();
+}
 
 /** The first selection of an event's first market: the home win. */
 export async function firstPick({ control }: Operator, eventId: string) {
@@ -26,7 +34,7 @@ export async function pickAt(page: Page, operator: Operator, prices: number[]) {
     const number = POPULAR[index]!;
     const { id, selectionId } = await firstPick(operator, match(number));
     await operator.control.market({ id, selectionId, price });
-    await homeOdds(page, number).click();
+    await tapHomeOdds(page, number);
   }
 }
 
@@ -48,4 +56,15 @@ export async function manyPicks(operator: Operator, count: number) {
     await operator.control.market({ id, selectionId, price: 1.2 });
   }
   return picks;
+}
+
+/** What the operator's books say: the bets, and the wallets of the customer. */
+export async function booksOf({ control }: Operator, id = 101) {
+  const balance = await control.balance({ id });
+  return {
+    bets: await control.bets(),
+    money: balance.MAIN_CUSTOMER_ACCOUNT_BALANCE,
+    bonus: balance.TURNOVER_BONUS,
+    freebet: balance.TURNOVER_BALANCE_FREEBET,
+  };
 }

@@ -6,11 +6,13 @@ export const slipBanner = (page: Page) => page.getByTestId('betSlipBanner');
 export const slipSheet = (page: Page) => page.getByTestId('betSlipSheet');
 export const placeButton = (page: Page) => page.getByTestId('betPlacementButton');
 export const stakeField = (page: Page) => page.getByTestId('stakeInput').locator('input');
+export const slipMessage = (page: Page, id: string) => page.getByTestId(`BetSlipError.${id}`);
+export const slipCards = (page: Page) => page.getByTestId(/^betSlip\.(selection|builder)\./);
 
 /** Opens the sheet by its banner, once odds have been tapped. */
 export async function openSlip(page: Page) {
   await slipBanner(page).click();
-  await placeButton(page).hover();
+  await expect(slipSheet(page)).toBeVisible();
 }
 
 /** Types the stake as a customer does ("12,5"), and stays in the field. */

@@ -2,6 +2,7 @@ import { A, play, priced, tap } from '../testing/play';
 import { BetSlipBooster } from './schemas';
 import {
   betSlipActiveBonusKeysSelector,
+  betSlipBonusRowsSelector,
   betSlipBoosterHiddenByTaxFreeSelector,
   betSlipGrantedBonusKeysSelector,
 } from './selectors';
@@ -27,6 +28,21 @@ test.each([
   expect(betSlipActiveBonusKeysSelector(slip)).toEqual(shown);
   expect(betSlipGrantedBonusKeysSelector(slip)).toEqual(won);
   expect(betSlipBoosterHiddenByTaxFreeSelector(slip)).toBe(isBoosterHidden);
+});
+
+const onItsWay = (bonusQualifiedSelections: number) => ({
+  bonusQualifiedSelections,
+  bonusSelectionsThreshold: 5,
+});
+
+test.each([
+  [{ booster: onItsWay(2), taxFree: onItsWay(1) }, {}, ['taxFree', 'booster']],
+  [{ booster: onItsWay(2), taxFree: onItsWay(2) }, {}, ['taxFree']],
+  [{ booster: granted, taxFree: granted }, {}, ['taxFree']],
+  [{ booster: granted, taxFree: {} }, {}, ['booster']],
+  [{ booster: granted, taxFree: granted }, { [A]: { selectionStatus: 'SUSPENDED' } }, []],
+])('the rows of %j with %j', (bonuses, changes, rows) => {
+  expect(betSlipBonusRowsSelector(play(tap(A), priced(changes, { bonuses })))).toEqual(rows);
 });
 
 test('multipliers become percentages, and the distance to the bonus is counted', () => {

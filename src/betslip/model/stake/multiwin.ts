@@ -25,8 +25,16 @@ export function betSlipMultiwinTicketsCountErrorCode(state: BetSlipState) {
 export const betSlipMultiwinTicketsCountErrorSelector = (state: BetSlipState) =>
   betSlipMultiwinTicketsCountErrorCode(state) !== null;
 
-export const betSlipIsMultiwinRecalculateAvailableSelector = (state: BetSlipState) =>
-  state.betSlipMultiwin?.eligibleToReCalculate ?? false;
+/** The server goes on offering a split that the customer has already taken. */
+export function betSlipIsMultiwinRecalculateAvailableSelector(state: BetSlipState) {
+  const offer = state.betSlipMultiwin;
+  if (!offer?.eligibleToReCalculate) return false;
+  const isTaken =
+    betSlipIsMultiwinTabSelectedSelector(state) &&
+    offer.ticketCount === ticketCountOf(state) &&
+    offer.stake === Number(state.betSlipStake);
+  return !isTaken;
+}
 
 export function changeMultiwinTicketsCount(
   state: BetSlipState,

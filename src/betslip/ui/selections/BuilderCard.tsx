@@ -11,10 +11,19 @@ import { Box, Text } from '@/kit/ui';
 import { IconButton } from '@/ui/primitives';
 import { Colors } from '@/ui/theme';
 import { BetSlipItemOdds } from './BetSlipItemOdds';
-import { CardFrame } from './CardFrame';
+import { CardFrame, CardRow } from './CardFrame';
 import { BetSlipItemDate, BetSlipItemInfo, Placeholder } from './EventLines';
 
 export const BuilderCard = memo(function BuilderCard({ eventId }: { eventId: string }) {
+  const remove = () => useBetSlipStore.getState().removeSelectionsByEventId(eventId);
+  return (
+    <CardRow onRemove={remove}>
+      <BuilderFace eventId={eventId} onRemove={remove} />
+    </CardRow>
+  );
+});
+
+function BuilderFace({ eventId, onRemove }: { eventId: string; onRemove: () => void }) {
   const legs = Object.entries(useBetSlipStore((slip) => slotsOf(slip, eventId)));
   // The legs agree on everything about their event, so the first that is priced answers.
   const first = legs.find(([, leg]) => leg)?.[1] ?? undefined;
@@ -23,7 +32,7 @@ export const BuilderCard = memo(function BuilderCard({ eventId }: { eventId: str
     <CardFrame
       selection={first}
       isLocked={legs.some(([, leg]) => betSlipIsSelectionLocked(leg))}
-      onRemove={() => useBetSlipStore.getState().removeSelectionsByEventId(eventId)}
+      onRemove={onRemove}
       testID={`betSlip.builder.${eventId}`}
       removeTestID={`betslipBuilderCloseButton.${eventId}`}
     >
@@ -41,7 +50,7 @@ export const BuilderCard = memo(function BuilderCard({ eventId }: { eventId: str
       </Box>
     </CardFrame>
   );
-});
+}
 
 interface LegProps {
   refId: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { type BetSlipSelection } from '@/betslip/model';
+import type { BetSlipSelection } from '@/betslip/model';
 import { Close, LockBetIcon } from '@/kit/icons';
 import { AnimatedBox, useFadeIn } from '@/kit/motion';
 import { isMobile } from '@/kit/runMode';
@@ -22,16 +22,21 @@ interface Props {
   children: ReactNode;
 }
 
-/** What a selection and a bet builder share: the ground, the lock and the two ways to remove it. */
+/** A card's place in the list. It reads nothing, so a new price leaves the gesture alone. */
+export function CardRow({ onRemove, children }: Pick<Props, 'onRemove' | 'children'>) {
+  useScrollToEndOnMount();
+  return isMobile ? <SwipeAway onSwipe={onRemove}>{children}</SwipeAway> : children;
+}
+
+/** What a selection and a bet builder share: the ground, the lock and the remove strip. */
 export function CardFrame(props: Props) {
   const { selection, isLocked, isMarginZero, onRemove, children } = props;
   const { t } = useRazoruzuTranslation();
-  useScrollToEndOnMount();
   // A card has the colours of its own kind, whatever the theme around it.
   const { colors } = selection?.fantasy ? themes.fantasy : themes.dark;
   const ground = isMarginZero ? colors.dark900 : colors.dark600;
 
-  const card = (
+  return (
     <Box
       className="min-h-10 flex-row overflow-hidden rounded-sm border"
       style={{ borderColor: colors.divider1, backgroundColor: selection && ground }}
@@ -54,7 +59,6 @@ export function CardFrame(props: Props) {
       />
     </Box>
   );
-  return isMobile ? <SwipeAway onSwipe={onRemove}>{card}</SwipeAway> : card;
 }
 
 function BetSlipItemLocked() {

@@ -11,13 +11,22 @@ import { cn } from '@/kit/styles';
 import { Box, getHitSlop, Text, TouchableView } from '@/kit/ui';
 import { decodeRefId } from '@/vocabulary';
 import { BetSlipItemMarginZero, BetSlipItemOdds } from './BetSlipItemOdds';
-import { CardFrame } from './CardFrame';
+import { CardFrame, CardRow } from './CardFrame';
 import { BetSlipItemDate, BetSlipItemInfo, Placeholder } from './EventLines';
 
 const BANKER_REACH = getHitSlop({ width: 32, height: 32 });
 
-/** A record keeps its identity until the server changes it, so a new price redraws one card. */
 export const SelectionCard = memo(function SelectionCard({ refId }: { refId: string }) {
+  const remove = () => useBetSlipStore.getState().removeSelection(refId);
+  return (
+    <CardRow onRemove={remove}>
+      <SelectionFace refId={refId} onRemove={remove} />
+    </CardRow>
+  );
+});
+
+/** A record keeps its identity until the server changes it, so a new price redraws one card. */
+function SelectionFace({ refId, onRemove }: { refId: string; onRemove: () => void }) {
   const { eventId } = decodeRefId(refId);
   const selection = useBetSlipStore(betSlipSelectionSelector(refId)) ?? undefined;
   const isMarginZero = useBetSlipStore(betSlipIsEnhancedMarginZeroSelector(eventId));
@@ -28,7 +37,7 @@ export const SelectionCard = memo(function SelectionCard({ refId }: { refId: str
       selection={selection}
       isLocked={betSlipIsSelectionLocked(selection)}
       isMarginZero={isMarginZero}
-      onRemove={() => useBetSlipStore.getState().removeSelection(refId)}
+      onRemove={onRemove}
       testID={`betSlip.selection.${refId}`}
       removeTestID={`betslipCloseButton.${refId}`}
     >
@@ -50,7 +59,7 @@ export const SelectionCard = memo(function SelectionCard({ refId }: { refId: str
       </Box>
     </CardFrame>
   );
-});
+}
 
 function Names({ refId, market, pick }: { refId: string; market?: string; pick?: string }) {
   return (

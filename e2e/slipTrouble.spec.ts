@@ -1,0 +1,211 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture';
+import { booksOf, match, pickAt, tapHomeOdds } from './slipOffer';
+import {
+  leaveSuccess,
+  openSlip,
+  PLACE_PATH,
+  placeBet,
+  placeButton,
+  setStake,
+  slipCards,
+  slipMessage,
+  slipSheet,
+  stakeField,
+  typeStake,
+} from './slipSteps';
+
+const SOCKET = '/online-api/v1/bet-slip';
+const MARKET = `${match(1001)}#1`;
+const UNTOUCHED = { money: 1000, bets: [] };
+const MAY_BE_PLACED = /kupon mógł zostać przyjęty\. Sprawdź Moje kupony/;
+
+const closeSheet = (page: Page) => page.keyboard.press('Escape');
+
+/** Two taps on the same spot, whatever stands there by the time of the second. */
+async function doubleTap(page: Page, gapMs: number) {
+  const { x, y, width, height } = (await placeButton(page).boundingBox())!;
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.waitForTimeout(gapMs);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+}
+
+test.beforeEach(async ({ app, page, operator }) => {
+  await app.openAs('jan');
+  await pickAt(page, operator, [2.1]);
+  await openSlip(page);
+  await expect(placeButton(page)).toBeEnabled();
+});
+
+test('a price that falls on the way is refused, unless the customer accepts changes', async ({
+  page,
+  operator: { control },
+  operator,
+}) => {
+  async function pressWhilePriceBecomes(price: number) {
+    await control.fail({ path: PLACE_PATH, delay: 1500 });
+    await placeButton(page).click();
+    await control.market({ id: MARKET, selectionId: '1', price });
+    await expect(page.getByTestId('betSlipPlacing')).toBeVisible();
+  }
+
+  await page.getByTestId('infoIcon').click();
+  await page.getByTestId('radio-selection-HIGHER').click();
+  await page.getByTestId('betslip-settings-save-changes').click();
+  await pressWhilePriceBecomes(1.9);
+  await expect(slipMessage(page, '70030051')).toContainText('Kurs się zmienił');
+  await expect(placeButton(page)).toContainText('16,72 PLN');
+  expect(await booksOf(operator)).toMatchObject(UNTOUCHED);
+
+  await page.getByTestId('acceptRateChangesSwitch').click();
+  await pressWhilePriceBecomes(1.5);
+  await expect(page.getByTestId('potentialWinAmount')).toHaveText('13,20 PLN');
+  expect(await booksOf(operator)).toMatchObject({ money: 990, bets: [{ totalPrice: 1.5 }] });
+});
+
+test('a suspended market locks the slip until it opens, at its new price', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.market({ id: MARKET, state: 'SUSPENDED' });
+  await expect(page.getByTestId('betSlipItemLocked')).toBeVisible();
+  await expect(slipMessage(page, 'warning.betSlip.oneOfSelectionsIsSuspended')).toBeVisible();
+  await expect(placeButton(page)).toBeDisabled();
+  await app.scan();
+
+  await operator.control.market({ id: MARKET, state: 'OPEN', selectionId: '1', price: 2.5 });
+  await expect(slipCards(page).getByTestId('odds-arrow-up')).toBeVisible();
+  await expect(placeButton(page)).toContainText('22,00 PLN');
+  await placeBet(page);
+});
+
+test('without its socket the slip says so and waits, also after a restart', async ({
+  page,
+  operator,
+}) => {
+  await setStake(page, '25');
+  await operator.control.sockets({ action: 'refuse', path: SOCKET });
+  await operator.control.sockets({ action: 'drop', path: SOCKET });
+  await expect(placeButton(page)).toBeDisabled();
+  await expect(slipMessage(page, 'waiting-for-odds')).toContainText('połączenie z internetem');
+
+  await page.reload();
+  await openSlip(page);
+  await expect(stakeField(page)).toHaveValue('25,00');
+  await expect(placeButton(page)).toBeDisabled();
+  await operator.control.sockets({ action: 'accept', path: SOCKET });
+  await placeBet(page);
+  expect(await booksOf(operator)).toMatchObject({ money: 975 });
+});
+
+test('a refusal says why and leaves no doubt; a failing server leaves one', async ({
+  page,
+  operator,
+}) => {
+  await setStake(page, '1');
+  await expect(slipMessage(page, 'error.limit.unitStake.minimum')).toHaveText(
+    'Minimalna stawka to 2,00 PLN.',
+  );
+  await setStake(page, '10');
+
+  const body = { errors: [{ errorCode: 'constructor' }] };
+  await operator.control.fail({ path: PLACE_PATH, status: 400, body });
+  await placeButton(page).click();
+  await expect(slipMessage(page, 'unexpected-error')).toHaveText(/^Nie możemy przyjąć/);
+
+  await operator.control.fail({ path: PLACE_PATH, status: 500, body: 'Oops' });
+  await placeButton(page).click();
+  await expect(slipMessage(page, 'unexpected-error')).toHaveText(MAY_BE_PLACED);
+  expect(await booksOf(operator)).toMatchObject(UNTOUCHED);
+});
+
+test('a lost answer is told, and the second half of a double tap does not repeat the bet', async ({
+  page,
+  operator,
+}) => {
+  // Not the operator's "drop": a browser silently repeats a request whose connection closes.
+  await page.route(`**${PLACE_PATH}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await doubleTap(page, 400);
+  await expect(slipMessage(page, 'unexpected-error')).toHaveText(MAY_BE_PLACED);
+  await expect(slipMessage(page, 'unexpected-error')).toBeInViewport();
+  expect(await booksOf(operator)).toMatchObject({ money: 990, bets: [{}] });
+});
+
+for (const [line, delay] of Object.entries({ slow: 600, quick: 0 })) {
+  test(`a double tap on a ${line} line places one bet, for the stake just typed`, async ({
+    page,
+    operator,
+  }) => {
+    if (delay) await operator.control.fail({ path: PLACE_PATH, delay });
+    await typeStake(page, '12,5');
+    await doubleTap(page, 200);
+    await expect(page.getByTestId('potentialWinAmount')).toHaveText('23,10 PLN');
+    expect(await booksOf(operator)).toMatchObject({ money: 987.5, bets: [{ stake: 12.5 }] });
+  });
+}
+
+test('an emptied stake sends nothing; one that only the focus emptied still counts', async ({
+  page,
+  operator,
+}) => {
+  await typeStake(page, '5');
+  await page.keyboard.press('Backspace');
+  await placeButton(page).click();
+  await expect(slipMessage(page, 'not-sent')).toContainText('Kupon nie został wysłany');
+  expect(await operator.control.requests({ path: PLACE_PATH })).toEqual([]);
+
+  await setStake(page, '');
+  await expect(stakeField(page)).toHaveValue('10,00');
+  await setStake(page, '30');
+  await stakeField(page).click();
+  await expect(stakeField(page)).toHaveValue('');
+  await placeBet(page);
+  expect(await booksOf(operator)).toMatchObject({ money: 970 });
+});
+
+test('a stake typed for an earlier slip does not pay for the next', async ({ page, operator }) => {
+  await typeStake(page, '500');
+  await page.getByTestId('clearAllButton').click();
+  await expect(slipSheet(page)).toBeHidden();
+  await tapHomeOdds(page, 1002);
+  await openSlip(page);
+  await placeBet(page);
+  expect(await booksOf(operator)).toMatchObject({ money: 990 });
+});
+
+test('the sheet is closed while placing: a toast tells, and the next sheet takes over', async ({
+  page,
+  operator,
+}) => {
+  await operator.control.fail({ path: PLACE_PATH, delay: 2000 });
+  await placeButton(page).click();
+  await closeSheet(page);
+  await tapHomeOdds(page, 1002);
+  await expect(page.getByText('Kupon przyjęty!')).toBeVisible();
+
+  await openSlip(page);
+  await expect(page.getByTestId('potentialWinAmount')).toHaveText('18,48 PLN');
+  await leaveSuccess(page);
+  await openSlip(page);
+  await expect(slipCards(page)).toHaveText([/Fala Zatoka/]);
+  expect(await booksOf(operator)).toMatchObject({ money: 990, bets: [{ type: 'single' }] });
+});
+
+test.describe('with its animations', () => {
+  test.use({ reducedMotion: 'no-preference' });
+
+  test('an answer that comes while the sheet slides away is told too', async ({ page }) => {
+    await page.route(`**${PLACE_PATH}`, async (route) => {
+      const response = await route.fetch();
+      await closeSheet(page);
+      await route.fulfill({ response });
+    });
+    await placeButton(page).click();
+    await expect(slipSheet(page)).toBeHidden();
+    await expect(page.getByText('Kupon przyjęty!')).toBeVisible();
+  });
+});
