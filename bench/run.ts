@@ -6,6 +6,7 @@ const benches: Record<string, () => Promise<Figure[]>> = {
   feed: () => require('./feed').measureFeed(),
   interpreted: () => require('./feedInterpreted').measureFeedInterpreted(),
   slip: () => require('./slip').measureSlip(),
+  sheet: () => require('./slipSheet').measureSlipSheet(),
   start: () => require('./start').measureStart(),
   home: () => require('./home').measureHome(),
 };

@@ -21,7 +21,7 @@ export async function tapHomeOdds(page: Page, number: number) {
 }
 
 /** The first selection of an event's first market: the home win. */
-export async function firstPick({ control }: Operator, eventId: string) {
+export async function firstPick({ control }: Pick<Operator, 'control'>, eventId: string) {
   const [event] = await control.offer({ id: eventId });
   const market = event!.markets[0]!;
   const selectionId = market.selections[0]!.id;
@@ -47,13 +47,13 @@ export function savedSlip(refIds: string[], more: object = {}) {
 }
 
 /** The home wins of that many matches that are open for betting, at odds low enough to combine. */
-export async function manyPicks(operator: Operator, count: number) {
+export async function manyPicks(operator: Pick<Operator, 'control'>, count: number) {
   const events = (await operator.control.offer()).filter(
     ({ kind, markets }) => kind === 'match' && markets[0]?.state === 'OPEN',
   );
   const picks = await Promise.all(events.slice(0, count).map(({ id }) => firstPick(operator, id)));
   for (const { id, selectionId } of picks) {
-    await operator.control.market({ id, selectionId, price: 1.2 });
+    await operator.control.market({ id, selectionId, price: 1.05 });
   }
   return picks;
 }
