@@ -1,12 +1,14 @@
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { Easing } from 'react-native-reanimated';
+import { useDidMountEffect } from '@/kit/hooks';
 import {
   AnimatedCell,
   type CellMotion,
   CellMotionScope,
   KEYBOARD_SCROLLABLE,
   MountWhenNear,
+  useScrollArea,
   VirtualList,
   type ListHandle,
   type VirtualListProps,
@@ -20,13 +22,21 @@ import { MarketsRenderingStrategy } from '../strategies/MarketsRenderingStrategy
 import { MarketsListLoader } from './MarketsListLoader';
 
 const CLOSED_ROW_HEIGHT = 48;
+const LONGEST_MOVE_MS = 1000;
 const MARKETS_EASING = [0.77, 0, 0.175, 1] as const;
 
 /** A market that is pinned slides up over the rows that it passes. */
 const ROW_MOTION: CellMotion<MarketRow> = {
-  duration: (placesMoved) => Math.min(400 + 12 * placesMoved, 1000),
+  duration: (placesMoved) => Math.min(400 + 12 * placesMoved, LONGEST_MOVE_MS),
   easing: Easing.bezier(...MARKETS_EASING),
   isRaised: (row) => row.isPinned,
+};
+
+/** An open card costs as much as a screenful of plain rows. Those in view still come at once. */
+const ONE_CARD_AT_A_TIME = {
+  initialNumToRender: 4,
+  maxToRenderPerBatch: 1,
+  updateCellsBatchingPeriod: 16,
 };
 
 type ListSettings = Pick<
@@ -106,6 +116,7 @@ export function MarketsList({
       keyExtractor={keyOf}
       renderItem={drawRow}
       animatedCells={motion}
+      {...ONE_CARD_AT_A_TIME}
       // A price takes the first tap also while the search's keyboard is up.
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={intro}
@@ -138,4 +149,15 @@ const StillCell = ({ children }: { children?: ReactNode }) => children;
 
 const keyOf = (row: MarketRow) => row.marketType._id;
 
-const drawRow = ({ item }: { item: MarketRow }) => <MarketsRenderingStrategy row={item} />;
+const drawRow = ({ item }: { item: MarketRow }) => <ListRow row={item} />;
+
+function ListRow({ row }: { row: MarketRow }) {
+  const watch = useScrollArea()?.watch;
+  // A pin brings other cards into view without any scrolling.
+  useDidMountEffect(
+    () => [0, LONGEST_MOVE_MS].forEach((ms) => setTimeout(() => watch?.check(), ms)),
+    [row.isPinned, watch],
+    false,
+  );
+  return <MarketsRenderingStrategy row={row} />;
+}

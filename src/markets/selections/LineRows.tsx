@@ -4,6 +4,7 @@ import { useEvent } from '@/offer/event';
 import { useAppSelector } from '@/offer/store';
 import type { MarketID, SelectionID } from '@/vocabulary';
 import { selectionsOrderedByTypeId } from '../lines/selectors';
+import { NearRows } from './NearRows';
 import { NewMarketSelectionRow } from './SelectionRow';
 import { useRowStyles } from './useRowStyles';
 
@@ -24,15 +25,19 @@ interface LineRowsProps {
 /** All selections of a line, one under the other. */
 export function LineRows({ marketId, byPrice, isInTable, isMarginZero }: LineRowsProps) {
   const selectionIds = useOrderedSelectionIds(marketId, byPrice);
-  return selectionIds.map((selectionId) => (
-    <NewMarketSelectionRow
-      key={selectionId}
-      marketId={marketId}
-      selectionId={selectionId}
-      isInTable={isInTable}
-      isMarginZero={isMarginZero}
-    />
-  ));
+  return (
+    <NearRows>
+      {selectionIds.map((selectionId) => (
+        <NewMarketSelectionRow
+          key={selectionId}
+          marketId={marketId}
+          selectionId={selectionId}
+          isInTable={isInTable}
+          isMarginZero={isMarginZero}
+        />
+      ))}
+    </NearRows>
+  );
 }
 
 interface LineCellsProps {

@@ -5,6 +5,7 @@ import type { Line } from '../lines/line';
 import { useEventFacts } from '../lines/useEventFacts';
 import { useMarketLines } from '../lines/useMarketLines';
 import { useOrderedSelectionIds } from '../selections/LineRows';
+import { NearRows } from '../selections/NearRows';
 import { SelectionRow } from '../selections/SelectionRow';
 import type { StrategyProps } from './strategyProps';
 
@@ -19,21 +20,21 @@ export function GoalScorerRenderingStrategy({ marketType, isOpen }: StrategyProp
 
 function ScorerRows({ line }: { line: Line }) {
   const event = useEventFacts(useEvent().eventId);
-  return useOrderedSelectionIds(line.id, true).map((selectionId) => {
+  const rows = useOrderedSelectionIds(line.id, true).flatMap((selectionId) => {
     const selection = new Selection(
       line.selections.find(({ id, isActive }) => id === selectionId && isActive),
     );
     const player = selection.getPlayer(event);
+    if (!player) return [];
     return (
-      player && (
-        <SelectionRow
-          key={selectionId}
-          testID="marketScorerRowOddsButton"
-          marketId={line.id}
-          selectionId={selectionId}
-          name={selection.getPlayerName(player)}
-        />
-      )
+      <SelectionRow
+        key={selectionId}
+        testID="marketScorerRowOddsButton"
+        marketId={line.id}
+        selectionId={selectionId}
+        name={selection.getPlayerName(player)}
+      />
     );
   });
+  return <NearRows>{rows}</NearRows>;
 }

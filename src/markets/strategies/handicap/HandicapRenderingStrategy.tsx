@@ -11,6 +11,7 @@ import { selectionDataById } from '../../lines/selectors';
 import { useEventFacts } from '../../lines/useEventFacts';
 import { useMarketLines } from '../../lines/useMarketLines';
 import { SelectionCells } from '../../selections/LineRows';
+import { NearRows } from '../../selections/NearRows';
 import { SelectionRow } from '../../selections/SelectionRow';
 import { useRowStyles } from '../../selections/useRowStyles';
 import type { StrategyProps } from '../strategyProps';
@@ -39,18 +40,20 @@ export function HandicapRenderingStrategy({ marketType, isOpen }: StrategyProps)
           </Text>
         ))}
       </SelectionCells>
-      {lines.map((line) => (
-        <SelectionCells key={line.id}>
-          {columns.map(({ id, heading }) => {
-            const selection = line.selections.find((candidate) => candidate.id === id);
-            return selection ? (
-              <HandicapCell key={id} {...{ event, marketType, line, selection, heading }} />
-            ) : (
-              <View key={id} style={[styles.selection, styles.cell]} />
-            );
-          })}
-        </SelectionCells>
-      ))}
+      <NearRows>
+        {lines.map((line) => (
+          <SelectionCells key={line.id}>
+            {columns.map(({ id, heading }) => {
+              const selection = line.selections.find((candidate) => candidate.id === id);
+              return selection ? (
+                <HandicapCell key={id} {...{ event, marketType, line, selection, heading }} />
+              ) : (
+                <View key={id} style={[styles.selection, styles.cell]} />
+              );
+            })}
+          </SelectionCells>
+        ))}
+      </NearRows>
     </MarketTypeGroup>
   );
 }

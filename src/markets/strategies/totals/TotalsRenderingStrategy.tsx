@@ -2,6 +2,7 @@ import { MarketTypeGroup } from '../../group/MarketTypeGroup';
 import type { Line } from '../../lines/line';
 import { useMarketLines } from '../../lines/useMarketLines';
 import { LineCells } from '../../selections/LineRows';
+import { NearRows } from '../../selections/NearRows';
 import type { StrategyProps } from '../strategyProps';
 import { totalsOf } from './totalsTable';
 
@@ -17,7 +18,11 @@ export function TotalsRenderingStrategy({ marketType, isOpen }: StrategyProps) {
 }
 
 export function TotalsRenderingStrategyRows({ lines }: { lines: readonly Line[] }) {
-  return lines.map(({ id, selections }) => (
-    <LineCells key={id} marketId={id} selectionIds={selections.map((cell) => cell.id)} />
-  ));
+  return (
+    <NearRows>
+      {lines.map(({ id, selections }) => (
+        <LineCells key={id} marketId={id} selectionIds={selections.map((cell) => cell.id)} />
+      ))}
+    </NearRows>
+  );
 }
