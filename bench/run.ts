@@ -9,6 +9,7 @@ const benches: Record<string, () => Promise<Figure[]>> = {
   sheet: () => require('./slipSheet').measureSlipSheet(),
   start: () => require('./start').measureStart(),
   home: () => require('./home').measureHome(),
+  markets: () => require('./markets').measureMarkets(),
 };
 
 async function run(asked: string[]) {

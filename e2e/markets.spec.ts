@@ -1,7 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
-import { eventPath, eventScreen, marketCard, marketHeader, openMarket } from './marketsSteps';
+import {
+  eventPath,
+  eventScreen,
+  marketCard,
+  marketHeader,
+  openMarket,
+  scrollToMarket,
+} from './marketsSteps';
 import { leaveSuccess, openSlip, placeBet, slipSheet } from './slipSteps';
 
 const MATCH = 'of#op:match:1001';
@@ -37,7 +44,7 @@ test('a price of each strategy puts exactly its selection on the slip', async ({
 }) => {
   const match = (await operator.control.offer()).find(({ id }) => id === MATCH);
   const scorers = match!.markets.find(({ id }) => id === `${MATCH}#40`)!.selections;
-  const favourite = scorers.reduce((a, b) => (b.price < a.price ? b : a));
+  const outsider = scorers.reduce((a, b) => (b.price < a.price ? a : b));
   const tab = (card: Locator, name: string) => card.getByRole('tab', { name }).tap();
 
   const bets: [title: string, expected: string, tap: (card: Locator) => Promise<void>][] = [
@@ -72,12 +79,15 @@ test('a price of each strategy puts exactly its selection on the slip', async ({
     ],
     [
       'Strzelec pierwszego gola',
-      `40 ${favourite.id}`,
-      (card) =>
-        card
+      `40 ${outsider.id}`,
+      async (card) => {
+        // The last rows of a long card mount only as they come near.
+        await scrollToMarket(page, card.getByTestId(`marketScorerRowOddsButton.${outsider.id}`));
+        await card
           .getByTestId(/^marketScorerRowOddsButton/)
-          .first()
-          .tap(),
+          .last()
+          .tap();
+      },
     ],
     [
       'Gole drużyny',
@@ -149,6 +159,22 @@ test('tabs and the search narrow the markets; a pin lifts one, also after a rest
   await page.reload();
   await expect(titles(page).first()).toHaveText('Suma goli w połowie');
   await expect(eventScreen(page).getByRole('button', { expanded: true })).toHaveCount(6);
+});
+
+test('a search does not outlast the visit to narrow the markets of another screen', async ({
+  app,
+  page,
+}) => {
+  await app.open(eventPath(MATCH));
+  await page.getByTestId('search-markets-thumbnail').tap();
+  await page.keyboard.type('zzz');
+  await expect(page.getByTestId('noBetBuilderMarketsListView')).toBeVisible();
+  await app.scan();
+
+  // An outright's screen has no search box in which a text could be seen or cleared.
+  await bottomTab(page, 'popular').tap();
+  await app.follow(eventPath('of#op:season:4001'));
+  await expect(titles(page)).toHaveText(['Zwycięzca']);
 });
 
 test('explanations open over the markets, and the back key closes them first', async ({
