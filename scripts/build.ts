@@ -4,8 +4,13 @@ import { join } from 'node:path';
 import { spawnExpo } from './expo';
 
 const ANDROID_BUNDLE_FOLDER = 'dist/android/_expo/static/js/android';
-/** A test id that only the development pages hold. */
-const WORKBENCH_MARK = 'workbench-page';
+/** What must not reach the phone, each by a text that only it holds. */
+const UNWANTED = {
+  'the development pages': 'workbench-page',
+  "zod's translations": 'Ongeldige invoer',
+  "Sentry's replay for browsers": 'rr_mediaState',
+  "Sentry's feedback form for browsers": 'widget__actor',
+};
 
 const builds: Record<string, () => Promise<void>> = {
   // The browser build is what we test, so it carries the development pages.
@@ -20,8 +25,9 @@ const builds: Record<string, () => Promise<void>> = {
     });
     const bytecode = readdirSync(ANDROID_BUNDLE_FOLDER).find((name) => name.endsWith('.hbc'));
     if (!bytecode) throw new Error('The Android bundle was not compiled to bytecode.');
-    if (readFileSync(join(ANDROID_BUNDLE_FOLDER, bytecode)).includes(WORKBENCH_MARK)) {
-      throw new Error('The development pages are in the Android bundle.');
+    const bundle = readFileSync(join(ANDROID_BUNDLE_FOLDER, bytecode));
+    for (const [what, mark] of Object.entries(UNWANTED)) {
+      if (bundle.includes(mark)) throw new Error(`The Android bundle holds ${what}.`);
     }
   },
 

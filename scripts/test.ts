@@ -9,6 +9,7 @@ const STAGES: Lane[][] = [
   [{ 'types, lint and format': 'npm run --silent check' }],
   [
     { 'unit and wire tests': 'jest' },
+    { 'phone walk': 'npm run --silent test:phone' },
     {
       'browser build': 'npm run --silent build -- web',
       'Android bytecode': 'npm run --silent build -- android',

@@ -13,7 +13,7 @@ import { startAfreshAfterMaintenance } from './startAfreshAfterMaintenance';
 import { useNavigationTheme } from './useNavigationTheme';
 
 const Navigation = createStaticNavigation(RootStack);
-const container = createNavigationContainerRef<ParamListBase>();
+export const container = createNavigationContainerRef<ParamListBase>();
 
 // Else the browser's tab would be titled with the inner name of the screen in focus.
 const documentTitle = { formatter: () => 'Kelvaro' };

@@ -1,0 +1,66 @@
+const LEAGUE = '/competition/pilka_nozna/polska/ekstraklasa';
+const EVENT = 'grom_wola_iskra_dolina/of%23op%3Amatch%3A1001';
+const LIVE_EVENT = 'live/of%23op%3Amatch%3A2001';
+const UNBUILT = 'Ta sekcja będzie dostępna wkrótce.';
+
+/** A link to each screen, and a text that the screen shows once it has what it asks for. */
+type Links = Record<string, string | RegExp>;
+
+export const VISITOR_LINKS: Links = {
+  '/registration': UNBUILT,
+  '/forgot-password': /hasł/,
+  '/new-password/101/code': /hasł/,
+  '/login': /Zaloguj/,
+};
+
+export const CUSTOMER_LINKS: Links = {
+  '/competition': 'Tenis',
+  '/competition/pilka_nozna': 'Polska',
+  [LEAGUE]: 'Grom Wola',
+  [`${LEAGUE}/${EVENT}`]: 'Powyżej 2.5',
+  '/competition/margin-zero': UNBUILT,
+  '/live': UNBUILT,
+  [`/live/${LIVE_EVENT}`]: UNBUILT,
+  '/my-bets': UNBUILT,
+  '/card-games': UNBUILT,
+  '/calendar': UNBUILT,
+  '/virtual-sports': UNBUILT,
+  [`/virtual-sports/1/2/${EVENT}`]: UNBUILT,
+  '/fantasy': UNBUILT,
+  '/fantasy/classics': UNBUILT,
+  '/fantasy/derby': UNBUILT,
+  '/fantasy/players': UNBUILT,
+  [`/fantasy/classics/${EVENT}`]: UNBUILT,
+  [`/fantasy/derby/${EVENT}`]: UNBUILT,
+  [`/fantasy/players/${EVENT}`]: UNBUILT,
+
+  '/chat': UNBUILT,
+  '/gridora': UNBUILT,
+  '/information/faq': UNBUILT,
+  '/information/regulations': UNBUILT,
+  '/email-verification?code=e201&customerId=201': UNBUILT,
+  '/promotions': UNBUILT,
+  '/promotions/summer': UNBUILT,
+
+  '/profile': /\d,\d\d/,
+  '/profile/bonuses': UNBUILT,
+  '/profile/deposit': UNBUILT,
+  '/profile/deposit/provider': UNBUILT,
+  '/profile/documents': UNBUILT,
+  '/profile/messages': UNBUILT,
+  '/profile/messages/301': UNBUILT,
+  '/profile/settings': UNBUILT,
+  '/profile/settings/account-settings': UNBUILT,
+  '/profile/settings/account-settings/close-account': UNBUILT,
+  '/profile/settings/account-settings/self-exclusion': UNBUILT,
+  '/profile/settings/account-settings/timeout': UNBUILT,
+  '/profile/settings/consents': UNBUILT,
+  '/profile/settings/limits': UNBUILT,
+  '/profile/transaction-history': UNBUILT,
+  '/profile/user-data': UNBUILT,
+  '/profile/withdraw': UNBUILT,
+
+  '/workbench': 'Theme: dark',
+  '/workbench/events': 'Grom Wola',
+  '/': 'Popularne',
+};

@@ -1,0 +1,44 @@
+import { randomFillSync, randomUUID } from 'node:crypto';
+import { version } from '../../package.json';
+import { device } from './bridge';
+
+const secrets = new Map<string, string>();
+const hideSplash = () => void (device.isSplashShown = false);
+
+/** By the `Name` of their Kotlin module. The others keep the stubs that their packages ship. */
+const FAKES: Record<string, object> = {
+  ExpoApplication: { applicationId: 'pl.kelvaro.mobile', nativeApplicationVersion: version },
+  ExpoCrypto: { randomUUID, getRandomValues: randomFillSync },
+  ExpoIntentLauncher: {
+    // The result of an activity that the customer has left with the back key.
+    startActivity: async () => ({ resultCode: 0 }),
+  },
+  ExpoLocalization: {
+    getLocales: () => [{ languageTag: 'pl-PL', languageCode: 'pl', regionCode: 'PL' }],
+  },
+  ExpoNetwork: {
+    getNetworkStateAsync: async () => ({
+      type: 'WIFI',
+      isConnected: true,
+      isInternetReachable: true,
+    }),
+  },
+  ExpoSecureStore: {
+    getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
+    setValueWithKeySync: (value: string, key: string) => void secrets.set(key, value),
+  },
+  ExpoSplashScreen: {
+    setOptions() {},
+    preventAutoHideAsync: async () => true,
+    hide: hideSplash,
+    hideAsync: async () => hideSplash(),
+  },
+  ReactNativePasskeys: { isSupported: () => true, isAutoFillAvailable: () => false },
+};
+
+const core = require('expo-modules-core');
+for (const lookUp of ['requireNativeModule', 'requireOptionalNativeModule']) {
+  const findStub = core[lookUp];
+  core[lookUp] = (name: string) =>
+    FAKES[name] ? Object.assign(new core.NativeModule(), FAKES[name]) : findStub(name);
+}

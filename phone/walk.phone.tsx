@@ -1,0 +1,97 @@
+// One customer's visit, in order: each test goes on where the one before has stopped.
+import { screen, within } from '@testing-library/react-native/pure';
+import { StyleSheet } from 'react-native';
+import { pause } from '@/testing/mount';
+import { App, focusedScreen, linkedScreens, screenOf } from './app';
+import { mountOnPhone, press, type, until } from './drive';
+import { CUSTOMER_LINKS, VISITOR_LINKS } from './links';
+import { device } from './native/bridge';
+import { sendBackKey, sendLink } from './native/system';
+import { outside } from './outside';
+
+const MATCH = 'of#op:match:1001';
+/** A sheet takes no press while it slides in. */
+const SLIDE_MS = 500;
+
+const { control } = outside.operator;
+const byId = (testId: string) => () => screen.queryByTestId(testId);
+const byText = (text: string | RegExp) => () => screen.queryAllByText(text)[0];
+
+function firstPrice() {
+  const card = screen.queryByTestId(`base-event-wrapper-${MATCH}`);
+  return card && within(card).queryByTestId('selection.1');
+}
+
+const showsPrice = (price: string) => () => {
+  const button = firstPrice();
+  return button && within(button).queryByText(price);
+};
+
+async function openLink(link: string, text: string | RegExp) {
+  sendLink(`kelvaro:/${link}`);
+  await until(() => focusedScreen() === screenOf(link));
+  await until(byText(text));
+  // What the screen has asked for is drawn under the guards too.
+  await control.requests();
+  await pause(100);
+}
+
+afterEach(async () => expect(await control.complaints()).toEqual([]));
+
+test('the app starts, asks about tracking and shows prices in its real styles', async () => {
+  mountOnPhone(<App />);
+  const refuse = await until(() => device.dialogs[0]?.buttons['Odrzuć']);
+  refuse();
+  await until(showsPrice('2.10'));
+  expect(
+    StyleSheet.flatten(screen.getByRole('heading', { name: 'Popularne' }).props.style),
+  ).toMatchObject({
+    fontFamily: 'Inter',
+    color: '#ffffff',
+  });
+});
+
+test('a price moves', async () => {
+  await control.market({ id: `${MATCH}#1`, selectionId: '1', price: 2.2 });
+  await until(showsPrice('2.20'));
+});
+
+test.each(Object.entries(VISITOR_LINKS))('a visitor opens %s', openLink);
+
+test('the customer signs in', async () => {
+  await type(byId('login-username-input'), 'karol');
+  await type(byId('login-password-input'), 'Haslo1!a');
+  await press(byId('login-submit-button'));
+  await until(byText('Nie teraz'));
+  await pause(SLIDE_MS);
+  await press(byText('Nie teraz'));
+  await until(() => focusedScreen() === screenOf('/'));
+});
+
+test('the customer places a bet', async () => {
+  await press(firstPrice);
+  await until(() => firstPrice()?.props.accessibilityState.selected);
+  await press(byId('betSlipBanner'));
+  await until(byId('betPlacementButton'));
+  await pause(SLIDE_MS);
+  await press(byId('betPlacementButton'));
+  await until(byId('couponCreated'));
+  expect(await control.bets()).toHaveLength(1);
+
+  await press(byId('close'));
+  await until(() => firstPrice()?.props.accessibilityState.selected === false);
+});
+
+test('the back key closes a screen, not the app', async () => {
+  await openLink('/profile', /\d,\d\d/);
+  sendBackKey();
+  await until(() => focusedScreen() === screenOf('/'));
+  expect(device.hasLeftApp).toBe(false);
+});
+
+test.each(Object.entries(CUSTOMER_LINKS))('a customer opens %s', openLink);
+
+test('no screen that has a link is missing from links.ts', () => {
+  const opened = Object.keys({ ...VISITOR_LINKS, ...CUSTOMER_LINKS }).map(screenOf);
+  expect(linkedScreens().filter((name) => !opened.includes(name))).toEqual([]);
+});
