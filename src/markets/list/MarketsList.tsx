@@ -32,6 +32,9 @@ const ROW_MOTION: CellMotion<MarketRow> = {
   isRaised: (row) => row.isPinned,
 };
 
+/** In screens. Wide, because one card can be several high and forgets its state when dropped. */
+const WINDOW_SIZE = 21;
+
 /** An open card costs as much as a screenful of plain rows. Those in view still come at once. */
 const ONE_CARD_AT_A_TIME = {
   initialNumToRender: 4,
@@ -116,6 +119,7 @@ export function MarketsList({
       keyExtractor={keyOf}
       renderItem={drawRow}
       animatedCells={motion}
+      windowSize={WINDOW_SIZE}
       {...ONE_CARD_AT_A_TIME}
       // A price takes the first tap also while the search's keyboard is up.
       keyboardShouldPersistTaps="handled"
