@@ -10,6 +10,7 @@ const benches: Record<string, () => Promise<Figure[]>> = {
   start: () => require('./start').measureStart(),
   home: () => require('./home').measureHome(),
   markets: () => require('./markets').measureMarkets(),
+  competition: () => require('./competition').measureCompetition(),
 };
 
 async function run(asked: string[]) {

@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { FEATURED_PATH } from '../operator/offer/feeds/paths';
 import { expect, test } from './fixture';
+import { marketCard } from './marketsSteps';
+import { openSlip, placeBet } from './slipSteps';
 
 const MATCH = 'of#op:match:1001';
 const POLAND = 'pilka_nozna/polska';
@@ -29,6 +31,42 @@ function expectQuestions({ control }: Operator, ...expected: string[]) {
 }
 
 const tree = (path: string) => `Q_PREMATCH_HIERARCHY ${path}`;
+
+test('from the sports tab through the tree to an event and a placed bet', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.openAs('karol');
+  await page.getByTestId('bottomBarButtonsports').click();
+  for (const id of ['pilka_nozna', 'polska', 'pierwsza_liga']) await node(page, id).click();
+  await rows(page).getByText('Iskra Zalesie').click();
+  await marketCard(page, '1X2')
+    .getByRole('button', { name: /Iskra Zalesie/ })
+    .click();
+  await openSlip(page);
+  await placeBet(page);
+
+  const bets = await operator.control.bets();
+  expect(bets).toHaveLength(1);
+  expect(JSON.stringify(bets)).toContain('of#op:match:1021');
+});
+
+test('a long competition mounts only the rows around the window, each in its place', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.reset({ running: false, events: 1000 });
+  await app.open('/competition/pilka_nozna/anglia/liga');
+  await expect(rows(page).first()).toBeVisible();
+  expect((await rows(page).first().boundingBox())?.height).toBe(82);
+
+  await seen(page, 'prematch-competition').evaluate((list) => void (list.scrollTop = 5000));
+  await expect(rows(page).nth(20)).toBeInViewport();
+  await expect(seen(page, 'filter-tabs')).toBeInViewport();
+  expect(await rows(page).count()).toBeLessThan(45);
+});
 
 test('down the tree to an event and back, only the screen in front asks', async ({
   app,

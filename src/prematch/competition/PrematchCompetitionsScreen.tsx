@@ -3,10 +3,10 @@ import { SportHierarchySubscriptionProvider } from '@/hierarchy';
 import { EventMarkets } from '@/markets';
 import { useEvents } from '@/offer/legacy-socket';
 import { outrightItemsSelector, prematchEventsIdsSelector, useAppSelector } from '@/offer/store';
-import type { EventID } from '@/vocabulary';
+import { type EventID, PREMATCH_EVENT_ITEM_MIN_HEIGHT } from '@/vocabulary';
 import { listKeys, LOADING_KEY } from '../list/listKeys';
 import { PrematchBreadcrumb } from '../list/PrematchBreadcrumb';
-import { PrematchListProvider } from '../list/PrematchListProvider';
+import { EVENT_ROWS, PrematchListProvider } from '../list/PrematchListProvider';
 import {
   PrematchParamsProvider,
   type PrematchScreenProps,
@@ -58,6 +58,9 @@ function PrematchCompetitions() {
   return (
     <PrematchListProvider
       testID="prematch-competition"
+      {...EVENT_ROWS}
+      // The bar is near enough to a row's height for choosing what to mount, and is always mounted.
+      itemHeight={isPrematchTab ? PREMATCH_EVENT_ITEM_MIN_HEIGHT : undefined}
       data={listKeys({ BAR: true }, eventIds)}
       Row={PrematchCompetitionsRender}
       header={

@@ -10,6 +10,9 @@ const PINNED_ROWS = [0];
 /** What stays in sight above a revealed view: the pinned row, and the row that was opened. */
 const HEADROOM = 104;
 
+/** A row with odds is costly to mount: one at a time, and only a window of them on each side. */
+export const EVENT_ROWS = { initialNumToRender: 8, maxToRenderPerBatch: 1, windowSize: 3 };
+
 interface PrematchList {
   scrollToTop: () => void;
   /** Scrolls down until the view's end is seen, but never past its beginning. */

@@ -13,7 +13,7 @@ import { NODE_ID } from '@/vocabulary';
 import { FeaturedSportsMenu } from '../featured-menu/FeaturedSportsMenu';
 import { listKeys, LOADING_KEY } from '../list/listKeys';
 import { PrematchFilters } from '../list/PrematchFilters';
-import { PrematchListProvider } from '../list/PrematchListProvider';
+import { EVENT_ROWS, PrematchListProvider } from '../list/PrematchListProvider';
 import {
   PrematchParamsProvider,
   type PrematchScreenProps,
@@ -64,6 +64,7 @@ function PrematchSports() {
     <PrematchListProvider
       testID="prematch-sports"
       animatedCells
+      {...(isSearching && EVENT_ROWS)}
       data={listKeys(fixedRows, isSearching ? foundIds : paths)}
       Row={PrematchSportsRender}
       header={favourite && <PrematchSportsFavourites />}
