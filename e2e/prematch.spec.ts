@@ -38,7 +38,7 @@ test('from the sports tab through the tree to an event and a placed bet', async 
   operator,
 }) => {
   await app.openAs('karol');
-  await page.getByTestId('bottomBarButtonsports').click();
+  await page.getByTestId('tab-sports').click();
   for (const id of ['pilka_nozna', 'polska', 'pierwsza_liga']) await node(page, id).click();
   await rows(page).getByText('Iskra Zalesie').click();
   await marketCard(page, '1X2')

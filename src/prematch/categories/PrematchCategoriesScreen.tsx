@@ -41,7 +41,7 @@ function PrematchCategories() {
   return (
     <PrematchListProvider
       testID="prematch-categories"
-      animatedCells
+      animatedCells={{ fades: true }}
       data={listKeys({ FILTERS: !favourite, TITLE: true }, useLevelPaths())}
       Row={PrematchCategoriesRender}
       header={<PrematchBreadcrumb />}

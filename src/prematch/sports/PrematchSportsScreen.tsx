@@ -63,7 +63,7 @@ function PrematchSports() {
   return (
     <PrematchListProvider
       testID="prematch-sports"
-      animatedCells
+      animatedCells={{ fades: true }}
       {...(isSearching && EVENT_ROWS)}
       data={listKeys(fixedRows, isSearching ? foundIds : paths)}
       Row={PrematchSportsRender}
