@@ -9,6 +9,8 @@ import { providePluralRules } from './pluralRules';
 /** Of several keys the first with a text is used. What is no key comes back as it stands. */
 export type Translate = (key: string | readonly string[], values?: object) => string;
 
+const MESSAGE_SYNTAX = /[{}<']/;
+
 providePluralRules();
 
 // The texts are part of the bundle and storage reads at once, so the first drawing has them.
@@ -37,8 +39,11 @@ export function translatorOf(language: Language): Translate {
     if (known === undefined) return keys.at(-1) ?? '';
     // Split here: some keys hold a second ":", which the engine would cut at as well.
     const colon = known.indexOf(':');
-    const place = { ns: known.slice(0, colon), nsSeparator: false } as const;
-    return i18n.t(known.slice(colon + 1), { ...values, ...place, lng: language });
+    const [ns, inner] = [known.slice(0, colon), known.slice(colon + 1)];
+    // Most texts have nothing to fill in: they need neither the formatter nor its costly `Intl`.
+    const text: unknown = i18n.getResource(language, ns, inner);
+    if (typeof text === 'string' && !MESSAGE_SYNTAX.test(text)) return text;
+    return i18n.t(inner, { ...values, ns, nsSeparator: false, lng: language });
   };
 }
 
