@@ -1,6 +1,7 @@
 const LEAGUE = '/competition/pilka_nozna/polska/ekstraklasa';
 const EVENT = 'grom_wola_iskra_dolina/of%23op%3Amatch%3A1001';
 const LIVE_EVENT = 'live/of%23op%3Amatch%3A2001';
+export const EVENT_LINK = `${LEAGUE}/${EVENT}`;
 const UNBUILT = 'Ta sekcja będzie dostępna wkrótce.';
 
 /** A link to each screen, and a text that the screen shows once it has what it asks for. */
@@ -17,7 +18,7 @@ export const CUSTOMER_LINKS: Links = {
   '/competition': 'Tenis',
   '/competition/pilka_nozna': 'Polska',
   [LEAGUE]: 'Grom Wola',
-  [`${LEAGUE}/${EVENT}`]: 'Powyżej 2.5',
+  [EVENT_LINK]: 'Powyżej 2.5',
   '/competition/margin-zero': UNBUILT,
   '/live': UNBUILT,
   [`/live/${LIVE_EVENT}`]: UNBUILT,

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { pause } from '@/testing/mount';
 import { App, focusedScreen, linkedScreens, screenOf } from './app';
 import { mountOnPhone, press, type, until } from './drive';
-import { CUSTOMER_LINKS, VISITOR_LINKS } from './links';
+import { CUSTOMER_LINKS, EVENT_LINK, VISITOR_LINKS } from './links';
 import { device } from './native/bridge';
 import { sendBackKey, sendLink } from './native/system';
 import { outside } from './outside';
@@ -90,6 +90,27 @@ test('the back key closes a screen, not the app', async () => {
 });
 
 test.each(Object.entries(CUSTOMER_LINKS))('a customer opens %s', openLink);
+
+test("the customer goes through an event's markets and its bet builder", async () => {
+  await openLink(EVENT_LINK, 'Powyżej 2.5');
+  const shownByTab = {
+    goals: 'Inny wynik',
+    handicap: 'Iskra Dolina o 1',
+    scorers: 'Strzelec pierwszego gola',
+  };
+  for (const [tab, text] of Object.entries(shownByTab)) {
+    await press(byId(`badge-tab-${tab}`));
+    await until(byText(text));
+  }
+
+  await press(byId('tab-BETBUILDER'));
+  await until(byId('betBuilderTrigger'));
+  await press(() => screen.queryAllByTestId('marketTooltipTrigger')[0]);
+  await until(byText('How many goals will fall in regular time.'));
+  sendBackKey();
+  await until(() => !screen.queryByTestId('marketTooltipModalContent'));
+  expect(focusedScreen()).toBe(screenOf(EVENT_LINK));
+});
 
 test('no screen that has a link is missing from links.ts', () => {
   const opened = Object.keys({ ...VISITOR_LINKS, ...CUSTOMER_LINKS }).map(screenOf);

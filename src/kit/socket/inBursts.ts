@@ -1,3 +1,4 @@
+import { inOneNotice } from '../state';
 import { reportHandlerFailure } from './messages';
 
 type Handler<M> = (message: M) => void;
@@ -19,13 +20,15 @@ export function inBursts<M = unknown>(
     isQuiet = burst.length === 0;
     if (!isQuiet) setTimeout(handleBurst, intervalMs);
 
-    for (const message of burst) {
-      try {
-        handle(message);
-      } catch (error) {
-        reportHandlerFailure(error, webSocketName);
+    inOneNotice(() => {
+      for (const message of burst) {
+        try {
+          handle(message);
+        } catch (error) {
+          reportHandlerFailure(error, webSocketName);
+        }
       }
-    }
+    });
   }
 
   return (message) => {
