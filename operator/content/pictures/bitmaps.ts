@@ -1,5 +1,5 @@
 import { clamp } from '../../frame/numbers';
-import { coloursOf, NAVY, WHITE } from './colours';
+import { coloursOf, NAVY, WHITE, YELLOW } from './colours';
 import { type Pixel, png } from './png';
 
 const GROUNDS: Record<string, string> = {
@@ -9,6 +9,12 @@ const GROUNDS: Record<string, string> = {
   'ice-hockey': '#3C8FB8',
   volleyball: '#1B64D1',
   default: '#34508C',
+};
+
+const STRIPS: Record<string, { height: number; glow: number; streaks: number }> = {
+  'top-player-header-bg': { height: 84, glow: 0.75, streaks: 0.95 },
+  'top-player-info-bg': { height: 140, glow: 0.5, streaks: 0.12 },
+  'top-player-show-more-bg': { height: 64, glow: 0.4, streaks: 0 },
 };
 
 export function jersey(competitorId: string) {
@@ -50,6 +56,18 @@ export function backdrop(name: string) {
     const light =
       clamp(1 - Math.hypot(side, y) / 340, 0, 1) * (Math.floor(x / 40) % 2 ? 0.6 : 0.54);
     return mix(navy, mix(ground, white, clamp(1.5 - toLine, 0, 0.3)), light);
+  });
+}
+
+/** The strips of the top-player block: slanted streaks of light, kept to the right of the texts. */
+export function strip(name: string) {
+  const { height, glow, streaks } = STRIPS[name] ?? { height: 64, glow: 0.2, streaks: 0 };
+  const [navy, blue, yellow] = [pixelOf(NAVY), pixelOf('#1B64D1'), pixelOf(YELLOW)];
+  return png(720, height, (x, y) => {
+    const slant = x + y * 0.6;
+    const ground = mix(navy, blue, glow * (0.35 + 0.65 * (slant / 720) ** 2));
+    const inStreak = clamp(Math.sin(slant / 7) * 7 - 1, 0, 1);
+    return mix(ground, yellow, streaks * inStreak * clamp((slant - 480) / 280, 0, 1) ** 2);
   });
 }
 

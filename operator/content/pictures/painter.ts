@@ -1,6 +1,6 @@
 import { posix } from 'node:path';
 import { type Answer, content, withHeaders } from '../../frame/http/route';
-import { backdrop, jersey } from './bitmaps';
+import { backdrop, jersey, strip } from './bitmaps';
 import { crest, flag, glyph, logo, placard } from './svg';
 
 /** Draws any picture that is asked of the content server, once. */
@@ -18,6 +18,7 @@ function paint(path: string) {
   const { dir: folder, name, ext } = posix.parse(path);
   if (ext === '.svg') return content('image/svg+xml', drawing(folder, name));
   if (ext !== '.png' && ext !== '.jpg') return undefined;
+  if (folder.includes('/topPlayer/')) return content('image/png', strip(name));
   return content('image/png', folder.endsWith('/jerseys') ? jersey(name) : backdrop(name));
 }
 

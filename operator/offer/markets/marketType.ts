@@ -1,6 +1,6 @@
 import type { OfferEvent } from '../event';
 import type { Match } from '../matches/match';
-import type { Words } from '../words';
+import { type Words, words } from '../words';
 
 export type Specifiers = Record<string, string>;
 
@@ -10,6 +10,8 @@ export type SelectionType = {
   name: Words;
   /** Whether a final score wins it. Without this its chance is drawn once and for all. */
   wins?: (home: number, away: number, specifiers: Specifiers) => boolean;
+  /** In place of a drawn chance, where the prices of several lines must agree. */
+  chance?: (event: OfferEvent, specifiers: Specifiers) => number;
 };
 
 export type MarketType = {
@@ -30,3 +32,6 @@ export type MarketType = {
 };
 
 export const MARGIN_ZERO_TYPE = '901';
+
+export const OVER = { id: '12', name: words('Powyżej {total}', 'Over {total}') };
+export const UNDER = { id: '13', name: words('Poniżej {total}', 'Under {total}') };

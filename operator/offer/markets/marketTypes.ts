@@ -3,14 +3,13 @@ import { SPORTS } from '../catalogue/sports';
 import type { OfferEvent } from '../event';
 import type { Match } from '../matches/match';
 import { type Words, words } from '../words';
-import { MARGIN_ZERO_TYPE, type MarketType, type SelectionType } from './marketType';
+import { MARGIN_ZERO_TYPE, type MarketType, OVER, type SelectionType, UNDER } from './marketType';
+import { PLAYER_MARKET_TYPES } from './playerMarketTypes';
 
 type GoalsOf = (home: number, away: number) => number;
 
 const HOME = '{competitor1}';
 const AWAY = '{competitor2}';
-const OVER = { id: '12', name: words('Powyżej {total}', 'Over {total}') };
-const UNDER = { id: '13', name: words('Poniżej {total}', 'Under {total}') };
 const { tennis, volleyball, basketball, iceHockey, darts, eBasketball, eBasketball2 } = SPORTS;
 
 export const MARKET_TYPES: MarketType[] = [
@@ -130,17 +129,7 @@ export const MARKET_TYPES: MarketType[] = [
     ],
     properties: { renderingStrategy: 'groupBySelectionsGrouped' },
   },
-  {
-    id: '235',
-    name: words('Strzeli gola w meczu', 'Scores at any time'),
-    selections: (event) => named(event.players),
-    isOpenEnded: true,
-    properties: { advancedPlayerTab: 'goals' },
-  },
-  playerTotal('236', 'strzały', 'shots', '1.5'),
-  playerTotal('237', 'asysty', 'assists', '0.5'),
-  playerTotal('238', 'kartki', 'cards', '0.5'),
-  playerTotal('239', 'podania', 'passes', '29.5'),
+  ...PLAYER_MARKET_TYPES,
   {
     id: MARGIN_ZERO_TYPE,
     name: words('1X2 bez marży', '1X2 without margin'),
@@ -227,14 +216,4 @@ function pair(renderingStrategy: string | undefined, ...types: MarketType[]) {
   const groupedMarkets = types.map(({ id }) => id).join(', ');
   const properties = { groupedMarkets, ...(renderingStrategy && { renderingStrategy }) };
   return types.map((type) => ({ ...type, properties }));
-}
-
-function playerTotal(id: string, pl: string, tab: string, total: string): MarketType {
-  return {
-    id,
-    name: words(`{player} - ${pl} {total}`, `{player} - ${tab} {total}`),
-    selections: [OVER, UNDER],
-    lines: (event) => event.players.map((player) => ({ player: player.id, total })),
-    properties: { advancedPlayerTab: tab },
-  };
 }

@@ -27,7 +27,9 @@ export function openPrices(event: OfferEvent) {
   const endings = forecastOf(event);
   for (const market of event.markets) {
     for (const selection of market.selections)
-      selection.chance = event.priceRandom.between(0.25, 0.62) ** 2;
+      selection.chance =
+        selection.type.chance?.(event, market.specifiers) ??
+        event.priceRandom.between(0.25, 0.62) ** 2;
     weigh(market, endings);
     price(market, MARGIN);
 

@@ -11,6 +11,8 @@ export interface ModalButton extends Omit<KitButtonProps, 'onPress'> {
 export interface ModalConfig {
   /** A title, or an element in place of the whole header with its controls. */
   header?: string | ReactElement | null;
+  /** For a screen reader, when the header is an element. */
+  label?: string;
   subtitle?: string;
   /** Stands in place of the subtitle. */
   errorText?: string;

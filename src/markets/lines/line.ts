@@ -43,6 +43,12 @@ const layoutKey = oncePerObject((line: Line) =>
     line.name,
     line.specifierValues,
     line.oddsSource,
-    line.selections.map(({ id, typeId, name, isActive }) => [id, typeId, name, isActive]),
+    line.selections.map(({ id, typeId, name, isActive, isPlayer }) => [
+      id,
+      typeId,
+      name,
+      isActive,
+      isPlayer,
+    ]),
   ]),
 );

@@ -17,6 +17,7 @@ import { Box } from '@/kit/ui';
 import type { MarketFilterTab } from '@/offer/configuration';
 import { searchTextSelector, useSearchMarketsStore } from '../filters/searchStore';
 import type { MarketRow } from '../rows/marketRows';
+import { STRATEGY } from '../rows/strategyOf';
 import { useMarketRows } from '../rows/useMarketRows';
 import { MarketsRenderingStrategy } from '../strategies/MarketsRenderingStrategy';
 import { MarketsListLoader } from './MarketsListLoader';
@@ -151,7 +152,9 @@ function EmbeddedRows({
 
 const StillCell = ({ children }: { children?: ReactNode }) => children;
 
-const keyOf = (row: MarketRow) => row.marketType._id;
+/** The top-player block keeps its player when the type at which it stands goes. */
+const keyOf = ({ strategy, marketType }: MarketRow) =>
+  strategy === STRATEGY.TOP_PLAYER ? strategy : marketType._id;
 
 const drawRow = ({ item }: { item: MarketRow }) => <ListRow row={item} />;
 

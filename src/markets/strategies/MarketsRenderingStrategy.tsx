@@ -8,6 +8,7 @@ import {
 import { ThreeWayGroupedRenderingStrategy } from '../grouped/ThreeWayGroupedRenderingStrategy';
 import type { MarketRow } from '../rows/marketRows';
 import { STRATEGY, type Strategy } from '../rows/strategyOf';
+import { AdvancedPlayerRenderingStrategy } from '../top-player/AdvancedPlayerRenderingStrategy';
 import { GoalScorerRenderingStrategy } from './GoalScorerRenderingStrategy';
 import { GoalsRenderingStrategy } from './GoalsRenderingStrategy';
 import { HandicapRenderingStrategy } from './handicap/HandicapRenderingStrategy';
@@ -33,7 +34,7 @@ const STRATEGIES: Record<Strategy, ComponentType<GroupStrategyProps>> = {
   [STRATEGY.GROUP_BY_MARKET_TYPE_INLINE]: GroupedMarketsInlineTabsRenderingStrategy,
   [STRATEGY.THREE_WAY_GROUPED]: ThreeWayGroupedRenderingStrategy,
   [STRATEGY.GROUP_BY_SELECTIONS_GROUPED]: GroupBySelectionsGroupedRenderingStrategy,
-  [STRATEGY.TOP_PLAYER]: NewDefaultRenderingStrategy,
+  [STRATEGY.TOP_PLAYER]: AdvancedPlayerRenderingStrategy,
 };
 
 function Row({ row }: { row: MarketRow }) {

@@ -1,6 +1,15 @@
 import type { sb_sports as polish } from '../pl/sb_sports';
 
 export const sb_sports: typeof polish = {
+  'advancedPlayer.topPlayer.changePlayer': '{name} – change player',
+  'advancedPlayer.topPlayer.checkOtherPlayers': 'Check other players',
+  'advancedPlayer.topPlayer.noOfferForThisPlayer': 'There are no bets on this player right now.',
+  'advancedPlayer.topPlayer.statsTab.assists': 'Assists',
+  'advancedPlayer.topPlayer.statsTab.cards': 'Cards',
+  'advancedPlayer.topPlayer.statsTab.goals': 'Goals',
+  'advancedPlayer.topPlayer.statsTab.passes': 'Passes',
+  'advancedPlayer.topPlayer.statsTab.shots': 'Shots',
+  'advancedPlayer.topPlayer.title': 'Top player',
   allSports: 'All sports',
   betBuilder: 'Bet Builder',
   'betBuilder.body1':

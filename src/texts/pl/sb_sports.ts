@@ -1,4 +1,13 @@
 export const sb_sports = {
+  'advancedPlayer.topPlayer.changePlayer': '{name} – zmień zawodnika',
+  'advancedPlayer.topPlayer.checkOtherPlayers': 'Sprawdź innych zawodników',
+  'advancedPlayer.topPlayer.noOfferForThisPlayer': 'Nie mamy teraz zakładów na tego zawodnika.',
+  'advancedPlayer.topPlayer.statsTab.assists': 'Asysty',
+  'advancedPlayer.topPlayer.statsTab.cards': 'Kartki',
+  'advancedPlayer.topPlayer.statsTab.goals': 'Gole',
+  'advancedPlayer.topPlayer.statsTab.passes': 'Podania',
+  'advancedPlayer.topPlayer.statsTab.shots': 'Strzały',
+  'advancedPlayer.topPlayer.title': 'Top zawodnik',
   allSports: 'Wszystkie dyscypliny',
   betBuilder: 'Bet Builder',
   'betBuilder.body1':

@@ -18,7 +18,7 @@ export function Modal(props: ModalConfig) {
 
   useFrameSettings(
     {
-      label: title,
+      label: title ?? props.label,
       isClosable,
       className: cn(modalVariants({ isDark }).surface, props.className),
       displayOnTop: props.displayOnTop,
