@@ -13,3 +13,6 @@ export { isTabDisabled, liveEventDetailsTabs } from './event-screen/detailsTabs'
 export { decodeEventId, useBackNavigation, useIsScreenModal } from './event-screen/navigation';
 export { useEventDetailsTab } from './event-screen/useEventDetailsTab';
 export { getEventMarketsMainInformationSelector } from './lines/eventSelectors';
+
+// A player's name, also for the home page and the fantasy screens
+export { formatName } from './top-player/offer/playerNames';

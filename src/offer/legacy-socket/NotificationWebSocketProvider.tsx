@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { WEBSOCKET_NOTIFICATIONS_CONFIG_URL } from '@/app/endpoints';
 import { inBursts, WebSocketProvider } from '@/kit/socket';
 import { handleOnmessage } from './answers/handleOnmessage';
-import type { HandlerTools, MarketsListener } from './answers/handler';
+import type { HandlerTools } from './answers/handler';
 import { LEGACY_SOCKET_NAME, NotificationWebSocketContext } from './context';
 
 const BURST_MS = 40;
@@ -15,14 +15,12 @@ const receive = inBursts<{ data: unknown; tools: HandlerTools }>(
 
 interface Props {
   isActive?: boolean;
-  onDetailsMarketsChange?: MarketsListener;
   children?: ReactNode;
 }
 
 /** The legacy socket: prematch lists, event details, search results and live scores. */
 export function NotificationWebSocketProvider({
   isActive = true,
-  onDetailsMarketsChange,
   children,
 }: Props) {
   return (
@@ -31,7 +29,7 @@ export function NotificationWebSocketProvider({
       configUrl={WEBSOCKET_NOTIFICATIONS_CONFIG_URL}
       isPossibleToInitialise={isActive}
       onmessage={({ data, webSocket }) =>
-        receive({ data, tools: { webSocket, onDetailsMarketsChange } })
+        receive({ data, tools: { webSocket } })
       }
       webSocketName={LEGACY_SOCKET_NAME}
     >

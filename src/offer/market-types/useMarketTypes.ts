@@ -43,11 +43,5 @@ function createLookups(types: MarketTypes | undefined) {
   return {
     getMarketTypeById: (id: MarketTypeID) => types?.get(id),
     getMarketTooltipByMarketTypeId: (id: MarketTypeID) => types?.get(id)?.tooltip,
-    getAdvancedPlayerMarketTypeIds: () =>
-      new Set(
-        [...(types?.values() ?? [])]
-          .filter((type) => type.properties.advancedPlayerTab)
-          .map((type) => type._id),
-      ),
   };
 }

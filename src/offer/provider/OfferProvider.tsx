@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { useBackground } from '@/kit/background';
 import type { MessageHandler } from '@/kit/socket';
-import type { MarketsListener } from '../legacy-socket/answers/handler';
 import { NotificationWebSocketProvider } from '../legacy-socket/NotificationWebSocketProvider';
 import { NotificationsWebSocketProvider } from '../notifications-socket/NotificationsWebSocketProvider';
 import { UnifiedOfferWebSocketProvider } from '../popular/UnifiedOfferWebSocketProvider';
@@ -9,19 +8,16 @@ import { UnifiedOfferWebSocketProvider } from '../popular/UnifiedOfferWebSocketP
 interface Props {
   /** The chain of the notifications socket, in order; `handleEventDetailsMessage` goes last. */
   notificationHandlers: readonly MessageHandler[];
-  /** Told when a delta has changed the markets of an event whose details are asked for. */
-  onDetailsMarketsChange?: MarketsListener;
   children?: ReactNode;
 }
 
 /** The three offer sockets, open while the app is in the foreground, signed in or not. */
-export function OfferProvider({ notificationHandlers, onDetailsMarketsChange, children }: Props) {
+export function OfferProvider({ notificationHandlers, children }: Props) {
   const isActive = !useBackground();
 
   return (
     <NotificationWebSocketProvider
       isActive={isActive}
-      onDetailsMarketsChange={onDetailsMarketsChange}
     >
       <NotificationsWebSocketProvider isActive={isActive} handlers={notificationHandlers}>
         <UnifiedOfferWebSocketProvider>{children}</UnifiedOfferWebSocketProvider>

@@ -257,26 +257,14 @@ test("a player's few markets give way to the next asker's whole item, and a late
   expect(marketCountOf(MATCH)).toBe(all);
 });
 
-test('changed markets of details are handed on; the final whistle clears offer, results and favourites', async () => {
-  const onMarkets = jest.fn();
+test('the final whistle clears offer, results and favourites', async () => {
   useFavouritesStore
     .getState()
     .toggleLiveEvent({ id: LIVE_MATCH, sportId: '1', competitionId: '' });
-  await mount(
-    <OfferApp onDetailsMarketsChange={onMarkets}>
-      {using(() => [useEventsDetails(LIVE_MATCH), useSubscribeMatchInfo('pilka_nozna')])}
-    </OfferApp>,
-  );
+  await start(using(() => [useEventsDetails(LIVE_MATCH), useSubscribeMatchInfo('pilka_nozna')]));
   await eventually(() =>
     expect(useEventResultsStore.getState().fixtures.has(LIVE_MATCH)).toBe(true),
   );
-
-  await operator.control.feed({ isOk: false });
-  await operator.control.market({ id: `${LIVE_MATCH}#1`, state: 'SUSPENDED' });
-  await afterBurst();
-  expect(onMarkets.mock.calls).toEqual([
-    [LIVE_MATCH, itemOf(LIVE_MATCH)?.event.markets, [{ providerId: 'p1', subProviderId: 'a' }]],
-  ]);
 
   await operator.control.event({ id: LIVE_MATCH, status: 'ENDED' });
   await afterBurst();

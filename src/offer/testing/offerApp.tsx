@@ -7,7 +7,6 @@ import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { mount } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import type { EventID } from '@/vocabulary';
-import type { MarketsListener } from '../legacy-socket';
 import { handleEventDetailsMessage } from '../notifications-socket';
 import { usePopularEventsStore } from '../popular';
 import { OfferProvider } from '../provider';
@@ -20,10 +19,7 @@ type Prices = Record<string, string>;
 
 const HANDLERS = [handleEventDetailsMessage];
 
-export function OfferApp(props: {
-  children?: ReactNode;
-  onDetailsMarketsChange?: MarketsListener;
-}) {
+export function OfferApp(props: { children?: ReactNode }) {
   return (
     <QueryProvider>
       <OfferProvider notificationHandlers={HANDLERS} {...props} />

@@ -1,6 +1,6 @@
 import { isRecord } from '@/kit/data';
 import { WEBSOCKET_RESPONSE_MESSAGE_TYPES as TYPE } from '@/vocabulary';
-import { delta, detailsDelta } from './deltaHandlers';
+import { delta } from './deltaHandlers';
 import { bettable, event, eventDetails, eventViewChange, rEvents } from './eventHandlers';
 import type { Handler, HandlerTools } from './handler';
 import {
@@ -16,7 +16,7 @@ const HANDLERS = new Map<unknown, Handler>([
   [TYPE.EVENT_VIEW_CHANGE, eventViewChange],
   [TYPE.DELTA, delta],
   [TYPE.EVENT_DETAILS, eventDetails],
-  [TYPE.DETAILS_DELTA, detailsDelta],
+  [TYPE.DETAILS_DELTA, delta],
   [TYPE.EVENT, event],
   [TYPE.R_MATCH_INFO, rMatchInfo],
   [TYPE.MATCH_INFO_DELTA, matchInfoDelta],

@@ -1,19 +1,9 @@
 import type { z } from 'zod';
-import type { EventID, OddsSource } from '@/vocabulary';
-import type { MarketRecord } from '../../records/eventItem';
 import { createCheck } from '../../records/messageCheck';
 import { LEGACY_SOCKET_NAME } from '../context';
 
-export type MarketsListener = (
-  eventId: EventID,
-  markets: MarketRecord[],
-  downSources: readonly OddsSource[],
-) => void;
-
 export interface HandlerTools {
   webSocket?: WebSocket;
-  /** Told when a delta has changed the markets of an event whose details are asked for. */
-  onDetailsMarketsChange?: MarketsListener;
 }
 
 export type Handler = (message: unknown, tools: HandlerTools) => void;
