@@ -1,9 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
-import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import {
   eventPath,
   eventScreen,
+  expectAsked,
+  lastQuestion,
   marketCard,
   marketHeader,
   openMarket,
@@ -20,22 +21,6 @@ const price = (card: Locator, name: string) =>
   card.getByRole('button', { name: new RegExp(`^${name.replace(/[+.]/g, '\\$&')}(:|$)`) });
 const detailsTab = (page: Page, id: string) => eventScreen(page).getByTestId(`tab-${id}`);
 const bottomTab = (page: Page, id: string) => page.getByTestId(`tab-${id}`);
-
-/** The slip's latest question to the operator. */
-async function lastQuestion({ control }: Operator) {
-  const texts = await control.texts({ path: '/online-api/v1/bet-slip' });
-  const last = texts.filter(({ text }) => text.includes('"type":"Q_CALCULATE"')).at(-1);
-  return last && JSON.parse(last.text);
-}
-
-/** The slip asks for exactly these, each as its market's id and its own. */
-async function expectAsked(operator: Operator, ...expected: string[]) {
-  const asked = async () =>
-    (await lastQuestion(operator))?.bet.selections.map(
-      (selection: Record<string, string>) => `${selection.marketId} ${selection.selectionId}`,
-    );
-  await expect.poll(asked).toEqual(expected);
-}
 
 test('a price of each strategy puts exactly its selection on the slip', async ({
   app,

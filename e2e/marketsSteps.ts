@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import type { Operator } from '../operator';
 
 /** The link to an event's screen in the sports tab. */
 export const eventPath = (eventId: string) =>
@@ -31,4 +32,20 @@ export async function openMarket(page: Page, title: string) {
   await scrollToMarket(page, header);
   if ((await header.getAttribute('aria-expanded')) === 'false') await header.tap();
   return marketCard(page, title);
+}
+
+/** The slip's latest question to the operator. */
+export async function lastQuestion({ control }: Operator) {
+  const texts = await control.texts({ path: '/online-api/v1/bet-slip' });
+  const last = texts.filter(({ text }) => text.includes('"type":"Q_CALCULATE"')).at(-1);
+  return last && JSON.parse(last.text);
+}
+
+/** The slip asks for exactly these, each as its market's id and its own. */
+export async function expectAsked(operator: Operator, ...expected: string[]) {
+  const asked = async () =>
+    (await lastQuestion(operator))?.bet.selections.map(
+      (selection: Record<string, string>) => `${selection.marketId} ${selection.selectionId}`,
+    );
+  await expect.poll(asked).toEqual(expected);
 }

@@ -5,7 +5,7 @@ import { betSlipRefIdsSelector, useBetBuilderStore, useBetSlipStore } from '@/be
 import type { MarketRecord, SelectionRecord } from '@/offer/records';
 import { eventId, item, name } from '@/offer/testing/records';
 import { line, marketType } from '../testing/lines';
-import { receiveMarkets, showMarkets } from '../testing/showMarkets';
+import { PARTS_OF_A_BUTTON, receiveMarkets, showMarkets } from '../testing/showMarkets';
 import { EventMarkets } from './EventMarkets';
 
 const EVENT = eventId(1);
@@ -73,8 +73,6 @@ afterEach(() => jest.useRealTimers());
 
 describe('among markets of every strategy', () => {
   const MARKETS = TYPES.map(({ _id }) => (_id === '41' ? SCORES : line(_id, { hcp: '1' })));
-  const PARTS_OF_A_BUTTON =
-    /^(OddsButton.*|BasePressable|Pressab.*|View|Text.*|PriceText|Mark(Arrow|Edge)|ChangeOddsArrow)$/;
 
   test.each(MARKETS.filter(({ marketType: type }) => type !== '61'))(
     'a price of type $marketType draws one button and nothing else',

@@ -31,3 +31,7 @@ export function receiveMarkets(...markets: MarketRecord[]) {
   const updates = [{ type: 'markets-updated' as const, updatedMarkets }];
   act(() => dispatch(updateEventItem({ id: eventId(1), version: 2, updates })));
 }
+
+/** The components inside a `MarketOddsButton`, by the names that `recordDrawings` gives. */
+export const PARTS_OF_A_BUTTON =
+  /^(OddsButton.*|BasePressable|Pressab.*|View|Text.*|PriceText|Mark(Arrow|Edge)|ChangeOddsArrow)$/;

@@ -19,18 +19,13 @@ interface Props {
 }
 
 /** The legacy socket: prematch lists, event details, search results and live scores. */
-export function NotificationWebSocketProvider({
-  isActive = true,
-  children,
-}: Props) {
+export function NotificationWebSocketProvider({ isActive = true, children }: Props) {
   return (
     <WebSocketProvider
       WebSocketContext={NotificationWebSocketContext}
       configUrl={WEBSOCKET_NOTIFICATIONS_CONFIG_URL}
       isPossibleToInitialise={isActive}
-      onmessage={({ data, webSocket }) =>
-        receive({ data, tools: { webSocket } })
-      }
+      onmessage={({ data, webSocket }) => receive({ data, tools: { webSocket } })}
       webSocketName={LEGACY_SOCKET_NAME}
     >
       {children}

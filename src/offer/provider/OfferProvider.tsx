@@ -16,9 +16,7 @@ export function OfferProvider({ notificationHandlers, children }: Props) {
   const isActive = !useBackground();
 
   return (
-    <NotificationWebSocketProvider
-      isActive={isActive}
-    >
+    <NotificationWebSocketProvider isActive={isActive}>
       <NotificationsWebSocketProvider isActive={isActive} handlers={notificationHandlers}>
         <UnifiedOfferWebSocketProvider>{children}</UnifiedOfferWebSocketProvider>
       </NotificationsWebSocketProvider>
