@@ -64,9 +64,7 @@ function TopPlayerTooltipModal({ typeByTab, initialTypeId }: ModalProps) {
           />
         </>
       }
-      content={
-        tooltip ? <MarketExplanation key={typeId} tooltip={tooltip} testID={TEST_ID} /> : undefined
-      }
+      content={tooltip ? <MarketExplanation tooltip={tooltip} testID={TEST_ID} /> : undefined}
       actionButtons={[closeButtonOf(t, TEST_ID)]}
     />
   );

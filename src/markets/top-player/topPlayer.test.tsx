@@ -224,11 +224,14 @@ test("the tooltip starts on the shown market and has the whole event's tabs", ()
   expect(screen.queryByTestId('marketTooltipTrigger')).toBeNull();
   act(() => useFeaturesStore.setState({ features: { [FEATURES.MARKET_TOOLTIP_ENABLED]: 'true' } }));
 
+  // The HTML renderer warns of too many updates while the clock stands.
+  act(() => jest.advanceTimersByTime(1000));
   press(block(), 'marketTooltipTrigger');
   const explanation = () => screen.queryByTestId('topPlayerTooltipModalContent');
   expect(explanation()).toHaveTextContent('Any goal');
   expect(modal('tooltip').queryByRole('tab', { selected: true })).toBeNull();
 
+  act(() => jest.advanceTimersByTime(1000));
   press(modal('tooltip'), 'top-player-tab-goals');
   expect(explanation()).toHaveTextContent('Many goals');
   press(modal('tooltip'), 'top-player-tab-cards');
