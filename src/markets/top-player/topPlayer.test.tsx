@@ -47,6 +47,7 @@ const shots = (player: string, total = '1') =>
 const cards = (player: string, ...names: string[]) => line('238', { player }, { names });
 const closed = (market: MarketRecord): MarketRecord => ({ ...market, state: 'CLOSED' });
 
+const FIVE_NAMES = ['a', 'b', 'c', 'd', 'e'];
 const SCORERS = scorers({ nobody: 1.5, baran: 4, nowak: 2, tiago: 3 });
 const FOUR_SHOTS = ['1', '2', '3', '4'].map((total) => shots('nowak', total));
 
@@ -140,8 +141,8 @@ test('a changed price draws its one button, in the block and in the modal', () =
 test.each<[string, MarketRecord[], buttons: number, hasMore: boolean]>([
   ['three pairs', FOUR_SHOTS.slice(1), 6, false],
   ['four pairs', FOUR_SHOTS, 6, true],
-  ['an odd selection', [line('236', { player: 'nowak' }, { names: [...'abcde'] })], 5, false],
-  ['one long market', [cards('nowak', ...'abcde')], 5, true],
+  ['an odd selection', [line('236', { player: 'nowak' }, { names: FIVE_NAMES })], 5, false],
+  ['one long market', [cards('nowak', ...FIVE_NAMES)], 5, true],
   ["a scorer's own goal line", [SCORERS, line('240', { player: 'nowak' })], 3, false],
 ])('%s', (_, markets, buttons, hasMore) => {
   show(markets);

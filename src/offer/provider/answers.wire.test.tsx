@@ -4,7 +4,7 @@ import { setConnected } from '@/kit/network';
 import { getQueryClient } from '@/kit/query';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { createScreen } from '@/testing/createScreen';
-import { eventually, mount, pause } from '@/testing/mount';
+import { eventually, pause } from '@/testing/mount';
 import {
   currentActiveMarketTotalSelector,
   currentActiveMarketTypeSelector,
