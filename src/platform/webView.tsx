@@ -1,23 +1,90 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { toScriptValue } from './pageText';
+
+export interface WebViewHandle {
+  run: (script: string) => void;
+  /** The page's window gets the value itself, not its text, as a "message" event. */
+  send: (message: unknown) => void;
+}
 
 export interface PlatformWebViewProps {
-  src: string;
+  ref?: Ref<WebViewHandle>;
+  /** An address, or a document of our own with the address that it counts as coming from. */
+  src: string | { html: string; baseUrl?: string };
   /** What a screen reader calls the page. */
-  title?: string;
+  title: string;
+  /** Runs in the page after each load. */
+  script?: string;
+  /** Asked before the page goes elsewhere; not for `src` itself. */
+  shouldLoad?: (url: string) => boolean;
+  /** False leaves a drag to the screen around the page. */
+  scrolls?: boolean;
+  /** Media start without a touch. */
+  autoplay?: boolean;
+  /** Starts without cookies and cache. */
+  isPrivate?: boolean;
+  allowsMixedContent?: boolean;
+  /** False keeps a wide page from being shrunk to the view. */
+  scalesToFit?: boolean;
+  /** Covers a page that could not be fetched. */
+  errorView?: ReactNode;
+  onText?: (text: string) => void;
+  /** A load has ended, well or badly. */
   onLoad?: () => void;
   /** Gets the address after each navigation. */
   onChange?: (url: string) => void;
+  onError?: (error: Error) => void;
+  /** The system has ended the page's process. Only a new view (another `key`) draws again. */
+  onCrash?: () => void;
 }
 
-/** A web page, with scripts, that fills its parent. */
-export function PlatformWebView({ src, title, onLoad, onChange }: PlatformWebViewProps) {
+// For a scheme outside this list the library would open another app without asking `shouldLoad`.
+const EVERY_ORIGIN = ['*'];
+
+/** A web page, with scripts and storage, that fills its parent. */
+export function PlatformWebView({ ref, src, shouldLoad, ...props }: PlatformWebViewProps) {
+  const view = useRef<WebView>(null);
+  const run = (script: string) => view.current?.injectJavaScript(script);
+  useImperativeHandle(ref, () => ({
+    run,
+    send: (message) => run(`window.postMessage(${toScriptValue(message)}, '*');`),
+  }));
+
   return (
     <WebView
-      javaScriptEnabled
-      source={{ uri: src }}
-      accessibilityLabel={title}
-      onLoad={() => onLoad?.()}
-      onNavigationStateChange={({ url }) => onChange?.(url)}
+      ref={view}
+      source={typeof src === 'string' ? { uri: src } : src}
+      accessibilityLabel={props.title}
+      style={styles.clear}
+      originWhitelist={EVERY_ORIGIN}
+      injectedJavaScript={props.script}
+      // Android ignores `scrollEnabled`; this one keeps every drag from the views around it.
+      nestedScrollEnabled={props.scrolls ?? true}
+      overScrollMode="never"
+      mediaPlaybackRequiresUserAction={!props.autoplay}
+      incognito={props.isPrivate}
+      mixedContentMode={props.allowsMixedContent ? 'always' : 'never'}
+      scalesPageToFit={props.scalesToFit}
+      renderError={() => <>{props.errorView}</>}
+      onShouldStartLoadWithRequest={({ url }) => shouldLoad?.(url) ?? true}
+      // A link to a new window would pass the filter by.
+      onOpenWindow={
+        shouldLoad &&
+        (({ nativeEvent: { targetUrl } }) => {
+          if (shouldLoad(targetUrl)) run(`location.assign(${toScriptValue(targetUrl)});`);
+        })
+      }
+      onMessage={({ nativeEvent }) => props.onText?.(nativeEvent.data)}
+      // Android reports a failed load as finished too, just before the error.
+      onLoad={() => props.onLoad?.()}
+      onNavigationStateChange={({ url }) => props.onChange?.(url)}
+      // Without the address, which may hold a session's token.
+      onError={({ nativeEvent }) => props.onError?.(new Error(nativeEvent.description))}
+      onRenderProcessGone={() => props.onCrash?.()}
     />
   );
 }
+
+const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } });

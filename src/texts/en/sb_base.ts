@@ -34,5 +34,8 @@ export const sb_base: typeof polish = {
   tomorrow: 'Tomorrow',
   'tooltip.close': 'Close tooltip',
   unknownName: 'Unknown name',
+  'webView.failed': 'The page could not be loaded.',
+  'webView.loading': 'Loading the page',
+  'webView.page': 'Web page',
   yesterday: 'Yesterday',
 };

@@ -32,5 +32,8 @@ export const sb_base = {
   tomorrow: 'Jutro',
   'tooltip.close': 'Zamknij podpowiedź',
   unknownName: 'Nieznana nazwa',
+  'webView.failed': 'Nie udało się wczytać strony.',
+  'webView.loading': 'Wczytywanie strony',
+  'webView.page': 'Strona internetowa',
   yesterday: 'Wczoraj',
 };

@@ -1,16 +1,86 @@
+import { type ReactNode, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useRazoruzuTranslation } from '@/app/i18n';
 import { cn } from '@/kit/styles';
-import { Box } from '@/kit/ui';
+import { Box, Text } from '@/kit/ui';
 import { PlatformWebView, type PlatformWebViewProps } from '@/platform/webView';
+import { Colors } from '../theme';
+import { deliverMessage, type MessageHandlers, type NameOfMessage } from './bridge';
+import { HEIGHT_MESSAGE, heightOf, OWN_HEIGHT_SCRIPT } from './pageHeight';
 
-interface WebViewProps extends PlatformWebViewProps {
+export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'errorView'> {
+  /** What to do for each message of the page, by its `type` unless `nameOf` says otherwise. */
+  messages?: MessageHandlers;
+  nameOf?: NameOfMessage;
+  /** "content" follows the page. Without a height the view takes the room that is left. */
+  height?: number | 'content';
+  /** Gets the page's height, at first and at each change. */
+  onHeight?: (height: number) => void;
+  /** Covers the view until its first load has ended. */
+  loading?: ReactNode;
   className?: string;
   testID?: string;
 }
 
-export function WebView({ className, testID, ...page }: WebViewProps) {
+/** Room for the loading view, and for a page that cannot be measured. */
+const UNMEASURED_HEIGHT = 400;
+
+export function WebView(props: WebViewProps) {
+  const { messages = {}, nameOf, height, onHeight, loading, className, testID, ...page } = props;
+  const [hasLoaded, setLoaded] = useState(false);
+  const [contentHeight, setContentHeight] = useState(UNMEASURED_HEIGHT);
+  const isMeasured = height === 'content' || onHeight !== undefined;
+
+  function hear(text: string) {
+    deliverMessage(text, messages, nameOf);
+    if (!isMeasured) return;
+    deliverMessage(text, {
+      [HEIGHT_MESSAGE](message) {
+        const measured = heightOf(message);
+        if (!measured) return;
+        setContentHeight(measured);
+        onHeight?.(measured);
+      },
+    });
+  }
+
   return (
-    <Box className={cn('grow overflow-hidden', className)} testID={testID}>
-      <PlatformWebView {...page} />
+    <Box
+      className={cn('overflow-hidden bg-background', height === undefined && 'grow', className)}
+      style={height !== undefined && { height: height === 'content' ? contentHeight : height }}
+      testID={testID}
+    >
+      <PlatformWebView
+        scrolls={!isMeasured}
+        {...page}
+        script={isMeasured ? `${OWN_HEIGHT_SCRIPT};\n${page.script ?? ''}` : page.script}
+        errorView={<LoadFailure />}
+        onText={hear}
+        onLoad={() => {
+          setLoaded(true);
+          page.onLoad?.();
+        }}
+      />
+      {!hasLoaded && !!loading && <Box className="absolute inset-0 bg-background">{loading}</Box>}
+    </Box>
+  );
+}
+
+/** The usual `loading` view. */
+export function WebViewSpinner() {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <Box className="flex-1 justify-center" testID="web-view-loading">
+      <ActivityIndicator color={Colors.brandYellow} aria-label={t('sb_base:webView.loading')} />
+    </Box>
+  );
+}
+
+function LoadFailure() {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <Box className="absolute inset-0 justify-center bg-background p-4">
+      <Text className="text-center text-base-100">{t('sb_base:webView.failed')}</Text>
     </Box>
   );
 }
