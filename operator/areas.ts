@@ -15,6 +15,7 @@ import { tipsFeed } from './offer/feeds/tipsFeed';
 import { treeFeed } from './offer/feeds/treeFeed';
 import { offerArea } from './offer/offerArea';
 import { offerGateway } from './offer/offerGateway';
+import { eventPagesArea } from './pages/eventPagesArea';
 import { placingArea } from './slip/placingArea';
 import { slipArea } from './slip/slipArea';
 
@@ -31,6 +32,7 @@ export const areas = [
   tipsFeed,
   fantasyFeed,
   seasonFeed,
+  eventPagesArea,
   sessionArea,
   passkeyArea,
   passwordArea,

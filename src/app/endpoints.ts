@@ -60,6 +60,11 @@ export const CDN_JERSEYS_URL = `${CDN_ASSETS}/competitors/jerseys`;
 export const CDN_LOGOS_URL = `${CDN_ASSETS}/competitors/logos`;
 
 // Outside services
-export const STATISTICS_WIDGET_URL = `https://${settings.statisticsHost}/${settings.statisticsClient}`;
+/** Only the local operator speaks plain http. It stands in for a service that has no setting. */
+export const IS_LOCAL_OPERATOR = origin.startsWith('http:');
+const localPage = (path: string) => (IS_LOCAL_OPERATOR ? `${origin}/pages/${path}` : '');
+export const STATISTICS_WIDGET_URL = settings.statisticsHost
+  ? `https://${settings.statisticsHost}/${settings.statisticsClient}`
+  : localPage('stats');
 export const GRIDORA_URL = settings.gridoraOrigin;
 export const GRIDORA_DEMO_URL = `${GRIDORA_URL}/demo`;

@@ -78,7 +78,10 @@ const requestedAddress = (page: PageWindow) =>
 
 function withBase({ html, baseUrl }: { html: string; baseUrl?: string }) {
   if (!baseUrl) return html;
-  return html.replace(/^\s*(<!doctype[^>]*>)?/i, (start) => `${start}<base href="${toHtmlText(baseUrl)}">`);
+  return html.replace(
+    /^\s*(<!doctype[^>]*>)?/i,
+    (start) => `${start}<base href="${toHtmlText(baseUrl)}">`,
+  );
 }
 
 function filterLoads(page: PageWindow, shouldLoad: (url: string) => boolean) {

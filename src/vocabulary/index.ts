@@ -14,6 +14,8 @@ export {
   ATP_LEGENDS_GROUP_NAME,
   LIVE_TABS_MERGED_PATH_TO_KEY,
   resolveMergedSportIds,
+  ATP_TOURNAMENT_IDS,
+  getRacingVirtualSportStreamId,
   isRacingVirtualSport,
 } from './sports';
 export {

@@ -96,3 +96,21 @@ export function resolveMergedSportIds(sport: string): string[] {
 export function isRacingVirtualSport(sportNodeId: string | null | undefined): boolean {
   return sportNodeId === 'virtual-horses' || sportNodeId === 'virtual-dogs';
 }
+
+const RACING_VIRTUAL_SPORT_STREAM_IDS = new Map([
+  ['virtual-dogs', 'vdk'],
+  ['virtual-horses', 'vhk'],
+]);
+
+/** What the video provider calls a racing sport. */
+export function getRacingVirtualSportStreamId(sportNodeId = ''): string | null {
+  return RACING_VIRTUAL_SPORT_STREAM_IDS.get(sportNodeId) ?? null;
+}
+
+/** The video provider's number of each virtual tennis tournament, by a piece of its path. */
+export const ATP_TOURNAMENT_IDS = {
+  atp_legends_1990s: 1,
+  atp_legends_2000s: 2,
+  atp_legends_2010s: 3,
+  atp_legends_2020s: 4,
+};

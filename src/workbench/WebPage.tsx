@@ -3,5 +3,7 @@ import { WebViewScreenWrapper } from '@/ui/web-view';
 
 /** The page at `?uri=` as a whole screen; with `&stay=on` outside pages stay in it. */
 export function WebPage({ route }: StaticScreenProps<{ uri?: string; stay?: string } | undefined>) {
-  return <WebViewScreenWrapper uri={route.params?.uri} shouldStayInWebView={!!route.params?.stay} />;
+  return (
+    <WebViewScreenWrapper uri={route.params?.uri} shouldStayInWebView={!!route.params?.stay} />
+  );
 }

@@ -20,6 +20,7 @@ import { TextsSection } from './ui/TextsSection';
 import { ThemeSection } from './ui/ThemeSection';
 import { ToastsSection } from './ui/ToastsSection';
 import { TooltipsSection } from './ui/TooltipsSection';
+import { WebViewSection } from './ui/WebViewSection';
 
 /** Each under the name that `?section=` takes. */
 export const sections = {
@@ -32,6 +33,7 @@ export const sections = {
   motion: MotionSection,
   animations: AnimationsSection,
   content: ContentSection,
+  webView: WebViewSection,
   skeletons: SkeletonsSection,
   status: StatusSection,
   modals: ModalsSection,

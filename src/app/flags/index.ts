@@ -5,6 +5,7 @@ export {
   featureTextSelector,
   getFeaturesAreLoaded,
   isFeatureActiveSelector,
+  isListedInFeatureSelector,
 } from './selectors';
 export { useFeaturesStore, useFeaturesStoreWithEq, type FeaturesState } from './store';
 export { useNumberFromFeatureFlag } from './useNumberFromFeatureFlag';

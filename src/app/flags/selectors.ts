@@ -15,4 +15,11 @@ export const featureTextSelector = (key: FeatureKey) => (state: FeaturesState) =
   return typeof value === 'string' && value ? value : undefined;
 };
 
+/** For flags that list ids, as a list or in one text. Ids are compared whole: "1" is not in "11". */
+export const isListedInFeatureSelector = (key: FeatureKey, id: string) => (state: FeaturesState) =>
+  [state.features[key]]
+    .flat()
+    .flatMap((entry) => (typeof entry === 'string' ? entry.split(/[\s,"[\]]+/) : [entry]))
+    .some((entry) => id !== '' && (entry === id || entry === Number(id)));
+
 export const getFeaturesAreLoaded = (state: FeaturesState) => !state.isLoading;

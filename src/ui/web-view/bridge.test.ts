@@ -1,13 +1,21 @@
 import { runInNewContext } from 'node:vm';
-import { toHtmlText, toScriptValue } from '@/platform/pageText';
 import { captureException } from '@/kit/reporting';
+import { toHtmlText, toScriptValue } from '@/platform/pageText';
 import { deliverMessage } from './bridge';
 
 jest.mock('@/kit/reporting');
 
 test('only an object that names a handler is delivered', () => {
   const ready = jest.fn();
-  const noise = ['', 'ready', 'null', '7', '["ready"]', '{"type":"constructor"}', '{"type":["ready"]}'];
+  const noise = [
+    '',
+    'ready',
+    'null',
+    '7',
+    '["ready"]',
+    '{"type":"constructor"}',
+    '{"type":["ready"]}',
+  ];
   for (const text of noise) deliverMessage(text, { ready });
   deliverMessage('{"type":"ready","n":1}', { ready });
   deliverMessage('{"event":"ready"}', { ready }, (message) => message.event);

@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { WEBAPP_DOMAIN } from '@/app/endpoints';
+import { useRazoruzuTranslation, useLanguage } from '@/app/i18n';
+import { SkeletonLoader } from '@/ui/skeleton';
+import {
+  HEIGHT_MESSAGE,
+  heightOf,
+  type PageMessage,
+  WebView,
+  type WebViewHandle,
+} from '@/ui/web-view';
+import type { EventID } from '@/vocabulary';
+import { LiveEventTrackerPostMessages, type Widget } from './widgets';
+
+const { LOADED, ERROR } = LiveEventTrackerPostMessages;
+
+interface WidgetPanelProps {
+  widget: Widget;
+  eventId: EventID;
+  onFailure?: () => void;
+}
+
+/** A page of the operator's site, as high as it says, so that the screen scrolls past it. */
+export function WidgetPanel({ widget, eventId, onFailure }: WidgetPanelProps) {
+  const { t } = useRazoruzuTranslation();
+  const language = useLanguage();
+  const page = useRef<WebViewHandle>(null);
+  const [shown, setShown] = useState<{ height?: number }>();
+
+  const { path, skeletonHeight, script, measuringScript } = widget;
+  const show = (message: PageMessage) => setShown({ height: heightOf(message) });
+  const messages = {
+    [LOADED]: (message: PageMessage) =>
+      measuringScript ? page.current?.run(measuringScript) : show(message),
+    [ERROR]: () => onFailure?.(),
+    [HEIGHT_MESSAGE]: (message: PageMessage) => (script ?? measuringScript) && show(message),
+  };
+
+  return (
+    <>
+      {!shown && <SkeletonLoader height={skeletonHeight} className="rounded-none" />}
+      <WebView
+        ref={page}
+        src={`${WEBAPP_DOMAIN}${path}?eventId=${encodeURIComponent(eventId)}&lang=${language}`}
+        title={t(widget.title)}
+        // A view without any height is not laid out, and its page could not measure itself.
+        height={shown?.height ?? 1}
+        scrolls={false}
+        autoplay={widget.autoplay}
+        script={script}
+        messages={messages}
+        testID={path.split('/').at(-1)}
+      />
+    </>
+  );
+}
