@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { eventPath } from './marketsSteps';
 
 const pageIn = (view: Locator) => view.locator('iframe').contentFrame();
 
@@ -62,6 +63,8 @@ test.describe('a page as a whole screen', () => {
   test('comes back from a provider into the app', async ({ app, page, operator }) => {
     const provider = `${operator.origin.replace('localhost', '127.0.0.1')}/faq`;
     await serve(page, { back: `${operator.origin}/competition` });
+    // To the browser a page made up here is on the internet, from where localhost needs leave.
+    await page.context().grantPermissions(['local-network-access']);
     await app.open(`/workbench/web?stay=on&uri=${encodeURIComponent(provider)}`);
     await link(page, 'back').tap();
     await expect(page.getByTestId('prematch-sports')).toBeVisible();
@@ -97,4 +100,17 @@ test('widgets take their pages’ heights, and a match without a tracker shows i
     });
   await expect(pageIn(preview).getByText('One more line')).toBeAttached();
   await expectToFit(preview);
+});
+
+test('an event shows its statistics, and a virtual race its stream', async ({ app, page }) => {
+  await app.open(eventPath('of#op:match:1001'));
+  await page.getByRole('tab', { name: 'Statystyki' }).tap();
+  const statistics = page.getByTestId('statistics-frame');
+  await expect(pageIn(statistics).getByText('Ostatnie spotkania')).toBeVisible();
+  await expectToFit(statistics);
+
+  await app.follow(eventPath('vd#op:match:7001'));
+  const stream = page.getByTestId('virtual-sports-iframe-stream');
+  await expect(stream.locator('iframe')).toHaveAttribute('src', /\/vsk\/vdk\?m=7001$/);
+  await expectToFit(stream);
 });

@@ -32,7 +32,16 @@ export type OperatorOptions = StageOptions & {
 
 export type Operator = { origin: string; port: number; control: Control; close(): Promise<void> };
 
-const OWN_PATHS = ['/online-api', '/rest', '/cdn', '/api/mobile', '/kelvaro'];
+const OWN_PATHS = [
+  '/online-api',
+  '/rest',
+  '/cdn',
+  '/api/mobile',
+  '/kelvaro',
+  '/widgets',
+  '/pages',
+  '/download',
+];
 
 export async function startOperator(options: OperatorOptions = {}): Promise<Operator> {
   const { port: wantedPort = 0, host, serve, proxy, ...stageOptions } = options;

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { type ScrollViewProps, StyleSheet } from 'react-native';
 import { FEATURES, useNumberFromFeatureFlag } from '@/app/flags';
-import { Footer } from '@/footer';
+import { Footer, ScrollViewWithFooter } from '@/footer';
 import { Box } from '@/kit/ui';
 import { EVENT_DETAILS_TAB_TYPE, type EventID } from '@/vocabulary';
 import { UnderlinedTabsWithBetBuilder } from '../bet-builder/UnderlinedTabsWithBetBuilder';
 import { useEventFacts } from '../lines/useEventFacts';
 import { EventMarkets } from '../list/EventMarkets';
+import { Statistics, useAreStatisticsDisabled } from '../widgets';
 import { ChatEventButton } from './ChatEventButton';
 import { isTabDisabled, preMatchEventDetailsTabs } from './detailsTabs';
 import { Scoreboard } from './Scoreboard';
@@ -22,10 +23,10 @@ interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
 /** Banner, tabs, and under them the markets or the statistics. */
 export function PrematchEventView({ eventId, sportId, refreshControl }: Props) {
   const event = useEventFacts(eventId);
-  const { eventType } = event.getCutOutEventId();
+  const { eventType, matchId = '', seasonId } = event.getCutOutEventId();
   const { activeTab, handleTabChange } = useEventDetailsTab(eventId);
   const openMarketsNumber = useNumberFromFeatureFlag(OPEN_MARKETS);
-  const isSportWithoutStatistics = true;
+  const isSportWithoutStatistics = useAreStatisticsDisabled(sportId);
   const showsStatistics = activeTab === EVENT_DETAILS_TAB_TYPE.STATISTICS;
   const tabs = preMatchEventDetailsTabs.map((tab) => ({
     ...tab,
@@ -57,6 +58,12 @@ export function PrematchEventView({ eventId, sportId, refreshControl }: Props) {
           ListFooterComponentStyle={styles.footer}
         />
       </Pane>
+      {/* Only once it is asked for: a web view is dear, and most customers never open it. */}
+      {showsStatistics && (
+        <ScrollViewWithFooter refreshControl={refreshControl}>
+          <Statistics matchId={matchId} seasonId={seasonId} sportId={sportId} />
+        </ScrollViewWithFooter>
+      )}
     </>
   );
 }

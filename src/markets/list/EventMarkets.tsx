@@ -9,6 +9,8 @@ import { BetBuilderMarketsList } from '../bet-builder/BetBuilderMarketsList';
 import { EventMarketsFilters } from '../filters/EventMarketsFilters';
 import { ALL_MARKETS_TAB } from '../filters/filterTabs';
 import { eventDataSelector } from '../lines/eventSelectors';
+import { useEventFacts } from '../lines/useEventFacts';
+import { VirtualSportsIframeStream } from '../widgets';
 import { MarketsList, type MarketsListProps } from './MarketsList';
 
 interface FilteredMarketsProps extends Omit<MarketsListProps, 'activeFilter'> {
@@ -40,6 +42,7 @@ export function EventMarkets({
   return (
     <EventProvider eventId={eventId} isOutright={data.fixture?.isOutright ?? false}>
       <Box className="shrink grow" style={containerStyle}>
+        {data.fixture?.isVirtual && <EventStream eventId={eventId} />}
         {ListHeaderComponent}
         {/* Another event or mode starts on all markets, without a search. */}
         <FilteredMarkets
@@ -49,6 +52,17 @@ export function EventMarkets({
         />
       </Box>
     </EventProvider>
+  );
+}
+
+function EventStream({ eventId }: { eventId: EventID }) {
+  const { competitionId, competitionPath } = useEventFacts(eventId);
+  return (
+    <VirtualSportsIframeStream
+      eventId={eventId}
+      competitionId={competitionId}
+      competitionPath={competitionPath}
+    />
   );
 }
 

@@ -35,7 +35,8 @@ export function WebView(props: WebViewProps) {
     deliverMessage(text, messages, nameOf);
     if (!isMeasured) return;
     deliverMessage(text, {
-      [HEIGHT_MESSAGE](message) {
+      // Not a method: the React Compiler drops the brackets from a method's computed name.
+      [HEIGHT_MESSAGE]: (message) => {
         const measured = heightOf(message);
         if (!measured) return;
         setContentHeight(measured);
