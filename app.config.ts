@@ -52,6 +52,7 @@ const config: ExpoConfig = {
   slug: 'mobile',
   scheme: 'kelvaro',
   version,
+  icon: './assets/launcher/icon.png',
   platforms: ['android', 'web'],
   orientation: 'portrait',
   userInterfaceStyle: 'dark',
@@ -63,6 +64,13 @@ const config: ExpoConfig = {
     versionCode,
     // A restored store is unreadable without its key, which never leaves the phone.
     allowBackup: false,
+    adaptiveIcon: {
+      foregroundImage: './assets/launcher/foreground.png',
+      monochromeImage: './assets/launcher/monochrome.png',
+      backgroundColor: BACKGROUND,
+    },
+    // The app downloads its own updates.
+    permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -89,6 +97,11 @@ const config: ExpoConfig = {
     './plugins/withoutPushLaunchUrls',
     'expo-secure-store',
     'expo-localization',
+    [
+      'expo-splash-screen',
+      // The first frame of the launch animation.
+      { image: './assets/launcher/splash.png', imageWidth: 106, backgroundColor: '#000000' },
+    ],
     [
       'expo-font',
       {

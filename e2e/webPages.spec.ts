@@ -86,8 +86,10 @@ test('widgets take their pages’ heights, and a match without a tracker shows i
     await expectToFit(page.getByTestId('widgets').getByTestId(`live-event-${name}`));
   for (const index of [0, 1])
     await expectToFit(page.getByTestId('virtual-sports-iframe-stream').nth(index));
-  await expect(page.getByTestId('datapreview-loader')).toHaveCount(0);
-  await expect(page.getByTestId('liveEventHeaderItemBROD#op:match:3001')).toBeVisible();
+  await expect(page.getByTestId('widgets').getByTestId('datapreview-loader')).toHaveCount(0);
+  await expect(
+    page.getByTestId('untracked-match').getByTestId('liveEventHeaderItemBROD#op:match:3001'),
+  ).toBeVisible();
   await expect(page.getByTestId('untracked-match').locator('iframe')).toHaveCount(0);
 
   const preview = page.getByTestId('live-event-tournament-preview');

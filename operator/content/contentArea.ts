@@ -6,6 +6,7 @@ import type { Frame } from '../frame/frame';
 import { type Answer, type Call, content, json, route } from '../frame/http/route';
 import { SHOWCASE } from '../offer/catalogue/plans';
 import { createOffer } from '../offer/offer';
+import { appPackage, PACKAGE_PATH, updateAnswer } from './appUpdate';
 import { documents, tutorials } from './documents';
 import { features } from './features';
 import { pdf } from './pdf';
@@ -19,6 +20,8 @@ const replacementsSchema = z.strictObject({
   features: members.optional(),
   /** Documents by file name; null takes one away. */
   cdn: members.optional(),
+  /** The usual answer of the version check with this verdict; `version` replaces it whole. */
+  update: z.enum(['LATEST', 'OPTIONAL', 'REQUIRED']).optional(),
   version: members.optional(),
   tutorials: members.optional(),
   maintenance: z.array(members).optional(),
@@ -37,7 +40,7 @@ export function contentArea(frame: Frame) {
 
   function version(call: Call) {
     inForm(z.strictObject({ platform: z.literal('android') }), call.query);
-    return json(replaced.version ?? { updateStatus: 'LATEST' });
+    return json(replaced.version ?? updateAnswer(replaced.update ?? 'LATEST', call.origin));
   }
 
   function file(call: Call): Answer {
@@ -62,6 +65,7 @@ export function contentArea(frame: Frame) {
         json(replaced.tutorials ?? tutorials(call.origin)),
       ),
       route('GET', '/api/mobile/version/:installed', version),
+      route('GET', PACKAGE_PATH, appPackage),
       route('GET', '/cdn/*', file),
     ],
     sockets: [

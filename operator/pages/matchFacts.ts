@@ -69,7 +69,9 @@ export const lastMeetings: Block = (event, language) => {
 export const standings: Block = (event, language) => {
   const { competition } = event.plan;
   const sides = sidesOf(event).filter(Boolean);
-  const names = times(6, (index) => competitorOf(competition.pool, 300 + index * 3).name);
+  const names = times(6, (index) => competitorOf(competition.pool, 300 + index * 3).name).filter(
+    (name) => !sides.includes(name),
+  );
   names.splice(1, 0, ...sides);
   const heads = words('#,Nazwa,M,Z,P,Pkt', '#,Name,P,W,L,Pts')[language].split(',');
   const rows = names.map((name, index) => {

@@ -20,6 +20,7 @@ export const MARKET_TYPES_API = `${API_GATEWAY_URL_V1}/market-types/presentation
 export const BOT_BACKOFFICE_API = `${API_GATEWAY_URL_V1}/betting-offer/configuration`;
 export const EVENTS_SEARCH_API = `${API_GATEWAY_URL_V1}/sportevents/search`;
 export const SPORT_HIERARCHY_DETAILS_URL = `${API_GATEWAY_URL_V1}/hierarchy`;
+export const MOBILE_VERSION_URL = `${origin}/api/mobile/version`;
 export const TUTORIALS_URL = `${API_GATEWAY_URL_V1}/tutorials`;
 export const WEBAPP_PREVIEW_BETSLIP_URL_BY_ID = (betId: string) =>
   `${API_GATEWAY_URL_V1}/betslip/by-id/${encodeURIComponent(betId)}`;

@@ -6,6 +6,8 @@ interface NetworkState {
   isConnected: boolean | null;
   /** Such as "WIFI" or "CELLULAR", where the device says it. */
   type?: string;
+  /** False on a network that leads nowhere, such as a hotel's before its sign-in page. */
+  isInternetReachable?: boolean;
 }
 
 export const useNetwork = createStore<NetworkState>(() => ({ isConnected: null }));
@@ -38,4 +40,6 @@ export function onConnectionReturn(listener: () => void): () => void {
   };
 }
 
-watchNetwork((isConnected, type) => useNetwork.setState({ isConnected, type }));
+watchNetwork((isConnected, type, isInternetReachable) =>
+  useNetwork.setState({ isConnected, type, isInternetReachable }),
+);

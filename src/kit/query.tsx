@@ -19,15 +19,13 @@ const queryClient = new QueryClient({
 
 onlineManager.setEventListener((setOnline) =>
   useNetwork.subscribe(
-    (state) => state.isConnected !== false,
+    (state) => state.isConnected !== false && state.isInternetReachable !== false,
     (isOnline) => setOnline(isOnline),
     { fireImmediately: true },
   ),
 );
 
 export const getQueryClient = () => queryClient;
-
-export const setQueryClientOnline = (isOnline: boolean) => onlineManager.setOnline(isOnline);
 
 export function QueryProvider({ children }: { children: ReactNode }) {
   return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;

@@ -4,11 +4,13 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
  * Tells the listener whether the device has a network, and of which type: soon after the call, then
  * on each change. Android also repeats a reading, whenever the signal's strength changes.
  */
-export function watchNetwork(listener: (isConnected: boolean, type?: string) => void): () => void {
+export function watchNetwork(
+  listener: (isConnected: boolean, type?: string, isInternetReachable?: boolean) => void,
+): () => void {
   let awaitsFirstReading = true;
-  const tell = ({ isConnected, type }: NetworkState) => {
+  const tell = ({ isConnected, type, isInternetReachable }: NetworkState) => {
     awaitsFirstReading = false;
-    listener(isConnected ?? true, type);
+    listener(isConnected ?? true, type, isInternetReachable);
   };
   const subscription = addNetworkStateListener(tell);
 

@@ -23,7 +23,7 @@ import {
   PendingRedirectOnSignIn,
   useMobileRouterGuard,
 } from '@/session';
-import { TotalMaintenanceScreen } from '@/shell';
+import { LaunchScreen, TotalMaintenanceScreen } from '@/shell';
 import { ModalProvider, UnderModals } from '@/ui/modal';
 import { SkeletonLoaderProvider } from '@/ui/skeleton';
 import { ThemeProvider } from '@/ui/theme';
@@ -59,24 +59,26 @@ export function Layout({ children }: { children: ReactNode }) {
   return (
     <>
       <FeaturesProvider />
-      <UnifiedRouterProvider guard={routerGuard}>
-        <MaintenanceModeProvider
-          type={MAINTENANCE_MODE_TYPE.TOTAL_MAINTENANCE_MODE}
-          notice={<TotalMaintenanceScreen />}
-        >
-          <UserProvider />
-          <TrackingProvider />
-          <CouponsChatProvider>
-            <NotificationProvider />
-            <SkeletonLoaderProvider>
-              <PendingRedirectOnSignIn />
-              <UnderModals>{children}</UnderModals>
-            </SkeletonLoaderProvider>
-          </CouponsChatProvider>
-        </MaintenanceModeProvider>
-        <MaintenanceModeSubscription />
-        <LinkKeptOverMaintenance />
-      </UnifiedRouterProvider>
+      <LaunchScreen>
+        <UnifiedRouterProvider guard={routerGuard}>
+          <MaintenanceModeProvider
+            type={MAINTENANCE_MODE_TYPE.TOTAL_MAINTENANCE_MODE}
+            notice={<TotalMaintenanceScreen />}
+          >
+            <UserProvider />
+            <TrackingProvider />
+            <CouponsChatProvider>
+              <NotificationProvider />
+              <SkeletonLoaderProvider>
+                <PendingRedirectOnSignIn />
+                <UnderModals>{children}</UnderModals>
+              </SkeletonLoaderProvider>
+            </CouponsChatProvider>
+          </MaintenanceModeProvider>
+          <MaintenanceModeSubscription />
+          <LinkKeptOverMaintenance />
+        </UnifiedRouterProvider>
+      </LaunchScreen>
     </>
   );
 }

@@ -4,10 +4,12 @@ import { getSportHierarchyDetailsData } from '@/hierarchy';
 import { init } from '@/kit/reporting';
 import { setClassTheme } from '@/kit/styles';
 import { loadFonts } from '@/platform/fonts';
+import { holdNativeSplash } from '@/platform/splash';
 import { joinSession } from './joinSession';
 
 /** What must be in place before the first drawing. */
 export function startUp() {
+  holdNativeSplash();
   init({
     dsn: settings.crashReporterDsn,
     environment: 'production',

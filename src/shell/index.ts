@@ -1,2 +1,3 @@
 export { Logo } from './Logo';
 export { TotalMaintenanceScreen } from './maintenance/TotalMaintenanceScreen';
+export { LaunchScreen } from './launch/LaunchScreen';

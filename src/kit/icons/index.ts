@@ -33,6 +33,7 @@ export {
   LockBetIcon,
   Minus,
   Minus as MinusIcon,
+  NoConnection,
   Passkey,
   Pin,
   PinFilled,

@@ -61,7 +61,7 @@ function EventStream({ eventId }: { eventId: EventID }) {
     <VirtualSportsIframeStream
       eventId={eventId}
       competitionId={competitionId}
-      competitionPath={competitionPath}
+      competitionPath={competitionPath ?? undefined}
     />
   );
 }

@@ -6,7 +6,7 @@ import {
   LiveEventVideoStreaming,
   VirtualSportsIframeStream,
 } from '@/markets/widgets';
-import { useEventsDetails } from '@/offer/legacy-socket';
+import { useEventsDetails, useSubscribeMatchInfoByIds } from '@/offer/legacy-socket';
 import { OfferProvider } from '@/offer/provider';
 import { Page } from '../Page';
 import { Shelf } from './Shelf';
@@ -39,6 +39,7 @@ export function WidgetsPage() {
 
 function UntrackedMatch() {
   useEventsDetails(FED_IDS);
+  useSubscribeMatchInfoByIds(FED_IDS);
   return (
     <Shelf id="untracked-match">
       <LiveEventTrackerPitch eventId={UNTRACKED} matchKey={UNTRACKED} />

@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture';
+
+const VERSION = '/api/mobile/version';
+const PACKAGE = '/download/kelvaro.apk';
+
+const layer = (page: Page) => page.getByTestId(/^(boot-splash|no-connection$|update$)/);
+const installedSizes = (page: Page) =>
+  page.evaluate(() =>
+    (globalThis.sdkCalls ?? []).filter(({ sdk }) => sdk === 'installer').map(({ args }) => args[0]),
+  );
+
+test('prices are drawn behind the splash while the version is being checked', async ({
+  app,
+  page,
+}) => {
+  const answer = new Promise<() => Promise<void>>((resolve) => {
+    void page.route(`**${VERSION}/**`, (route) => resolve(() => route.continue()));
+  });
+  await app.open();
+  await expect(page.getByTestId('home-page').getByText('2.10').first()).toBeAttached();
+  await expect(layer(page)).toBeVisible();
+  await (
+    await answer
+  )();
+  await expect(layer(page)).toBeHidden();
+});
+
+test.describe('with motion', () => {
+  test.use({ reducedMotion: 'no-preference' });
+
+  test('the animation plays and opens on the app', async ({ app, page }) => {
+    await app.open();
+    await expect(page.getByTestId('launch-animation').locator('svg')).toBeAttached();
+    await expect(layer(page)).toBeHidden();
+  });
+
+  test('a player that never finishes does not keep the splash', async ({ app, page }) => {
+    await page.route('**/lottie_light*', (route) => route.abort());
+    await app.open();
+    await expect(page.getByTestId('launch-animation')).toBeAttached();
+    await expect(layer(page)).toBeHidden();
+  });
+});
+
+test('a failing check holds the splash until a later one passes', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.set({ version: { updateStatus: 'latest' } });
+  await app.open();
+  await expect(page.getByTestId('boot-splash-held')).toBeVisible();
+  await app.scan();
+  await operator.control.set({ version: { updateStatus: 'LATEST' } });
+  await expect(layer(page)).toBeHidden();
+});
+
+test('a start without a network says so, and goes on when it is back', async ({
+  app,
+  page,
+  context,
+}) => {
+  // The app itself has to come over the network first, which an installed one does not.
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'onLine', { value: false, configurable: true }),
+  );
+  await page.route(/\/(api|online-api)\//, (route) => route.abort());
+  await app.open();
+  await expect(page.getByText('Brak dostępu do internetu')).toBeVisible();
+  await app.scan();
+
+  await page.unrouteAll();
+  await page.evaluate(() => {
+    Reflect.deleteProperty(navigator, 'onLine');
+    dispatchEvent(new Event('online'));
+  });
+  await expect(layer(page)).toBeHidden();
+
+  await context.setOffline(true);
+  await expect(page.getByTestId('NoConnectionIconView')).toBeVisible();
+});
+
+test('an optional update can be put off, by its button or the back key', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.set({ update: 'OPTIONAL' });
+  await app.open();
+  await page.getByTestId('updateLater').tap();
+  await expect(layer(page)).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByTestId('updateLater')).toBeVisible();
+  await app.scan();
+  await page.keyboard.press('Escape');
+  await expect(layer(page)).toBeHidden();
+});
+
+test('a required update leads to the installer, which gets no error page', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.set({ update: 'REQUIRED' });
+  await operator.control.fail({ path: PACKAGE, status: 404 });
+  await app.open();
+  await expect(page.getByTestId('updateNow')).toBeVisible();
+  await expect(page.getByTestId('updateLater')).toBeHidden();
+  await page.keyboard.press('Escape');
+
+  await page.getByTestId('updateNow').tap();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).tap();
+  await expect(page.getByText('Co nowego w wersji 1.1')).toBeVisible();
+  await expect(page.getByTestId('proceedToKelvaro')).toBeVisible();
+  expect(await installedSizes(page)).toEqual([4_000_000]);
+  await app.scan();
+
+  await page.getByTestId('proceedToKelvaro').tap();
+  await expect(layer(page)).toBeHidden();
+});
+
+test('a download stops when the offline notice takes its place', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.set({
+    version: { updateStatus: 'REQUIRED', downloadUrl: operator.origin + PACKAGE },
+  });
+  await page.route(`**${PACKAGE}`, () => {});
+  await app.open();
+  await page.getByTestId('updateNow').tap();
+  await expect(page.getByRole('progressbar', { name: 'Pobieranie aktualizacji' })).toBeVisible();
+  await expect(page.getByText('Nowa wersja aplikacji Kelvaro już dostępna!')).toBeVisible();
+
+  const setOnline = (value: boolean) =>
+    page.evaluate((isOnline) => {
+      Object.defineProperty(navigator, 'onLine', { value: isOnline, configurable: true });
+      dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
+    }, value);
+  const stopped = page.waitForEvent('requestfailed', (request) => request.url().endsWith(PACKAGE));
+  await setOnline(false);
+  await stopped;
+  await setOnline(true);
+  await expect(page.getByTestId('updateNow')).toBeVisible();
+  expect(await installedSizes(page)).toEqual([]);
+});

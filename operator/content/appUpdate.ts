@@ -1,0 +1,22 @@
+import { content } from '../frame/http/route';
+
+export const PACKAGE_PATH = '/download/kelvaro.apk';
+const PACKAGE_BYTES = 4_000_000;
+
+export function updateAnswer(updateStatus: string, origin: string) {
+  if (updateStatus === 'LATEST') return { updateStatus };
+  return {
+    updateStatus,
+    latestVersion: '1.1.0',
+    downloadUrl: origin + PACKAGE_PATH,
+    changelog: {
+      title: '<p>Co nowego w wersji 1.1</p>',
+      description:
+        '<p>Dziękujemy, że grasz z nami. W tej wersji:</p><ul><li><b>szybszy kupon</b> i czytelniejsze zmiany kursów,</li><li>statystyki przy każdym meczu,</li><li>drobne poprawki.</li></ul>',
+    },
+  };
+}
+
+/** Only the size is real: no phone installs it. */
+export const appPackage = () =>
+  content('application/vnd.android.package-archive', Buffer.alloc(PACKAGE_BYTES));

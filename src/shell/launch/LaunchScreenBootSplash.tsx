@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { Logo } from '@/kit/icons';
+import { useShouldReduceMotion } from '@/kit/motion';
+import { cn } from '@/kit/styles';
+import { Box } from '@/kit/ui';
+import { hideNativeSplash, isNativeSplashShowing } from '@/platform/splash';
+import { AnimationPlayer } from '@/ui/animation';
+import { Colors } from '@/ui/theme';
+import launch from '../../../assets/animations/launch.json';
+import { LaunchScreenWrapper } from './LaunchScreenWrapper';
+import { useLaunchScreenState } from './launchState';
+
+/** By then the player has surely drawn the animation's own backdrop, which later opens on the app. */
+const BACKGROUND_MS = 1000;
+/** For a player that never reports its finish. */
+const DEADLINE_MS = (launch.op / launch.fr) * 1000 + 700;
+
+/** Takes over from the native splash. One that comes later, or is held, shows the still logo. */
+export function LaunchScreenBootSplash({ hold }: { hold: boolean }) {
+  const { t } = useRazoruzuTranslation();
+  const onVisibleChange = useLaunchScreenState((state) => state.onVisibleChange);
+  const shouldReduceMotion = useShouldReduceMotion();
+  const [hasAnimation] = useState(() => isNativeSplashShowing() && !shouldReduceMotion);
+  const [isPlaying, setPlaying] = useState(false);
+  const [hasBackground, setBackground] = useState(true);
+
+  useEffect(() => {
+    void hideNativeSplash().then(() => setPlaying(hasAnimation));
+    if (!hasAnimation) onVisibleChange();
+  }, [hasAnimation, onVisibleChange]);
+
+  useEffect(() => {
+    if (!isPlaying) return undefined;
+    const timers = [
+      setTimeout(() => setBackground(false), BACKGROUND_MS),
+      setTimeout(onVisibleChange, DEADLINE_MS),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, [isPlaying, onVisibleChange]);
+
+  const label = t('sb_base:launching');
+  return (
+    <LaunchScreenWrapper
+      label={label}
+      className={cn('items-center justify-center', (hold || hasBackground) && 'bg-black')}
+      testID={hold ? 'boot-splash-held' : 'boot-splash'}
+    >
+      {hasAnimation && !hold ? (
+        <AnimationPlayer
+          source={launch}
+          width="100%"
+          height="100%"
+          fit="cover"
+          isPlaying={isPlaying}
+          onFinish={onVisibleChange}
+          testID="launch-animation"
+        />
+      ) : (
+        <Logo width={222} height={58} />
+      )}
+      {hold && (
+        <Box className="absolute bottom-24">
+          <ActivityIndicator color={Colors.brandYellow} aria-label={label} />
+        </Box>
+      )}
+    </LaunchScreenWrapper>
+  );
+}
