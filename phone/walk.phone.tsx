@@ -43,6 +43,9 @@ test('the app starts, asks about tracking and shows prices in its real styles', 
   const refuse = await until(() => device.dialogs[0]?.buttons['Odrzuć']);
   refuse();
   await until(showsPrice('2.10'));
+  // The price is found only when the launch layer no longer covers it.
+  expect(device.isSplashShown).toBe(false);
+  expect(screen.queryByTestId('boot-splash')).toBeNull();
   expect(
     StyleSheet.flatten(screen.getByRole('heading', { name: 'Popularne' }).props.style),
   ).toMatchObject({

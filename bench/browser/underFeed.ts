@@ -38,6 +38,7 @@ export function measureUnderFeed(scene: Scene): Promise<Figure[]> {
     await scene.open(page, operator);
     const shownPrice = page.locator(price).filter({ visible: true }).first();
     await shownPrice.waitFor();
+    await page.getByTestId('boot-splash').waitFor({ state: 'detached' });
     await sleep(2000);
     await slowDown(page);
 

@@ -16,7 +16,11 @@ const widgetQuery = z.strictObject({ eventId: z.string(), lang: z.enum(['pl', 'e
 const NO_DATA = words('Brak danych o tym wydarzeniu.', 'There is no data on this event.');
 const SAY_LOADED = `onload = () => say({ type: 'liveEventTrackerLoaded', height: height() })`;
 const SAY_ERROR = `onload = () => say({ type: 'liveEventTrackerError' })`;
-const SAY_HEIGHT = `onload = () => say({ messageType: 'setHeight', messageData: { height: height() } })`;
+// A frame of another origin may have no layout yet when it has loaded.
+const SAY_HEIGHT = `let said;
+setInterval(() => {
+  if (height() !== said) say({ messageType: 'setHeight', messageData: { height: (said = height()) } });
+}, 100)`;
 
 const field: Block = (event, language) =>
   scoreLine(event, language) +

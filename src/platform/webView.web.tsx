@@ -1,6 +1,6 @@
 // A browser lets us into inline pages and those of our own origin only. Any other page gets no
 // script and no filter; it speaks with `parent.postMessage`. Failed loads are not told at all.
-import { useEffect, useImperativeHandle, useInsertionEffect, useRef } from 'react';
+import { useImperativeHandle, useInsertionEffect, useLayoutEffect, useRef } from 'react';
 import { toHtmlText } from './pageText';
 import type * as Phone from './webView';
 
@@ -24,7 +24,8 @@ export const PlatformWebView: typeof Phone.PlatformWebView = ({ ref, ...props })
     send: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
   }));
 
-  useEffect(() => {
+  // Not later: a quick page speaks before the first paint.
+  useLayoutEffect(() => {
     function hear({ source, data }: MessageEvent) {
       if (source === frame.current?.contentWindow && typeof data === 'string')
         latest.current.onText?.(data);
