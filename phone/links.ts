@@ -63,5 +63,7 @@ export const CUSTOMER_LINKS: Links = {
 
   '/workbench': 'Theme: dark',
   '/workbench/events': 'Grom Wola',
+  '/workbench/widgets': 'virtual-streams',
+  '/workbench/web?uri=about%3Ablank': 'about:blank',
   '/': 'Popularne',
 };

@@ -42,3 +42,9 @@ for (const lookUp of ['requireNativeModule', 'requireOptionalNativeModule']) {
   core[lookUp] = (name: string) =>
     FAKES[name] ? Object.assign(new core.NativeModule(), FAKES[name]) : findStub(name);
 }
+
+// The preset has a stub for this module too, but an installed app is not Expo Go.
+jest.mock('expo/src/environment/ExpoGo', () => ({
+  isRunningInExpoGo: () => false,
+  getExpoGoProjectConfig: () => null,
+}));
