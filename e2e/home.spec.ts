@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { POPULAR_PATH } from '../operator/offer/feeds/paths';
 import { expect, test } from './fixture';
+import { tab } from './shellSteps';
 
 const MATCH = 'of#op:match:1001';
 const FOOTBALL = 'of#op:match:2001';
@@ -121,7 +122,7 @@ test('a card opens its event; the list is asked for only while it is seen', asyn
   await expect.poll(() => popularQuestions(operator)).toBe(0);
 
   await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 2.5 });
-  await page.getByTestId('tab-popular').tap();
+  await tab(page, 'popular').tap();
   await expect(button(page, MATCH)).toContainText('2.50');
   expect(await popularQuestions(operator)).toBe(1);
 });
@@ -134,7 +135,7 @@ test("a card's small icons lead to the bet builder and to the odds without margi
   await card(page, MATCH).getByRole('button', { name: 'Marża 0%' }).tap();
   await expect(page).toHaveURL(/margin-zero/);
 
-  await page.getByTestId('tab-popular').tap();
+  await tab(page, 'popular').tap();
   await expect(card(page, TENNIS).getByTestId('bet-builder-on-list-icon')).toHaveCount(0);
   await card(page, MATCH).getByTestId('bet-builder-on-list-icon').tap();
   await expect(page.getByTestId('betBuilderTrigger')).toBeVisible();

@@ -1,13 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, PASSWORD, test } from './fixture';
+import { expectHome, headerBack, signInButton, tab } from './shellSteps';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-async function expectHome(page: Page) {
-  await expect(page).toHaveURL('/');
-  await expect(page.getByTestId('tab-popular')).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByTestId('tab-popular')).toHaveCount(1);
-}
 
 async function signIn(page: Page, login = 'jan') {
   await page.getByTestId('login-username-input').fill(login);
@@ -81,7 +76,7 @@ test('a short link opens its target: at the first launch, and later without the 
   await operator.control.fail({ method: 'GET', path: '/cdn/tiny_url.json', times: 5, status: 500 });
   await page.goto('/lato');
   await expect(page).toHaveURL('/promotions/summer');
-  await page.getByTestId('way-back').click();
+  await headerBack(page).click();
   await expectHome(page);
 });
 
@@ -100,8 +95,8 @@ test('a query that cannot be decoded does not stop a link', async ({ app, page }
 
 test('back goes through the tabs in the order of the visits', async ({ app, page }) => {
   await app.open();
-  await page.getByTestId('tab-live').click();
-  await page.getByTestId('tab-sports').click();
+  await tab(page, 'live').click();
+  await tab(page, 'sports').click();
   await expect(page).toHaveURL('/competition');
   await page.goBack();
   await expect(heading(page, 'Na żywo')).toBeVisible();
@@ -111,7 +106,7 @@ test('back goes through the tabs in the order of the visits', async ({ app, page
 
 test("a visitor's press on My bets leads there through sign-in", async ({ app, page }) => {
   await app.open();
-  await page.getByTestId('tab-my-bets').click();
+  await tab(page, 'my-bets').click();
   await expect(page).toHaveURL('/login');
   await signIn(page, 'karol');
   await expect(page).toHaveURL('/my-bets');
@@ -133,10 +128,10 @@ for (const path of ['/my-bets', '/profile/deposit']) {
   }) => {
     await app.open(path);
     await expect(page).toHaveURL('/login');
-    await page.getByTestId('way-back').filter({ visible: true }).click();
+    await page.getByTestId('top-bar-back-icon').click();
     await expectHome(page);
 
-    await page.getByTestId('tab-account').click();
+    await signInButton(page).click();
     await signIn(page, 'karol');
     await expectHome(page);
   });
@@ -147,7 +142,7 @@ test('signing out closes the account screens', async ({ app, page }) => {
   await page.getByTestId('logout-button').click();
   await expectHome(page);
   await expect(page.getByTestId('logout-button')).toHaveCount(0);
-  await expect(page.getByTestId('tab-account')).toHaveText('Zaloguj');
+  await expect(signInButton(page)).toBeVisible();
 });
 
 for (const way of ['press', 'link']) {
@@ -157,7 +152,7 @@ for (const way of ['press', 'link']) {
     operator,
   }) => {
     await app.openAs('karol', way === 'link' ? '/my-bets' : '/');
-    if (way === 'press') await page.getByTestId('tab-my-bets').click();
+    if (way === 'press') await tab(page, 'my-bets').click();
     await expect(heading(page, 'Moje kupony')).toBeVisible();
     await expect
       .poll(async () => JSON.stringify(await operator.control.connections()))
@@ -226,8 +221,8 @@ test('total maintenance replaces everything, and gives it back', async ({
   await operator.control.set({ maintenance: [] });
   await expect(page.getByTestId('total-maintenance-mode')).toHaveCount(0);
   await expectHome(page);
-  await page.getByTestId('tab-sports').click();
+  await tab(page, 'sports').click();
   await expect(heading(page, 'Wszystkie dyscypliny')).toBeVisible();
-  await page.getByTestId('tab-my-bets').click();
+  await tab(page, 'my-bets').click();
   await expect(page).toHaveURL('/login');
 });

@@ -9,6 +9,7 @@ import {
   submitLogin,
   toasts,
 } from './sessionSteps';
+import { profileButton, signInButton } from './shellSteps';
 
 const CUSTOMERS = [
   ['jan', '1 000,00', '50,00', '20,00'],
@@ -112,9 +113,9 @@ test('signing out needs the server, and leaves nothing for the next customer', a
   await expect(page.getByTestId('profile-name')).toHaveCount(0);
 
   await operator.control.sockets({ action: 'refuse', path: '/kelvaro/websocket/customerBalance' });
-  await page.getByTestId('tab-account').click();
+  await signInButton(page).click();
   await signIn(page, 'anna');
-  await page.getByTestId('tab-account').click();
+  await profileButton(page).click();
   await expect(page.getByTestId('profile-balance')).toHaveText('–');
 });
 
@@ -130,14 +131,14 @@ for (const end of ['socket', 'code'] as const) {
       .toHaveLength(1);
 
     await operator.control.session({ id: 101, end });
-    // The profile asks for the number of unread messages.
-    if (end === 'code') await page.getByTestId('tab-account').click();
+    // The profile asks for the day's sessions.
+    if (end === 'code') await profileButton(page).click();
 
     await expectSignedOut(page);
-    await expect(page.getByTestId('tab-account')).toBeVisible();
+    await expect(signInButton(page)).toBeVisible();
     await expect.poll(() => sdkCalls(page, 'crm', 'signOut')).toHaveLength(1);
 
-    await page.getByTestId('tab-account').click();
+    await signInButton(page).click();
     await signIn(page, 'jan');
     expect(await sdkCalls(page, 'crm', 'signOut')).toHaveLength(1);
   });

@@ -9,6 +9,7 @@ import {
   submitLogin,
   toasts,
 } from './sessionSteps';
+import { signInButton } from './shellSteps';
 
 async function addAuthenticator(page: Page) {
   const browser = await page.context().newCDPSession(page);
@@ -31,7 +32,7 @@ async function addAuthenticator(page: Page) {
 async function signOutAndReturn(page: Page) {
   await page.getByTestId('logout-button').click();
   await expectSignedOut(page);
-  await page.getByTestId('tab-account').click();
+  await signInButton(page).click();
 }
 
 test('a passkey made at one sign-in opens the next without a password', async ({

@@ -1,5 +1,6 @@
 import { expect, test } from './fixture';
 import { signIn, submitButton, toasts } from './sessionSteps';
+import { tab } from './shellSteps';
 
 test('a forgotten password is replaced through the link in the e-mail', async ({
   app,
@@ -43,6 +44,6 @@ test('an expired link says so, and a broken one leads to the login screen', asyn
 
   await page.goto('/new-password/jan/old');
   await expect(page.getByTestId('login-username-input')).toBeVisible();
-  await page.getByTestId('way-back').click();
-  await expect(page.getByTestId('tab-popular')).toBeVisible();
+  await page.getByTestId('top-bar-back-icon').click();
+  await expect(tab(page, 'popular')).toBeVisible();
 });

@@ -1,10 +1,12 @@
 import { CONSENT_DEFINITIONS } from '../account/consentDefinitions';
 import type { OfferEvent } from '../offer/event';
+import { footerDocument } from './footer';
 
 /** What an editor has published on the content server, by file name. */
 export function documents(origin: string, showcase?: OfferEvent): Record<string, unknown> {
   const withPdf = CONSENT_DEFINITIONS.filter(({ pdf }) => pdf);
   return {
+    'footer_config.json': footerDocument(origin),
     'tiny_url.json': { lato: '/promotions/summer' },
     'regulations_config.json': Object.fromEntries(
       withPdf.map(({ container, pdf }) => [container, `${origin}/cdn/regulations/${pdf}.pdf`]),

@@ -10,6 +10,7 @@ const RUNGS = [
   ['shell', 'workbench'],
   ['home'],
   ['prematch', 'betslip/ui'],
+  ['account'],
   ['markets'],
   ['event-items'],
   ['betslip/model'],

@@ -13,12 +13,12 @@ export function Footer() {
   return useResponsiveView(BreakpointsQuery.isMobile) ? <FooterMobile /> : <FooterDesktop />;
 }
 
-/** Without links: a phone has them in the drawer. */
+/** Without links: a phone has them in the drawer. The room at its end is for the slip's banner. */
 function FooterMobile() {
   const { isShortFooter } = useFooterConfig().data;
   if (isShortFooter) {
     return (
-      <Box as="footer" className="px-4 py-6" testID="footer">
+      <Box as="footer" className="px-4 pt-6 pb-16" testID="footer">
         <FooterAdultsOnly isShortFooter />
       </Box>
     );

@@ -1,5 +1,6 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import type { RefreshControlProps } from 'react-native';
+import { Footer } from '@/footer';
 import { VirtualList } from '@/kit/lists';
 import type { EventID } from '@/vocabulary';
 import { PopularEvent } from './popular-events/PopularEvent';
@@ -15,19 +16,31 @@ export function HomeList({
 }: {
   refreshControl: ReactElement<RefreshControlProps>;
 }) {
+  const eventIds = useLowerEventIds();
+  // Until the last card is mounted the footer stands where the next cards are about to come.
+  const [isEndMounted, setEndMounted] = useState(false);
+  const isFooterShown = isEndMounted || eventIds.length === 0;
+
   return (
     <VirtualList
       testID="home-page"
-      data={useLowerEventIds()}
+      data={eventIds}
       keyExtractor={String}
       renderItem={renderCard}
       ListHeaderComponent={PopularEvents}
+      ListFooterComponent={Footer}
+      ListFooterComponentStyle={{
+        marginTop: 'auto',
+        paddingTop: 8,
+        opacity: isFooterShown ? 1 : 0,
+      }}
+      onEndReached={() => setEndMounted(eventIds.length > 0)}
+      contentContainerClassName="grow"
       refreshControl={refreshControl}
       // The header alone fills the first screen.
       initialNumToRender={0}
       maxToRenderPerBatch={CARDS_PER_BATCH}
       windowSize={3}
-      contentContainerClassName="pb-2"
     />
   );
 }

@@ -1,3 +1,4 @@
+export { LogoutButton } from './logout/LogoutButton';
 export { NavigationBottomEffect } from './sports-tab/NavigationBottomEffect';
 export {
   navigationBottomPathSelector,
@@ -5,3 +6,6 @@ export {
   useNavigationBottomSports,
 } from './sports-tab/store';
 export { Layout, TOP_BAR_HEIGHT } from './stack-screen/Layout';
+export { NavigationProfile } from './tiles/NavigationProfile';
+export { RouteBadge, RouteBadgesContext } from './tiles/RouteBadge';
+export { getRouteIcon, type RouteIcon } from './tiles/routeIcons';

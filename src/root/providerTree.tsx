@@ -10,26 +10,32 @@ import {
   MaintenanceModeSubscription,
 } from '@/app/maintenance';
 import { OneSignalProvider } from '@/app/push';
+import { PROFILE_ROUTES } from '@/app/routes';
 import { TrackingProvider, useAnalyticsConsents } from '@/app/tracking';
 import { BetSlipWebSocketProvider } from '@/betslip/model';
 import { CouponsChatProvider } from '@/coupons';
 import { BackgroundProvider } from '@/kit/background';
 import { MotionProvider } from '@/kit/motion';
 import { QueryProvider } from '@/kit/query';
+import { RouteBadgesContext } from '@/layouts';
 import { loadInitConfiguration } from '@/offer/configuration';
 import {
   BalanceWebSocketProvider,
+  MessagesBadge,
   RequiredDocumentsPopup,
   PendingRedirectOnSignIn,
   useMobileRouterGuard,
 } from '@/session';
-import { LaunchScreen, TotalMaintenanceScreen } from '@/shell';
+import { DrawerLayout, LaunchScreen, TopBar, TotalMaintenanceScreen } from '@/shell';
 import { ModalProvider, UnderModals } from '@/ui/modal';
 import { SkeletonLoaderProvider } from '@/ui/skeleton';
 import { ThemeProvider } from '@/ui/theme';
 import { ToastProvider } from '@/ui/toast';
 import { LinkKeptOverMaintenance } from './navigation/LinkKeptOverMaintenance';
 import { UnifiedRouterProvider } from './navigation/UnifiedRouterProvider';
+
+/** The counts beside a destination's name, in the drawer and on the profile's tiles. */
+const ROUTE_BADGES = { [PROFILE_ROUTES.MESSAGES.id]: MessagesBadge };
 
 /** Around the navigation. */
 export function MainProvider({ children }: { children: ReactNode }) {
@@ -71,7 +77,9 @@ export function Layout({ children }: { children: ReactNode }) {
               <NotificationProvider />
               <SkeletonLoaderProvider>
                 <PendingRedirectOnSignIn />
-                <UnderModals>{children}</UnderModals>
+                <UnderModals>
+                  <Frame>{children}</Frame>
+                </UnderModals>
               </SkeletonLoaderProvider>
             </CouponsChatProvider>
           </MaintenanceModeProvider>
@@ -80,6 +88,15 @@ export function Layout({ children }: { children: ReactNode }) {
         </UnifiedRouterProvider>
       </LaunchScreen>
     </>
+  );
+}
+
+/** The top bar and the drawer around the screens. */
+function Frame({ children }: { children: ReactNode }) {
+  return (
+    <RouteBadgesContext value={ROUTE_BADGES}>
+      <DrawerLayout topBar={<TopBar />}>{children}</DrawerLayout>
+    </RouteBadgesContext>
   );
 }
 

@@ -8,7 +8,6 @@ export { MessageResponse, MessagesResponse, MessagesTypes } from './messages/sch
 export { MESSAGES_COUNTER_KEY, useMessagesCounter } from './messages/useMessagesCounter';
 export { ForgotPasswordScreen } from './passwords/ForgotPasswordScreen';
 export { NewPasswordScreen } from './passwords/NewPasswordScreen';
-export { ProfileScreen } from './profile/ProfileScreen';
 export { getDevice } from './sign-in/device';
 export { LoginScreen } from './sign-in/LoginScreen';
 export { useClearPendingRedirectOnAbandon } from './sign-in/useClearPendingRedirectOnAbandon';
@@ -17,6 +16,6 @@ export { useSignOut } from './sign-in/useSignOut';
 export { authTabPressListeners } from './sign-in-redirect/authIntentGuard';
 export { PendingRedirectOnSignIn } from './sign-in-redirect/PendingRedirectOnSignIn';
 export { ProtectedRoute, withProtectedRoute } from './sign-in-redirect/ProtectedRoute';
-export { resolveTargetRouteNames } from './sign-in-redirect/routeChains';
+export { flattenFocusedRouteNames, resolveTargetRouteNames } from './sign-in-redirect/routeChains';
 export { useMobileRouterGuard } from './sign-in-redirect/useMobileRouterGuard';
 export { usePathParser } from './sign-in-redirect/usePathParser';

@@ -1,6 +1,7 @@
 import { posix } from 'node:path';
 import { type Answer, content, withHeaders } from '../../frame/http/route';
 import { backdrop, jersey, strip } from './bitmaps';
+import { FOOTER_PICTURES } from './footerPictures';
 import { crest, flag, glyph, logo, placard } from './svg';
 
 /** Draws any picture that is asked of the content server, once. */
@@ -23,6 +24,7 @@ function paint(path: string) {
 }
 
 function drawing(folder: string, name: string) {
+  if (folder.endsWith('/footer')) return FOOTER_PICTURES[name] ?? placard(name);
   if (folder.endsWith('/flags')) return flag(name);
   if (folder.endsWith('/logos')) return crest(name);
   if (/\/(sport|nocontent)$/.test(folder)) return glyph(name, folder.includes('/graphical/'));

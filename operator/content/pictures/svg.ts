@@ -1,7 +1,10 @@
 import { competitorName } from '../../offer/catalogue/competitors';
 import { coloursOf, WHITE, YELLOW } from './colours';
 
-const RING = 'M12 2.5a9.5 9.5 0 1 0 0 19a9.5 9.5 0 1 0 0-19z';
+export const RING = 'M12 2.5a9.5 9.5 0 1 0 0 19a9.5 9.5 0 1 0 0-19z';
+export const STAR = 'M12 2.5l2.9 6.1 6.6.9-4.8 4.6 1.2 6.6-5.9-3.2-5.9 3.2 1.2-6.6L2.5 9.5l6.6-.9z';
+export const TROPHY =
+  'M7 3h10v6a5 5 0 0 1-10 0zM7 5H3c0 4 2 5.5 4.3 5.7M17 5h4c0 4-2 5.5-4.3 5.7M12 14v4M8 21h8l-1-3H9z';
 
 /** Line drawings on a 24 by 24 grid, with the colour of their graphical variant. */
 const GLYPHS: Record<string, [colour: string, lines: string]> = {
@@ -35,14 +38,8 @@ const GLYPHS: Record<string, [colour: string, lines: string]> = {
     '#E0B080',
     'M12 12c-3 0-6 4-6 6.5S9 20 12 20s6 1 6-1.5S15 12 12 12zM9 4v3M15 4v3M4 8.5v2.5M20 8.5v2.5',
   ],
-  fantasy: [
-    '#3FC5CD',
-    'M12 2.5l2.9 6.1 6.6.9-4.8 4.6 1.2 6.6-5.9-3.2-5.9 3.2 1.2-6.6L2.5 9.5l6.6-.9z',
-  ],
-  'all-sports': [
-    YELLOW,
-    'M7 3h10v6a5 5 0 0 1-10 0zM7 5H3c0 4 2 5.5 4.3 5.7M17 5h4c0 4-2 5.5-4.3 5.7M12 14v4M8 21h8l-1-3H9z',
-  ],
+  fantasy: ['#3FC5CD', STAR],
+  'all-sports': [YELLOW, TROPHY],
   'top-odds': [
     YELLOW,
     'M12 2.5c.5 4 6.5 6.5 6.5 12.5a6.5 6.5 0 0 1-13 0c0-2 .8-3.6 2-4.8.2 1.8 1 2.6 2 2.8-.6-4 0-8 2.5-10.5z',
@@ -54,7 +51,7 @@ const GLYPHS: Record<string, [colour: string, lines: string]> = {
   NoLiveIcon: ['#6C8494', 'M3 6h18v12H3zM8 21h8M10 9.5v5l4.5-2.5zM3 3l18 18'],
 };
 
-const SHIELD = 'M12 1l9.5 3v8c0 5.5-4.5 9-9.5 11-5-2-9.5-5.5-9.5-11V4z';
+export const SHIELD = 'M12 1l9.5 3v8c0 5.5-4.5 9-9.5 11-5-2-9.5-5.5-9.5-11V4z';
 const CREST_PATTERNS = [
   'M12 1l9.5 3v2.5h-19V4z',
   'M12 23c-2.5-1-4.9-2.4-6.6-4.3L12 16.5l6.6 2.2c-1.7 1.9-4.1 3.3-6.6 4.3z',
@@ -114,14 +111,14 @@ export function placard(name: string) {
   );
 }
 
-function svg(shapes: string, width = 24) {
+export function svg(shapes: string, width = 24) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="24" viewBox="0 0 ${width} 24">${shapes}</svg>`;
 }
 
-function outline(lines: string, colour: string) {
+export function outline(lines: string, colour: string) {
   return `<path d="${lines}" fill="none" stroke="${colour}" stroke-width="1.6" stroke-linecap="round" stroke-linejoin="round"/>`;
 }
 
-function label(text: string, x: number, y: number, size: number, colour: string) {
+export function label(text: string, x: number, y: number, size: number, colour: string) {
   return `<text x="${x}" y="${y}" font-size="${size}" font-family="Arial,sans-serif" font-weight="700" text-anchor="middle" fill="${colour}">${text}</text>`;
 }

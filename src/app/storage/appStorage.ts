@@ -11,6 +11,11 @@ export const appStorage = {
   },
 
   async getData(key: string): Promise<string | null> {
+    return appStorage.peek(key);
+  },
+
+  /** Reads at once, for what the first frame must show. */
+  peek(key: string): string | null {
     try {
       return storage.getItem(key) || null;
     } catch {

@@ -31,6 +31,7 @@ export {
   Gear,
   InfoCircle,
   LockBetIcon,
+  Menu,
   Minus,
   Minus as MinusIcon,
   NoConnection,

@@ -10,7 +10,6 @@ import FileTextShape from 'lucide-react-native/icons/file-text';
 import Gamepad2Shape from 'lucide-react-native/icons/gamepad-2';
 import GaugeShape from 'lucide-react-native/icons/gauge';
 import GiftShape from 'lucide-react-native/icons/gift';
-import HouseShape from 'lucide-react-native/icons/house';
 import IdCardShape from 'lucide-react-native/icons/id-card';
 import MailShape from 'lucide-react-native/icons/mail';
 import MessageCircleShape from 'lucide-react-native/icons/message-circle';
@@ -53,7 +52,6 @@ export const Navigation = {
 };
 
 export const navigation = {
-  Home: createPair(HouseShape),
   Live: createPair(RadioShape),
   MyBets: createPair(TicketShape),
 };

@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { MAIN_ROUTES } from '@/app/routes';
 import { workbenchScreens } from '@/workbench';
 import { Layout } from '../providerTree';
@@ -10,23 +9,15 @@ import { stackScreenOptions } from './screenOptions';
 import { AuthStack } from './stacks/AuthStack';
 import { PublicStack } from './stacks/PublicStack';
 import { UserStack } from './stacks/UserStack';
-import { WayBackBar } from './stand-ins/WayBackBar';
-
-const withWayBack = ({ children }: { children: ReactElement }) => (
-  <>
-    <WayBackBar />
-    {children}
-  </>
-);
 
 export const RootStack = createStack({
   screenOptions: stackScreenOptions,
   layout: ({ children }) => <Layout>{children}</Layout>,
   screens: {
     [MAIN_ROUTES.DASHBOARD]: DashboardTabs,
-    [MAIN_ROUTES.PUBLIC]: { screen: PublicStack, layout: withWayBack },
-    [MAIN_ROUTES.USER]: { screen: UserStack, layout: withWayBack, if: useIsNotSigningOut },
-    [MAIN_ROUTES.AUTH]: { screen: AuthStack, layout: withWayBack, if: useIsVisitor },
+    [MAIN_ROUTES.PUBLIC]: PublicStack,
+    [MAIN_ROUTES.USER]: { screen: UserStack, if: useIsNotSigningOut },
+    [MAIN_ROUTES.AUTH]: { screen: AuthStack, if: useIsVisitor },
     ...workbenchScreens,
     [MAIN_ROUTES.NOT_FOUND]: { screen: NotFound, linking: '*', options: { animation: 'none' } },
   },

@@ -15,22 +15,22 @@ export function Badge({ label, maxLabel = 99, style, badgeStyle, testID }: Badge
   const styles = useStyles();
   return (
     <View style={[styles.pill, style]} testID={testID}>
-      <Text style={[styles.text, badgeStyle]}>
+      <Text allowFontScaling={false} style={[styles.text, badgeStyle]}>
         {typeof label === 'number' && label >= maxLabel ? `${maxLabel}+` : label}
       </Text>
     </View>
   );
 }
 
-const useStyles = createThemedStyles(({ colors, fonts, fontSizes, radius, spacing }) => ({
+const useStyles = createThemedStyles(({ colors, fonts, radius, spacing }) => ({
   pill: {
-    height: 10,
-    minWidth: 10,
-    paddingHorizontal: spacing.xxs,
+    height: 16,
+    minWidth: 16,
+    paddingHorizontal: spacing.xs,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.full,
-    backgroundColor: colors.status.dangerous2,
+    backgroundColor: colors.status.dangerous3,
   },
-  text: { ...fonts.bodySmall, fontSize: fontSizes.xs, lineHeight: 10, fontWeight: '600' },
+  text: { ...fonts.bodySmall, lineHeight: 16, fontWeight: '600' },
 }));

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { AUTH_ROUTES } from '@/app/routes';
+import { Footer } from '@/footer';
 import {
   ForgotPasswordScreen,
   LoginScreen,
@@ -21,6 +22,7 @@ const scrolling = ({ children }: { children: ReactNode }) => (
     keyboardShouldPersistTaps="handled"
   >
     {children}
+    <Footer />
   </KeyboardAwareScrollView>
 );
 

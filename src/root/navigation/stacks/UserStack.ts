@@ -1,11 +1,12 @@
 import type { ComponentType } from 'react';
+import { ProfileScreen } from '@/account';
 import {
   ACCOUNT_SETTINGS_ROUTES,
   PROFILE_ROUTES,
   SETTINGS_ROUTES,
   USER_ROUTES,
 } from '@/app/routes';
-import { ProfileScreen, withProtectedRoute } from '@/session';
+import { withProtectedRoute } from '@/session';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';

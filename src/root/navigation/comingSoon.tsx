@@ -3,6 +3,7 @@ import { useUnifiedRouter } from '@/app/router';
 import { DASHBOARD_ROUTES } from '@/app/routes';
 import { Pending } from '@/kit/icons';
 import { Box, Button, Text } from '@/kit/ui';
+import { Layout } from '@/layouts';
 
 /** A screen that only says what will be here. */
 export function comingSoon(titleKey: string) {
@@ -11,15 +12,28 @@ export function comingSoon(titleKey: string) {
   };
 }
 
-function ComingSoon({ titleKey }: { titleKey: string }) {
+/** The same for a screen of the account's or the public stack, whose frame bears the title. */
+export function comingSoonInLayout(titleKey: string) {
+  return function ComingSoonScreen() {
+    return (
+      <Layout headerTitle={titleKey} withScrollView={false}>
+        <ComingSoon />
+      </Layout>
+    );
+  };
+}
+
+function ComingSoon({ titleKey }: { titleKey?: string }) {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   return (
     <Box className="flex-1 items-center justify-center bg-background px-8" testID="coming-soon">
       <Pending width={90} height={90} />
-      <Text as="h1" className="mt-5 text-center text-2xl font-semibold">
-        {t(titleKey)}
-      </Text>
+      {titleKey && (
+        <Text as="h1" className="mt-5 text-center text-2xl font-semibold">
+          {t(titleKey)}
+        </Text>
+      )}
       <Text className="mt-2 mb-6 text-center text-muted-foreground">
         {t('vm_core:core.comingSoon.description')}
       </Text>

@@ -1,13 +1,13 @@
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
-import { Amount } from '@/ui/amount';
 import {
   balanceSelector,
   BalanceType,
   isBalancesLoadingSelector,
   useBalanceStore,
-} from '../balance';
+} from '@/session/balance';
+import { Amount } from '@/ui/amount';
 
 export function BalancesCard() {
   return (

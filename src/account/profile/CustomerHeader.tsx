@@ -1,12 +1,8 @@
-import { StyleSheet } from 'react-native';
 import { useAuthStoreWithEq, userProfileSelector } from '@/app/auth';
-import { useRazoruzuTranslation } from '@/app/i18n';
 import { Navigation } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
-import { MessagesBadge } from '../messages/MessagesBadge';
 
 export function CustomerHeader() {
-  const { t } = useRazoruzuTranslation();
   const { fullName, login, email } = useAuthStoreWithEq(userProfileSelector);
 
   return (
@@ -22,15 +18,6 @@ export function CustomerHeader() {
           {email}
         </Text>
       </Box>
-      <Box role="group" className="p-2" aria-label={t('vm_core:core.navigation.messages')}>
-        <Navigation.Message.Default width={24} height={24} />
-        <MessagesBadge style={styles.badge} badgeStyle={styles.count} />
-      </Box>
     </Box>
   );
 }
-
-const styles = StyleSheet.create({
-  badge: { position: 'absolute', top: 0, right: 0, height: 16, minWidth: 16, paddingHorizontal: 4 },
-  count: { fontSize: 10, lineHeight: 16 },
-});

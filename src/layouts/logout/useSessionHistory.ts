@@ -1,0 +1,26 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { UserApiClient, useUserQuery } from '@/app/account';
+import { formatActivityTime, MINUTE_MS } from './activityTime';
+import { SessionHistory } from './schemas';
+
+/** How long the customer has been signed in today. It goes on by the phone's clock, without asking. */
+export function useSessionHistory() {
+  const [nowMs, setNowMs] = useState(Date.now);
+  useEffect(() => {
+    const timer = setInterval(() => setNowMs(Date.now()), MINUTE_MS);
+    return () => clearInterval(timer);
+  }, []);
+
+  const day = dayjs(nowMs).format('DD-MM-YYYY');
+  const { data = [], isLoading } = useUserQuery({
+    queryKey: ['sessionHistory', day],
+    queryFn: () => fetchSessions(day),
+  });
+  return { time: formatActivityTime(data, nowMs), isLoading };
+}
+
+async function fetchSessions(day: string) {
+  const { data } = await UserApiClient.get(`/customer/session/session-history/${day}/${day}`);
+  return SessionHistory.parse(data);
+}

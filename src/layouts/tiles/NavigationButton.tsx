@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import type { RouteEntry } from '@/app/routes';
+import { useCSSVariable } from '@/kit/styles';
+import { Text, TouchableView } from '@/kit/ui';
+import { RouteBadge } from './RouteBadge';
+import { getRouteIcon } from './routeIcons';
+
+interface NavigationButtonProps extends Pick<RouteEntry, 'id' | 'name'> {
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The tile of one route entry. In a row it takes an equal share. */
+export function NavigationButton({ id, name, onPress, style }: NavigationButtonProps) {
+  const { t } = useRazoruzuTranslation();
+  const color = useCSSVariable('--color-foreground');
+  const icon = getRouteIcon(id);
+
+  return (
+    <TouchableView
+      className="min-h-16 flex-1 flex-row items-center gap-1.5 rounded-md bg-base-600 px-3 py-2"
+      style={style}
+      onPress={() => onPress()}
+      testID={`navigation-button-${id}`}
+    >
+      {icon && <icon.Default color={color} />}
+      <Text className="shrink leading-4">{t(name)}</Text>
+      <RouteBadge routeId={id} />
+    </TouchableView>
+  );
+}

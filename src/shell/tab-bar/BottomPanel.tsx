@@ -1,0 +1,30 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { BetSlipBannerProvider } from '@/betslip/ui';
+import { Box } from '@/kit/ui';
+import { navigateToTab } from './navigateToTab';
+import { NavigationBottom } from './NavigationBottom';
+import type { Tab } from './tabs';
+
+/** What the tab navigator draws under its screens. */
+export function BottomPanel({ navigation, state }: BottomTabBarProps) {
+  const onPress = useCallback(
+    (tab: Tab) => navigateToTab(navigation, tab.id, tab.firstScreen),
+    [navigation],
+  );
+
+  return (
+    <Box>
+      <Box style={styles.banner}>
+        <BetSlipBannerProvider />
+      </Box>
+      <NavigationBottom activeId={state.routes[state.index]?.name} onPress={onPress} />
+    </Box>
+  );
+}
+
+const styles = StyleSheet.create({
+  // On the bar's top edge, over the screen: the first pick moves nothing under the finger.
+  banner: { position: 'absolute', left: 0, right: 0, bottom: '100%', pointerEvents: 'box-none' },
+});
