@@ -1,17 +1,24 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
-/** Shows a tab as it was left; the tab that is shown already goes back to `firstScreen`. */
-export function navigateToTab(
-  navigation: BottomTabBarProps['navigation'],
-  tabId: string,
-  firstScreen?: string,
-): void {
-  const { routes, index } = navigation.getState();
-  const target = routes.find(({ name }) => name === tabId)?.key;
-  // The sign-in guard listens here.
-  const press = target && navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
-  if (press && press.defaultPrevented) return;
+type Navigation = BottomTabBarProps['navigation'];
 
-  if (routes[index]?.name !== tabId) navigation.navigate(tabId);
-  else navigation.navigate(tabId, firstScreen ? { screen: firstScreen, pop: true } : undefined);
+/** Shows a tab as it was left; the tab that is shown already goes back to `firstScreen`. */
+export function navigateToTab(navigation: Navigation, tabId: string, firstScreen?: string): void {
+  const { routes, index } = navigation.getState();
+  const route = routes.find(({ name }) => name === tabId);
+  if (route && isPressRefused(navigation, route.key)) return;
+
+  const isShown = routes[index]?.name === tabId;
+  navigation.navigate(
+    tabId,
+    isShown && firstScreen ? { screen: firstScreen, pop: true } : undefined,
+  );
+}
+
+/** The sign-in guard listens to this event. */
+function isPressRefused(navigation: Navigation, target: string) {
+  // A stack would answer by popping to its lowest screen, which after a link is not its first.
+  const data = { behavior: { popToTop: false } };
+  return navigation.emit({ type: 'tabPress', target, canPreventDefault: true, data })
+    .defaultPrevented;
 }
