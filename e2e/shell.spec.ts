@@ -97,7 +97,7 @@ test.describe('the top bar', () => {
     await expect(signInButton(page)).toBeVisible();
   });
 
-  test('from sign-in, back returns to the screen before and close leads home', async ({
+  test('sign-in is left by back, by close, which leads home, or by signing in', async ({
     app,
     page,
   }) => {
@@ -110,6 +110,10 @@ test.describe('the top bar', () => {
     await expect(page).toHaveURL('/registration');
     await page.getByTestId('top-bar-close-icon').click();
     await expectHome(page);
+
+    await signInButton(page).click();
+    await signIn(page, 'jan');
+    await expect(page.getByTestId('funds-button')).toBeVisible();
   });
 
   test('the profile is opened once, counts the time of the day, and its tiles lead on', async ({

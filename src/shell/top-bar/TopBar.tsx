@@ -1,4 +1,4 @@
-import { useNavigation, useNavigationState } from '@react-navigation/core';
+import { useNavigation } from '@react-navigation/core';
 import { Keyboard } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { openScreen } from '@/app/router';
@@ -6,15 +6,17 @@ import { MAIN_ROUTES, MAIN_SCREENS } from '@/app/routes';
 import { ChevronLeftIcon, Close, type IconComponent, Menu } from '@/kit/icons';
 import { Box, TouchableView, type TouchableViewProps } from '@/kit/ui';
 import { TOP_BAR_HEIGHT } from '@/layouts';
+import { flattenFocusedRouteNames } from '@/session';
 import { IconButton } from '@/ui/primitives';
 import { useDrawerContext } from '../drawer/drawerContext';
 import { Logo } from '../Logo';
+import { useRootState } from '../useRootState';
 import { TopBarAuthSection } from './TopBarAuthSection';
 
 /** Above every screen. It stands outside all of them, so it navigates from the root. */
 export function TopBar() {
-  const isSigningIn = useNavigationState(
-    ({ routes, index }) => routes[index]?.name === MAIN_ROUTES.AUTH,
+  const isSigningIn = useRootState(
+    (state) => flattenFocusedRouteNames(state)[0] === MAIN_ROUTES.AUTH,
   );
   return (
     <Box
@@ -53,10 +55,7 @@ function SignInFace() {
   const { t } = useRazoruzuTranslation();
   const navigation = useNavigation();
   const goHome = useGoHome();
-  // Not `canGoBack()`: while the bar is drawn, that still answers for the state before.
-  const canGoBack = useNavigationState(({ routes, index }) =>
-    Boolean(index || routes[index]?.state?.index),
-  );
+  const canGoBack = useRootState(() => navigation.canGoBack());
 
   return (
     <>

@@ -10,6 +10,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('react-native-passkeys', () => ({ isSupported: () => false }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
 setUpTests();

@@ -1,10 +1,9 @@
-import { NavigationContainerRefContext } from '@react-navigation/core';
-import { use, useSyncExternalStore } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { DRAWER_ROUTES, useNavRoutes } from '@/app/routes';
 import { getRouteIcon, RouteBadge } from '@/layouts';
 import { flattenFocusedRouteNames } from '@/session';
+import { useRootState } from '../../useRootState';
 import { MenuNavigationItem } from '../MenuNavigationItem';
 import { DrawerSection } from './DrawerSection';
 
@@ -13,7 +12,8 @@ export function DrawerNavigationSection({ onLinkPress }: { onLinkPress: () => vo
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   const destinations = useNavRoutes(DRAWER_ROUTES);
-  const activeId = useActiveDestination();
+  // One level below the root: a tab, an account page or a public page.
+  const activeId = useRootState((state) => flattenFocusedRouteNames(state)[1]);
 
   return (
     <DrawerSection id="main-section" title={t('vm_core:core:footer.main.header')}>
@@ -32,15 +32,5 @@ export function DrawerNavigationSection({ onLinkPress }: { onLinkPress: () => vo
         />
       ))}
     </DrawerSection>
-  );
-}
-
-/** The screen in focus one level below the root: a tab, an account page or a public page. */
-function useActiveDestination() {
-  // The container's state: the root navigator's own lacks a stack in which nobody has moved yet.
-  const container = use(NavigationContainerRefContext);
-  return useSyncExternalStore(
-    (onChange) => container?.addListener('state', onChange) ?? (() => {}),
-    () => flattenFocusedRouteNames(container?.getRootState())[1],
   );
 }
