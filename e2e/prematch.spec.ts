@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { FEATURED_PATH } from '../operator/offer/feeds/paths';
 import { expect, test } from './fixture';
+import { tab } from './shellSteps';
 import { marketCard } from './marketsSteps';
 import { openSlip, placeBet } from './slipSteps';
 
@@ -38,7 +39,7 @@ test('from the sports tab through the tree to an event and a placed bet', async 
   operator,
 }) => {
   await app.openAs('karol');
-  await page.getByTestId('tab-sports').click();
+  await tab(page, 'sports').click();
   for (const id of ['pilka_nozna', 'polska', 'pierwsza_liga']) await node(page, id).click();
   await rows(page).getByText('Iskra Zalesie').click();
   await marketCard(page, '1X2')

@@ -5,6 +5,8 @@ import { useNavigationBottomSports } from '@/layouts';
 import { ThemeProvider } from '@/ui/theme';
 import { BottomPanel } from './BottomPanel';
 
+jest.mock('@/betslip/ui', () => ({ BetSlipBannerProvider: () => null }));
+
 /** The animations whose items were drawn. */
 const mockDrawn: string[] = [];
 jest.mock('@/ui/animation', () => ({
