@@ -10,6 +10,7 @@ import {
   openMarket,
   scrollToMarket,
 } from './marketsSteps';
+import { tab as bottomTab } from './shellSteps';
 import { leaveSuccess, openSlip, placeBet, slipSheet } from './slipSteps';
 
 const MATCH = 'of#op:match:1001';
@@ -20,7 +21,6 @@ const titles = (page: Page) => eventScreen(page).getByTestId('marketName');
 const price = (card: Locator, name: string) =>
   card.getByRole('button', { name: new RegExp(`^${name.replace(/[+.]/g, '\\$&')}(:|$)`) });
 const detailsTab = (page: Page, id: string) => eventScreen(page).getByTestId(`tab-${id}`);
-const bottomTab = (page: Page, id: string) => page.getByTestId(`tab-${id}`);
 
 test('a price of each strategy puts exactly its selection on the slip', async ({
   app,

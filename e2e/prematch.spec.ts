@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { FEATURED_PATH } from '../operator/offer/feeds/paths';
 import { expect, test } from './fixture';
-import { tab } from './shellSteps';
 import { marketCard } from './marketsSteps';
+import { tab } from './shellSteps';
 import { openSlip, placeBet } from './slipSteps';
 
 const MATCH = 'of#op:match:1001';
