@@ -115,6 +115,17 @@ test("the customer goes through an event's markets and its bet builder", async (
   expect(focusedScreen()).toBe(screenOf(EVENT_LINK));
 });
 
+test('the customer unfolds a category, stars a competition and searches', async () => {
+  await openLink('/competition/pilka_nozna', 'Anglia');
+  await press(byText('Anglia'));
+  await press(() => screen.queryByLabelText('Ulubione: Puchar Anglii'));
+  await until(byId('sport-hierarchy-favourite-remove'));
+
+  await openLink('/competition', 'Tenis');
+  await type(() => screen.queryByPlaceholderText('Szukaj'), 'Iskra Zalesie');
+  await until(byId('base-event-wrapper-of#op:match:1021'));
+});
+
 test('no screen that has a link is missing from links.ts', () => {
   const opened = Object.keys({ ...VISITOR_LINKS, ...CUSTOMER_LINKS }).map(screenOf);
   expect(linkedScreens().filter((name) => !opened.includes(name))).toEqual([]);

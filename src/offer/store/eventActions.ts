@@ -4,14 +4,14 @@ import { applyEventDelta } from '../event/applyEventDelta';
 import type { EventDelta } from '../records/eventDelta';
 import type { EventItem, EventRecord } from '../records/eventItem';
 import { keepEvent } from '../records/keepUnchanged';
-import { liveEventIdsOf } from './listings';
+import { liveEventIdsOf, movesBetweenLists } from './listings';
 import type { OfferAction, OfferState } from './state';
 
 export function pushEventItem(item: EventItem): OfferAction {
   return (state) => {
     const stored = state.events.items.get(item.id);
     const next = toStoredItem(stored, item);
-    const isRelisted = !stored || stored.event.fixture !== next.event.fixture;
+    const isRelisted = !stored || movesBetweenLists(stored.event, next.event);
     return withItems(state, state.events.items.set(item.id, next), isRelisted);
   };
 }
@@ -51,7 +51,7 @@ export function updateEventItem(delta: EventDelta): OfferAction {
     let isRelisted = false;
     const items = state.events.items.update(delta.id, (item) => {
       const event = applyEventDelta(item.event, delta);
-      isRelisted = event.fixture !== item.event.fixture;
+      isRelisted = movesBetweenLists(item.event, event);
       return itemOf(item.id, event, item.isWhole);
     });
     return withItems(state, items, isRelisted);

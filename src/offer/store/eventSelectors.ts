@@ -1,12 +1,9 @@
 import { type EventID, EVENT_STATUS, FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
-import { filterByFilterTime } from '../event/filterByFilterTime';
-import { isEventClosed } from '../event/isEventClosed';
 import type { EventItem } from '../records/eventItem';
-import { getStartTime } from '../records/fixture';
-import { competitionEventIdsOf, liveEventIdsOf } from './listings';
+import { comingEventIdsOf, competitionEventIdsOf, liveEventIdsOf } from './listings';
 import type { OfferState } from './state';
 
-// Those that give a list build a new one each time; `useAppSelector` compares its members.
+// Most of those that give a list build a new one each time; `useAppSelector` compares its members.
 
 export const aggregateEventItemsSelector = (state: OfferState) => state.events.items;
 
@@ -23,15 +20,8 @@ export function prematchEventsIdsSelector(
   competitionId: string,
   filter: FilterTimeId = FILTER_TIME_IDS.ALL,
   now = new Date(),
-): EventID[] {
-  return idsWhere(state, competitionEventIdsOf(state.events, competitionId), (item) => {
-    const { fixture } = item.event;
-    if (fixture?.isLive !== false || (item.isOutright && item.event.markets.length === 0))
-      return false;
-    const start = new Date(getStartTime(fixture) ?? NaN);
-    const isOpen = fixture.isVirtual ? start > now : !isEventClosed(item.event);
-    return isOpen && filterByFilterTime(start, filter, now);
-  });
+): readonly EventID[] {
+  return comingEventIdsOf(state.events, competitionId, filter, now);
 }
 
 export function prematchEventsIsLoadingSelector(

@@ -18,7 +18,8 @@ export interface EventsSlice {
   items: IdMap<EventItem>;
   /**
    * Stands for everything that decides which list an event belongs to: it is a new object when an
-   * event comes, goes or moves, or a fixture changes, and the same one after a price or a score.
+   * event comes, goes or moves, closes or reopens before its start, or a fixture changes, and the
+   * same one after a price or a score.
    */
   listing: object;
 }

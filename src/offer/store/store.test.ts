@@ -88,6 +88,20 @@ test('a prematch list holds the open events of its competition; virtual ones go 
   expect(virtualSportEventIdsSelector(state, 'round')).toEqual(ids(7, 6));
 });
 
+test("a competition's list is not worked out again for a price, but is for a suspension", () => {
+  const now = new Date(0);
+  const listAfter = (...markets: ReturnType<typeof market>[]) => {
+    state = pushEventItem(item(1, { markets }))(state);
+    return prematchEventsIdsSelector(state, 'league', 'allTime', now);
+  };
+  let state = initialState;
+  const first = listAfter(market('1', [2, 3]));
+
+  expect(listAfter(market('1', [2.1, 3]))).toBe(first);
+  expect(listAfter(market('1', [2.1, 3], { state: 'SUSPENDED' }))).toEqual([]);
+  expect(listAfter(market('1', [2.1, 3]))).toEqual(ids(1));
+});
+
 test('an event moves between the lists with its deltas; a delta for a stranger changes nothing', () => {
   const id = eventId(1);
   const before = play([pushEventItem(item(1))]);

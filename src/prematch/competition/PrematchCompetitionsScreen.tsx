@@ -58,7 +58,7 @@ function PrematchCompetitions() {
   return (
     <PrematchListProvider
       testID="prematch-competition"
-      {...EVENT_ROWS}
+      {...(isPrematchTab && EVENT_ROWS)}
       // The bar is near enough to a row's height for choosing what to mount, and is always mounted.
       itemHeight={isPrematchTab ? PREMATCH_EVENT_ITEM_MIN_HEIGHT : undefined}
       data={listKeys({ BAR: true }, eventIds)}
