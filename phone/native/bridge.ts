@@ -22,6 +22,7 @@ export interface SystemDialog {
 /** What the app has done to the phone. */
 export const device = {
   dialogs: [] as SystemDialog[],
+  intents: [] as object[],
   isSplashShown: true,
   hasLeftApp: false,
 };

@@ -1,6 +1,7 @@
 import { randomFillSync, randomUUID } from 'node:crypto';
 import { version } from '../../package.json';
 import { device } from './bridge';
+import { fileSystem } from './fileSystem';
 
 const secrets = new Map<string, string>();
 const hideSplash = () => void (device.isSplashShown = false);
@@ -10,8 +11,11 @@ const FAKES: Record<string, object> = {
   ExpoApplication: { applicationId: 'pl.kelvaro.mobile', nativeApplicationVersion: version },
   ExpoCrypto: { randomUUID, getRandomValues: randomFillSync },
   ExpoIntentLauncher: {
-    // The result of an activity that the customer has left with the back key.
-    startActivity: async () => ({ resultCode: 0 }),
+    async startActivity(action: string, params: object) {
+      device.intents.push({ action, ...params });
+      // The customer has left the activity with the back key.
+      return { resultCode: 0 };
+    },
   },
   ExpoLocalization: {
     getLocales: () => [{ languageTag: 'pl-PL', languageCode: 'pl', regionCode: 'PL' }],
@@ -33,6 +37,7 @@ const FAKES: Record<string, object> = {
     hide: hideSplash,
     hideAsync: async () => hideSplash(),
   },
+  FileSystem: fileSystem,
   ReactNativePasskeys: { isSupported: () => true, isAutoFillAvailable: () => false },
 };
 
