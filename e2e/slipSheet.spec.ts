@@ -76,7 +76,7 @@ test('with 30 selections the list scrolls and the footer stays', async ({
   await app.openAs('jan', '/', savedSlip(picks.map(({ refId }) => refId)));
   await openSlip(page);
   await expect(slipCards(page)).toHaveCount(30);
-  await expect(slipCards(page).last()).toBeInViewport();
+  await expect(page.getByTestId('bonusMessage').last()).toBeInViewport(WHOLLY);
   await expect(placeButton(page)).toBeEnabled();
   const footer = await placeButton(page).boundingBox();
 

@@ -1,11 +1,13 @@
 // One customer's visit, in order: each test goes on where the one before has stopped.
-import { screen, within } from '@testing-library/react-native/pure';
+import { fireEvent, screen, within } from '@testing-library/react-native/pure';
 import { StyleSheet } from 'react-native';
+import { useBetSlipStore } from '@/betslip/model';
+import { pick } from '@/betslip/model/testing/play';
 import { pause } from '@/testing/mount';
 import { App, focusedScreen, linkedScreens, screenOf } from './app';
 import { mountOnPhone, press, type, until } from './drive';
 import { CUSTOMER_LINKS, EVENT_LINK, VISITOR_LINKS } from './links';
-import { device } from './native/bridge';
+import { device, emit } from './native/bridge';
 import { sendBackKey, sendLink } from './native/system';
 import { outside } from './outside';
 
@@ -77,12 +79,38 @@ test('the customer places a bet', async () => {
   await press(byId('betSlipBanner'));
   await until(byId('betPlacementButton'));
   await pause(SLIDE_MS);
+
+  // The keyboard brings the chips. What is typed over one counts without a pause.
+  fireEvent(screen.getByTestId('amount-input'), 'focus');
+  emit('keyboardDidShow', { endCoordinates: { height: 300 } });
+  await press(byId('badge-tab-20'));
+  await until(byText('38,72'));
+  await type(byId('amount-input'), '12,5');
   await press(byId('betPlacementButton'));
   await until(byId('couponCreated'));
-  expect(await control.bets()).toHaveLength(1);
+  emit('keyboardDidHide', {});
+  expect(await control.bets()).toMatchObject([{ stake: 12.5 }]);
 
   await press(byId('close'));
   await until(() => firstPrice()?.props.accessibilityState.selected === false);
+});
+
+test('a fuller slip draws its bonuses, systems and settings', async () => {
+  useBetSlipStore.getState().toggleSelections([pick(1001), pick(1002), pick(1003)]);
+  await press(byId('betSlipBanner'));
+  await until(byId('receivedTaxFree'));
+  await pause(SLIDE_MS);
+  await press(byId('tab-system'));
+  for (const [opener, closer] of [
+    ['selectCombinationInput', 'systemsCancelButton'],
+    ['infoIcon', 'betslip-settings-cancel'],
+  ] as const) {
+    await press(byId(opener));
+    await pause(SLIDE_MS);
+    await press(byId(closer));
+  }
+  await press(byId('clearAllButton'));
+  await until(() => !screen.queryByTestId('betSlipSheet'));
 });
 
 test('the back key closes a screen, not the app', async () => {

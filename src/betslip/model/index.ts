@@ -16,7 +16,7 @@ export {
   type LinkedSelection,
 } from './slip/state';
 export type { BetToRestore } from './slip/restoreBet';
-export { type BetSlipTab, betSlipTabsSelector } from './slip/betSlipTabsSelector';
+export { betSlipTabsSelector } from './slip/betSlipTabsSelector';
 export {
   automaticBetType,
   betSlipIsMultiwinTabSelectedSelector,
@@ -73,6 +73,7 @@ export {
   betSlipMultiwinTicketsCountErrorSelector,
   betSlipMultiwinTicketsCountSelector,
 } from './stake/multiwin';
+export { useIsMultiwinEnabled } from './stake/useIsMultiwinEnabled';
 export { effectiveWallet } from './wallet/selectors';
 export {
   CHOOSE_BONUS,
@@ -117,7 +118,6 @@ export {
   betSlipIsPlaceBetLockedSelector,
   betSlipPlaceBetResetSelector,
   betSlipPlaceLockSelector,
-  type PlaceLock,
 } from './placing/placeLock';
 export { betSlipIsOutdatedSelector } from './calculation/freshness';
 export { type PlaceButtonMode, placeButtonOf } from './placing/placeButton';

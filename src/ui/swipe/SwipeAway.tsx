@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Dimensions } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
@@ -38,7 +38,13 @@ interface Props {
 /** A row that acts when it is swiped far enough. It never stays open: offer a button as well. */
 export function SwipeAway({ onSwipe, action = REMOVE, enabled, children }: Props) {
   const row = useRef<SwipeableMethods>(null);
-  const drawPanel = (progress: SharedValue<number>) => <Panel {...action} progress={progress} />;
+  // Most rows are never swiped. Their panel only holds its room, by which the row measures its way.
+  const [wasDragged, setWasDragged] = useState(false);
+  const drawPanel = (progress: SharedValue<number>) => (
+    <Box aria-hidden className={cn('w-full', action.towards === 'left' && 'items-end')}>
+      {wasDragged && <Panel {...action} progress={progress} />}
+    </Box>
+  );
 
   return (
     <Swipeable
@@ -49,6 +55,7 @@ export function SwipeAway({ onSwipe, action = REMOVE, enabled, children }: Props
       rightThreshold={THRESHOLD}
       renderLeftActions={action.towards === 'right' ? drawPanel : undefined}
       renderRightActions={action.towards === 'left' ? drawPanel : undefined}
+      onSwipeableOpenStartDrag={() => setWasDragged(true)}
       onSwipeableWillOpen={() => {
         row.current?.close();
         onSwipe();
@@ -62,21 +69,18 @@ export function SwipeAway({ onSwipe, action = REMOVE, enabled, children }: Props
 function Panel(props: Action & { progress: SharedValue<number> }) {
   const { towards, color, icon: Icon, iconColor, progress } = props;
   const uncovered = useAnimatedStyle(() => ({ width: `${progress.get() * 100}%` }));
-  const isAtRight = towards === 'left';
 
   return (
-    <Box aria-hidden className={cn('w-full', isAtRight && 'items-end')}>
-      <AnimatedBox style={[{ flex: 1 }, uncovered]}>
-        <Box
-          className={cn(
-            'flex-1 justify-center overflow-hidden rounded-sm',
-            isAtRight ? 'ml-2' : 'mr-2 items-end',
-          )}
-          style={{ backgroundColor: color }}
-        >
-          <Icon width={20} color={iconColor} style={{ marginHorizontal: 24 }} />
-        </Box>
-      </AnimatedBox>
-    </Box>
+    <AnimatedBox style={[{ flex: 1 }, uncovered]}>
+      <Box
+        className={cn(
+          'flex-1 justify-center overflow-hidden rounded-sm',
+          towards === 'left' ? 'ml-2' : 'mr-2 items-end',
+        )}
+        style={{ backgroundColor: color }}
+      >
+        <Icon width={20} color={iconColor} style={{ marginHorizontal: 24 }} />
+      </Box>
+    </AnimatedBox>
   );
 }

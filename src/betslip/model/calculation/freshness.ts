@@ -2,17 +2,25 @@ import type { BetSlipState } from '../slip/state';
 import { betSlipUpdateSubId } from '../slip/subId';
 import { betSlipCalculateSelector } from './question';
 
+// The button, the messages and the store all ask about the same state, at every new price.
+const askedBets = new WeakMap<BetSlipState, string | false>();
+
 /**
  * What is bet on, and how: the question without its amounts. The customer reads those in the
  * fields, and may type them and press without waiting for the server.
  */
-export const askedBetOf = (state: BetSlipState) =>
-  betSlipCalculateSelector()({
-    ...state,
-    betSlipSubId: '',
-    betSlipStake: '0',
-    betSlipMultiwinTicketsCount: '0',
-  });
+export function askedBetOf(state: BetSlipState) {
+  const bet =
+    askedBets.get(state) ??
+    betSlipCalculateSelector()({
+      ...state,
+      betSlipSubId: '',
+      betSlipStake: '0',
+      betSlipMultiwinTicketsCount: '0',
+    });
+  askedBets.set(state, bet);
+  return bet;
+}
 
 /** The figures on screen are those of another bet, or nobody keeps them up to date. */
 export const betSlipIsOutdatedSelector = (state: BetSlipState) =>

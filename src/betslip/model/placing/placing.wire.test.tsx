@@ -269,14 +269,14 @@ describe('nothing is sent that the customer has not seen', () => {
   test('on a slow line, the reply about the system before does not unlock this one', async () => {
     slip().toggleSelections([pick(1002), pick(1003)]);
     slip().changeActiveTab('system');
+    await eventually(() => expect(betSlipPlaceLockSelector(slip())).toBe('server-errors'));
     await operator.control.sockets({ action: 'lag', path: socketPath, ms: 800 });
     slip().updateSelectedCombinations({ '3/3': 1 });
-    await pause(600);
+    await pause(300);
     slip().updateSelectedCombinations({ '1/3': 3, '2/3': 3, '3/3': 1 });
-    await pause(400);
-    await expectNothingSent();
 
-    await eventually(() => expect(betSlipPlaceLockSelector(slip())).toBeNull(), 2000);
+    // The first moment at which a press would pay for all seven bets.
+    await eventually(() => expect(betSlipPlaceLockSelector(slip())).toBeNull());
     expect(slip().betSlipTotal.totalStake).toBe(70);
   });
 

@@ -43,9 +43,6 @@ export const betSlipIsBuilderSelector = (state: BetSlipState) => state.betSlipBu
 export const betSlipSelectionSelector = (refId: string) => (state: BetSlipState) =>
   ownValue(slotsOf(state, eventOf(refId)), refId);
 
-export const betSlipSelectionsByEventIdSelector = (eventId: string) => (state: BetSlipState) =>
-  Object.values(slotsOf(state, eventId)).filter((slot) => slot !== null);
-
 export const betSlipRefIdsByEventIdSelector = (eventId: string) => (state: BetSlipState) =>
   Object.keys(slotsOf(state, eventId));
 

@@ -1,11 +1,11 @@
-import { translate } from '@/app/i18n';
 import { betSlipIsBuilderSelector, betSlipIsEmptySelector } from '../selections/selectors';
 import { BetType } from '../vocabulary';
 import type { BetSlipState } from './state';
 import { automaticBetType } from './tabs';
 
-export interface BetSlipTab {
+interface BetSlipTab {
   id: BetType;
+  /** A translation key. */
   title: string;
   badge?: boolean;
   disabled?: boolean;
@@ -19,7 +19,7 @@ const TITLES = {
   [BetType.SYSTEM]: 'sb_betSlip:system',
 } as const;
 
-const tab = (id: keyof typeof TITLES) => ({ id, title: translate(TITLES[id]) });
+const tab = (id: keyof typeof TITLES) => ({ id, title: TITLES[id] });
 
 export const betSlipTabsSelector = (state: BetSlipState): BetSlipTab[] | false =>
   !betSlipIsEmptySelector(state) && [

@@ -122,9 +122,9 @@ test.each([
 test('the first tab follows the selections, and a builder rules out a system', () => {
   expect(betSlipTabsSelector(play())).toBe(false);
   expect(betSlipTabsSelector(play(tap(A, B)))).toEqual([
-    { id: 'accumulator', title: 'AKO' },
-    { id: 'multiwin', title: 'Multiwin', badge: true },
-    { id: 'system', title: 'System', disabled: false },
+    { id: 'accumulator', title: 'sb_betSlip:accumulator' },
+    { id: 'multiwin', title: 'sb_betSlip:multiwin', badge: true },
+    { id: 'system', title: 'sb_betSlip:system', disabled: false },
   ]);
   expect(betSlipTabsSelector(play(tapLeg(A)))).toMatchObject([
     { id: 'accumulator-builder' },

@@ -15,12 +15,6 @@ export const betSlipSelectedCombinationsSelector = (state: BetSlipState) =>
 export const betSlipCombinationsListSelector = (state: BetSlipState) =>
   toList(state.betSlipSystem.combinations);
 
-/** `chosen` is for a choice that is still being made. */
-export const betSlipSelectedCombinationsListSelector = (
-  state: BetSlipState,
-  chosen = betSlipSelectedCombinationsSelector(state),
-) => toList(chosen);
-
 /** What the line "3 + 1 banker" shows; false hides that part. */
 export const betSlipTotalCombinationsSelector =
   (chosen?: Combinations) => (state: BetSlipState) => {

@@ -2,12 +2,12 @@ import {
   betSlipIsMultiwinRecalculateAvailableSelector,
   betSlipIsMultiwinTabSelectedSelector,
   useBetSlipStore,
+  useIsMultiwinEnabled,
 } from '@/betslip/model';
 import { Box, Button, Text } from '@/kit/ui';
 import { RazoruzuTrans } from '@/ui/text';
 import { BOLD } from '../marks';
 import { useScrollToEndOnMount } from '../selections/BetSlipListProvider';
-import { useIsMultiwinEnabled } from '../sheet/BetSlipTabs';
 
 /** The server's offer to split the bet into tickets that stay under the tax on winnings. */
 export function BetSlipMultiwinPrompt() {

@@ -25,7 +25,12 @@ interface Props {
 /** A card's place in the list. It reads nothing, so a new price leaves the gesture alone. */
 export function CardRow({ onRemove, children }: Pick<Props, 'onRemove' | 'children'>) {
   useScrollToEndOnMount();
-  return isMobile ? <SwipeAway onSwipe={onRemove}>{children}</SwipeAway> : children;
+  return (
+    // Else a browser lays out and paints all thirty cards for each new price.
+    <Box className="web:[contain-intrinsic-height:auto_82px] web:[content-visibility:auto]">
+      {isMobile ? <SwipeAway onSwipe={onRemove}>{children}</SwipeAway> : children}
+    </Box>
+  );
 }
 
 /** What a selection and a bet builder share: the ground, the lock and the remove strip. */

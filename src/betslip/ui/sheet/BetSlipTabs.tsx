@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import {
   automaticBetType,
   betSlipTabSelector,
@@ -7,11 +6,9 @@ import {
   BetType,
   useBetSlipStore,
   useBetSlipStoreWithEq,
+  useIsMultiwinEnabled,
 } from '@/betslip/model';
 import { UnderlinedTabs } from '@/ui/tabs';
-
-export const useIsMultiwinEnabled = () =>
-  useFeaturesStore(isFeatureActiveSelector(FEATURES.MULTIWIN_ENABLED));
 
 export function BetSlipTabs() {
   const tabs = useBetSlipStoreWithEq(betSlipTabsSelector);

@@ -9,11 +9,11 @@ import {
   MULTIWIN_TICKETS_COUNT_MAX,
   MULTIWIN_TICKETS_COUNT_MIN,
   useBetSlipStore,
+  useIsMultiwinEnabled,
 } from '@/betslip/model';
 import { AmountInput } from '@/ui/amount-input';
 import { CountInput } from '@/ui/count-input';
 import { formatStakeNumber } from '@/vocabulary';
-import { useIsMultiwinEnabled } from '../sheet/BetSlipTabs';
 import type { TypedField } from './typedField';
 import type { TypedFields } from './useTypedFields';
 
