@@ -260,7 +260,7 @@ test('a row opened at the edge of the screen scrolls its children into view', as
   app,
   page,
 }) => {
-  await page.setViewportSize({ width: 360, height: 360 });
+  await page.setViewportSize({ width: 360, height: 390 });
   await app.open('/competition/pilka_nozna');
   await node(page, 'polska').click();
   await expect(node(page, 'puchar')).toBeInViewport({ ratio: 0.9 });

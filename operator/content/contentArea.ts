@@ -6,6 +6,7 @@ import type { Frame } from '../frame/frame';
 import { type Answer, type Call, content, json, route } from '../frame/http/route';
 import { SHOWCASE } from '../offer/catalogue/plans';
 import { createOffer } from '../offer/offer';
+import { page } from '../pages/page';
 import { appPackage, PACKAGE_PATH, updateAnswer } from './appUpdate';
 import { documents, tutorials } from './documents';
 import { features } from './features';
@@ -67,6 +68,10 @@ export function contentArea(frame: Frame) {
       route('GET', '/api/mobile/version/:installed', version),
       route('GET', PACKAGE_PATH, appPackage),
       route('GET', '/cdn/*', file),
+      // Where the footer's social links lead.
+      route('GET', '/pages/social.html', () =>
+        page('pl', 'Kelvaro', '<section>Obserwuj nas</section>'),
+      ),
     ],
     sockets: [
       {
