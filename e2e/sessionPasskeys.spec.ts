@@ -50,7 +50,8 @@ test('a passkey made at one sign-in opens the next without a password', async ({
   await signOutAndReturn(page);
   await expectSignedIn(page, 'jan');
   const sessions = await operator.control.requests({ path: `${ACCOUNT}/customer/session` });
-  expect(sessions.map(({ path }) => path.split('/').at(-1))).toEqual([
+  const changes = sessions.filter(({ path }) => !path.includes('/session-history/'));
+  expect(changes.map(({ path }) => path.split('/').at(-1))).toEqual([
     'login',
     'logout',
     'device-code',
