@@ -4,6 +4,7 @@ import { NotificationQueueProvider } from '../popups';
 import { useUnifiedRouter } from '../router';
 import { OneSignalPermission } from './OneSignalPermission';
 import { OneSignalService, usePushStore } from './oneSignalService';
+import { useNotificationLink } from './useNotificationLink';
 
 export function OneSignalProvider() {
   const appId = useFeaturesStore(featureTextSelector(FEATURES.ONE_SIGNAL_APP_ID));
@@ -25,6 +26,6 @@ export function OneSignalProvider() {
 
 function OneSignalClickHandlerProvider() {
   const router = useUnifiedRouter();
-  useEffect(() => OneSignalService.onLinkTapped((path) => router({ path })), [router]);
+  useNotificationLink((path) => router({ path }));
   return null;
 }

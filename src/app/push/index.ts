@@ -1,2 +1,2 @@
 export { OneSignalProvider } from './OneSignalProvider';
-export { onNotificationLink } from './oneSignalService';
+export { useNotificationLink } from './useNotificationLink';

@@ -35,8 +35,3 @@ export const OneSignalService = {
     return () => callSdk(() => push.removeClickListener(onClick));
   },
 };
-
-/** For a listener outside `OneSignalProvider`. Before the SDK has started, it keeps the taps itself. */
-export function onNotificationLink(listener: (link: string) => void): () => void {
-  return usePushStore.getState().startedAppId ? OneSignalService.onLinkTapped(listener) : () => {};
-}

@@ -4,48 +4,47 @@ import {
   MAINTENANCE_MODE_TYPE,
   useMaintenanceModeStore,
 } from '@/app/maintenance';
-import { onNotificationLink } from '@/app/push';
+import { useNotificationLink } from '@/app/push';
 import { useUnifiedRouter } from '@/app/router';
 import { getOpeningLink, onLink } from '@/platform/links';
+
+/**
+ * A link that starts or wakes the app is followed before the socket has told of the maintenance.
+ * Replacing a line that died in the background can take half a minute.
+ */
+const LATE_NOTICE_MS = 60_000;
 
 const isInForceSelector = isMaintenanceActiveSelector(MAINTENANCE_MODE_TYPE.TOTAL_MAINTENANCE_MODE);
 
 /**
- * Follows the last link that was opened under the maintenance notice once the notice has gone.
+ * Follows the last link that was opened during maintenance once the notice has gone.
  * Mount it after the notice's provider, so that the navigators are back when it acts.
  */
 export function LinkKeptOverMaintenance() {
   const isInForce = useMaintenanceModeStore(isInForceSelector);
-  const kept = useRef<string>(undefined);
+  const last = useRef<{ path: string; openedAt: number }>(undefined);
+  const noticeSince = useRef(Infinity);
   const router = useUnifiedRouter();
   const follow = useEffectEvent((path: string) => router({ path }));
 
-  // A launch learns of the maintenance only from the first message, after its link was followed.
+  function keep(path: string) {
+    last.current = { path, openedAt: Date.now() };
+  }
+  const keepLink = useEffectEvent(keep);
+
+  useNotificationLink(keep);
   useEffect(() => {
-    const stop = useMaintenanceModeStore.subscribe(
-      (state) => state.maintenanceModes,
-      () => {
-        stop();
-        if (!isInForceSelector(useMaintenanceModeStore.getState())) return;
-        void getOpeningLink().then((link) => {
-          kept.current = kept.current ?? link;
-        });
-      },
-    );
-    return stop;
+    void getOpeningLink().then((link) => link && keepLink(link));
+    return onLink((link) => keepLink(link));
   }, []);
 
   useEffect(() => {
-    if (!isInForce) {
-      if (kept.current) follow(kept.current);
-      kept.current = undefined;
-      return undefined;
+    if (isInForce) {
+      noticeSince.current = Date.now();
+    } else if (last.current && last.current.openedAt > noticeSince.current - LATE_NOTICE_MS) {
+      follow(last.current.path);
+      last.current = undefined;
     }
-    const keep = (link: string) => {
-      kept.current = link;
-    };
-    const stops = [onLink(keep), onNotificationLink(keep)];
-    return () => stops.forEach((stop) => stop());
   }, [isInForce]);
 
   return null;
