@@ -6,10 +6,14 @@ export type RouteUrl =
   | { type: 'nested'; names: string[] }
   | { type: 'external'; url: string };
 
+/** A notification may carry these, and the push SDK is told to open nothing itself. */
+const FOR_ANOTHER_APP = /^(mailto|tel|market):/;
+
 export function classifyRouteUrl(path: string, useExternalNavigate = false): RouteUrl {
   if (path.startsWith('/')) return { type: 'link', path };
   if (path.startsWith(APP_LINK_PREFIX))
     return { type: 'link', path: `/${path.slice(APP_LINK_PREFIX.length)}` };
+  if (FOR_ANOTHER_APP.test(path)) return { type: 'external', url: path };
   if (!path.startsWith('http')) return { type: 'nested', names: path.split('/').filter(Boolean) };
 
   // Somebody else's address may contain ours, or begin like it: then no path is left over.

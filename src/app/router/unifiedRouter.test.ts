@@ -26,6 +26,7 @@ test.each(['/live', 'kelvaro://live', `${WEBAPP_DOMAIN}/live`])(
 
 test.each([
   { path: 'https://example.com/live' },
+  { path: 'market://details?id=pl.kelvaro.mobile' },
   { path: `${WEBAPP_DOMAIN}/cdn/terms.pdf` },
   { path: `${WEBAPP_DOMAIN}/live`, useExternalNavigate: true },
   { path: `https://example.com/?from=${WEBAPP_DOMAIN}/live` },

@@ -5,6 +5,7 @@ test.each([
   ['https://operator.test/promotions/1?from=mail#terms', '/promotions/1'],
   ['https://operator.test?next=/live', '/'],
   ['live', '/live'],
+  ['kelvaro://promotions/summer', '/promotions/summer'],
 ])('%s is followed inside the app as %s', (href, path) => {
   expect(getLinkTarget(href)).toEqual({ kind: 'app', path });
 });
