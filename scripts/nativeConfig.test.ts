@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { INFORMATION_PATHS, PATHS } from '@/app/routes/paths';
+import { CUSTOMER_LINKS, VISITOR_LINKS } from '../phone/links';
 import withRequiredOrigin from './withRequiredOrigin';
 
 jest.mock('../package.json', () => ({ version: '2.13.4' }));
@@ -27,8 +27,10 @@ function isClaimed(given: string, { knowsPatterns }: { knowsPatterns: boolean })
 }
 
 test("the link filter claims every screen's path and short links, but no document", () => {
-  const { APPLICATIONS: _hasNoScreen, ...screens } = PATHS;
-  const paths = [...Object.values({ ...screens, ...INFORMATION_PATHS }), '/promotions/summer'];
+  // The phone walk fails unless these hold a link to every screen of the navigators.
+  const paths = Object.keys({ ...VISITOR_LINKS, ...CUSTOMER_LINKS })
+    .map((link) => new URL(link, ORIGIN).pathname)
+    .filter((path) => !path.startsWith('/workbench'));
   expect(paths.filter((path) => !isClaimed(path, { knowsPatterns: false }))).toEqual([]);
 
   const others = ['/lato', '/cdn/regulations/terms.pdf', '/app.apk', '/rest/kelvaro/report'];
