@@ -1,3 +1,8 @@
+/** From here on `toFixed` writes "1e+21". */
+const FIRST_WITH_EXPONENT = 1e21;
+
+export const DIGITS_AND_TWO_DECIMALS = /^\d*(\.\d{0,2})?$/;
+
 /**
  * A number with exactly `fractionDigits` decimals and "." as the mark, halves rounded away from
  * zero. It rounds the digits that a person would write: `toFixed` rounds the binary value, and so
@@ -5,6 +10,8 @@
  */
 export function toDecimalText(value: number, fractionDigits: number): string {
   if (!Number.isFinite(value)) return String(value);
+  if (Math.abs(value) >= FIRST_WITH_EXPONENT)
+    return BigInt(value) + (0).toFixed(fractionDigits).slice(1);
   const units = roundToUnits(Math.abs(value), fractionDigits);
   if (!Number.isSafeInteger(units)) return value.toFixed(fractionDigits);
 
@@ -13,6 +20,13 @@ export function toDecimalText(value: number, fractionDigits: number): string {
   const sign = value < 0 && units > 0 ? '-' : '';
   const whole = sign + digits.slice(0, point);
   return fractionDigits > 0 ? `${whole}.${digits.slice(point)}` : whole;
+}
+
+/** "12.5" becomes "12.50". Typed digits stay as they are: a number may not hold them all. */
+export function withTwoDecimals(amount: string): string {
+  if (!DIGITS_AND_TWO_DECIMALS.test(amount)) return toDecimalText(Number(amount), 2);
+  const [whole, cents = ''] = amount.split('.');
+  return `${dropLeadingZeros(whole || '0')}.${cents.padEnd(2, '0')}`;
 }
 
 /** Splits every run of digits into groups of three, counted from the run's right end. */

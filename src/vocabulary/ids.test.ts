@@ -44,6 +44,8 @@ test.each([
   [1.005, '1.01'],
   [-2.675, '-2.68'],
   ['1,5', 'NaN'],
+  ['1111111111111111111111', '1111111111111111111111.00'],
+  [1e21, '1000000000000000000000.00'],
 ])('the stake %p travels as %p', (value, text) => expect(formatStakeNumber(value)).toBe(text));
 
 test('stakes are compared in whole cents, boosters told in whole percent', () => {

@@ -1,8 +1,8 @@
-import { toDecimalText } from '@/kit/decimal';
+import { withTwoDecimals } from '@/kit/decimal';
 
 /** A stake as it travels to the back end, in every language: "10.00". */
 export function formatStakeNumber(value: number | string): string {
-  return toDecimalText(Number(value), 2);
+  return withTwoDecimals(String(value));
 }
 
 export function isSameStake(one: number | string, other: number | string): boolean {

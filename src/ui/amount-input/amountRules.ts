@@ -1,13 +1,12 @@
-import { dropLeadingZeros, toDecimalText } from '@/kit/decimal';
+import { DIGITS_AND_TWO_DECIMALS, withTwoDecimals } from '@/kit/decimal';
 import type { NumberEditRules } from './numberEdit';
 
-const DIGITS_AND_TWO_DECIMALS = /^\d*(\.\d{0,2})?$/;
 const REPEATED_ZERO = /^00+(\.|$)/;
 
 /** Amounts are kept with "." as the decimal mark, and shown with ",". */
 export function amountRules(defaultValue = ''): NumberEditRules {
   return {
-    start: withTwoDecimals,
+    start: (value) => withTwoDecimals(normalizeNumberString(value)),
     follow: (edit, value) => {
       const text = normalizeNumberString(value);
       // A caller that keeps a number hands "12." back as "12". Taking that would swallow the mark
@@ -19,7 +18,8 @@ export function amountRules(defaultValue = ''): NumberEditRules {
       const text = normalizeNumberString(typed);
       return { ...edit, text: isAmountText(text) ? text : edit.text, previous: '' };
     },
-    settle: ({ text, previous }) => withTwoDecimals(text || previous || defaultValue),
+    settle: ({ text, previous }) =>
+      withTwoDecimals(normalizeNumberString(text || previous || defaultValue)),
   };
 }
 
@@ -27,14 +27,6 @@ function isAmountText(text: string): boolean {
   return (
     DIGITS_AND_TWO_DECIMALS.test(text) && !REPEATED_ZERO.test(text) && Number.isFinite(Number(text))
   );
-}
-
-function withTwoDecimals(text: string): string {
-  const amount = normalizeNumberString(text);
-  // Only a caller's value can need rounding. What was typed may have more digits than a number holds.
-  if (!DIGITS_AND_TWO_DECIMALS.test(amount)) return toDecimalText(Number(amount), 2);
-  const [whole, cents = ''] = amount.split('.');
-  return `${dropLeadingZeros(whole || '0')}.${cents.padEnd(2, '0')}`;
 }
 
 function normalizeNumberString(text: string): string {
