@@ -7,6 +7,8 @@ const readGroup = (flag: unknown) => (flag ? ESportGroup.safeParse(flag).data : 
 /** Nothing while the operator does not group the e-sports. */
 export const getESportData = () => readGroup(selectFlag(useFeaturesStore.getState()));
 
+export const useESportFlag = () => useFeaturesStore(selectFlag);
+
 export function useESportData() {
-  return readGroup(useFeaturesStore(selectFlag));
+  return readGroup(useESportFlag());
 }

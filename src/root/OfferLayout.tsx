@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { handleSportHierarchyMessages, SportHierarchyDetailsLoader } from '@/hierarchy';
+import { MarketTypesRetry } from '@/offer/market-types';
 import { handleEventDetailsMessage } from '@/offer/notifications-socket';
 import { OfferProvider } from '@/offer/provider';
 
@@ -14,6 +15,7 @@ export function OfferLayout({ children }: { children: ReactNode }) {
   return (
     <OfferProvider notificationHandlers={NOTIFICATION_HANDLERS}>
       <SportHierarchyDetailsLoader />
+      <MarketTypesRetry />
       {children}
     </OfferProvider>
   );

@@ -3,6 +3,7 @@ import { WebSocketMessages } from '@/offer/messages';
 import { useNotificationsWebSocket } from '@/offer/notifications-socket';
 import { generateUUID4 } from '@/platform/uuid';
 import { NODE_ID } from '@/vocabulary';
+import { useESportFlag } from '../eSportGroup';
 import type { SportHierarchySource } from '../tree/node';
 import { SportHierarchyQuestions } from './schemas';
 
@@ -17,6 +18,8 @@ export function SportHierarchySubscriptionProvider({
   path = NODE_ID.ALL_SPORTS,
   source = 'prematch',
 }: Props) {
+  // Nodes are grouped as they arrive, and the flags may come later than they.
+  const grouping = useESportFlag();
   useQuestion(
     () => {
       if (!path || path.startsWith(NODE_ID.E_SPORT)) return undefined;
@@ -29,7 +32,8 @@ export function SportHierarchySubscriptionProvider({
         unsubscribe: true,
       };
     },
-    [path, source],
+    // oxlint-disable-next-line react/exhaustive-deps -- a new grouping needs the nodes again
+    [path, source, grouping],
     useNotificationsWebSocket(),
   );
   return null;

@@ -1,3 +1,4 @@
+import { useFeaturesStore } from '@/app/flags';
 import { QueryProvider } from '@/kit/query';
 import { OfferProvider } from '@/offer/provider';
 import { withOfferApp } from '@/offer/testing/offerApp';
@@ -65,6 +66,26 @@ test('a focused screen keeps its levels of the three trees current, also over a 
 
   blur();
   await eventually(async () => expect(await openQuestions()).toEqual([]));
+});
+
+test('flags that come after the tree still group its e-sports', async () => {
+  const { Screen } = createScreen();
+  await mount(
+    <QueryProvider>
+      <OfferProvider notificationHandlers={HANDLERS}>
+        <Screen>
+          <Subscription />
+        </Screen>
+      </OfferProvider>
+    </QueryProvider>,
+  );
+  await eventually(() => expect(shown('all-sports', 'prematch')).toContain('ebasketball'));
+
+  const group = { id: 'esport', name: 'E-sport', icon: '', ids: ['153'], paths: ['ebasketball'] };
+  useFeaturesStore.setState({ features: { groupedEsports: group } });
+  await eventually(() => expect(shown('all-sports', 'prematch')).toContain('esport'));
+  expect(shown('all-sports', 'prematch')).not.toContain('ebasketball');
+  useFeaturesStore.setState({ features: {} });
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { MARKET_TYPES_API } from '@/app/endpoints';
 import { askGateway } from '@/app/gateway';
@@ -11,17 +11,21 @@ export const MARKET_TYPES_KEY = 'marketTypes';
 
 const RETRIES = 2;
 
+export const fetchMarketTypes = () => askGateway(MARKET_TYPES_API, MarketTypes);
+
+export const marketTypesQuery = queryOptions({
+  queryKey: [MARKET_TYPES_KEY],
+  queryFn: fetchMarketTypes,
+  staleTime: Infinity,
+  // Stores read it when no screen does.
+  gcTime: Infinity,
+  retry: retryOrReport,
+  refetchOnWindowFocus: false,
+});
+
 /** The dictionary that says how the markets of each type are named and drawn. Fetched once. */
 export function useMarketTypes() {
-  const { data, isFetched, isLoading } = useQuery({
-    queryKey: [MARKET_TYPES_KEY],
-    queryFn: () => askGateway(MARKET_TYPES_API, MarketTypes),
-    staleTime: Infinity,
-    // Stores read it when no screen does.
-    gcTime: Infinity,
-    retry: retryOrReport,
-    refetchOnWindowFocus: false,
-  });
+  const { data, isFetched, isLoading } = useQuery(marketTypesQuery);
   // Callers list the lookups among the inputs of their effects.
   const lookups = useMemo(() => createLookups(data), [data]);
   return { isFetched, isLoading, ...lookups };
