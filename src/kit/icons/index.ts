@@ -1,7 +1,7 @@
 export { BetBuilderOnListIcon } from './drawings/BetBuilderOnListIcon';
 export { TaxFree, VedIdazeriZova, ZozUrorira } from './drawings/bonusBadges';
 export { InfoSquare } from './drawings/InfoSquare';
-export { Logo } from './drawings/Logo';
+export { VectorLogo } from './drawings/VectorLogo';
 export { MarginZero, MarginZero as MarginZeroIcon } from './drawings/MarginZero';
 export { Over18Icon } from './drawings/Over18Icon';
 export {

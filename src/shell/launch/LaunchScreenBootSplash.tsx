@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Logo } from '@/kit/icons';
+import { VectorLogo } from '@/kit/icons';
 import { useShouldReduceMotion } from '@/kit/motion';
 import { cn } from '@/kit/styles';
 import { Box } from '@/kit/ui';
@@ -58,7 +58,7 @@ export function LaunchScreenBootSplash({ hold }: { hold: boolean }) {
           testID="launch-animation"
         />
       ) : (
-        <Logo width={222} height={58} />
+        <VectorLogo width={222} height={58} />
       )}
       {hold && (
         <Box className="absolute bottom-24">

@@ -4,7 +4,7 @@ import { Chevron } from '@/ui/chevron';
 import { MarginZeroGradient } from '@/ui/margin-zero';
 import { Sample, Section } from '../Section';
 
-const { Navigation, navigation, Logo, ICON_SIZE: _, ...drawings } = icons;
+const { Navigation, navigation, VectorLogo, ICON_SIZE: _, ...drawings } = icons;
 
 // A drawing that has two names is shown once.
 const NAMES = new Map(Object.entries(drawings).map(([name, Icon]) => [Icon, name]));
@@ -12,10 +12,10 @@ const NAMES = new Map(Object.entries(drawings).map(([name, Icon]) => [Icon, name
 export function IconsSection() {
   return (
     <Section title="Icons">
-      <Sample label="Logo">
+      <Sample label="VectorLogo">
         <Box className="flex-row items-end gap-4">
-          <Logo width={70} height={24} />
-          <Logo width={200} height={53} />
+          <VectorLogo width={70} height={24} />
+          <VectorLogo width={200} height={53} />
         </Box>
       </Sample>
       <Box className="flex-row flex-wrap gap-y-3">

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { Logo } from '@/kit/icons';
+import { VectorLogo } from '@/kit/icons';
 import { ScrollArea } from '@/kit/lists';
 import { AnimatedScroll, AnimatedTabs, useAnimatedScroll } from '@/kit/motion';
 import { Box, Button, KeyboardAvoidingView, Text } from '@/kit/ui';
@@ -52,7 +52,7 @@ function ShrinkingHead() {
     <Box className="h-48 border border-border">
       <Box className="items-center bg-card" testID="shrinking-head">
         <AnimatedScroll containerStyle={animatedContainerStyle} scaleStyle={animatedScaleStyle}>
-          <Logo width={182} height={48} />
+          <VectorLogo width={182} height={48} />
         </AnimatedScroll>
       </Box>
       <ScrollArea ref={scrollViewRef} nestedScrollEnabled onScroll={scrollHandler}>

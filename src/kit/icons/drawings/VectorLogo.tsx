@@ -6,7 +6,13 @@ import { LOGO } from './logoOutline';
 const LETTERS = Object.values(LOGO.letters).join('');
 
 /** The wordmark; its last letter is the ball. */
-export function Logo({ width = 91, height = 24, color = INK.white, style, testID }: IconProps) {
+export function VectorLogo({
+  width = 91,
+  height = 24,
+  color = INK.white,
+  style,
+  testID,
+}: IconProps) {
   return (
     <View accessible role="img" aria-label="Kelvaro" style={style} testID={testID}>
       <Svg viewBox={`0 0 ${LOGO.width} ${LOGO.height}`} width={width} height={height}>
