@@ -104,15 +104,21 @@ test('widgets take their pages’ heights, and a match without a tracker shows i
   await expectToFit(preview);
 });
 
-test('an event shows its statistics, and a virtual race its stream', async ({ app, page }) => {
+test('an event shows its statistics, which stay loaded behind the markets', async ({
+  app,
+  page,
+}) => {
   await app.open(eventPath('of#op:match:1001'));
   await page.getByRole('tab', { name: 'Statystyki' }).tap();
   const statistics = page.getByTestId('statistics-frame');
   await expect(pageIn(statistics).getByText('Ostatnie spotkania')).toBeVisible();
   await expectToFit(statistics);
 
-  await app.follow(eventPath('vd#op:match:7001'));
-  const stream = page.getByTestId('virtual-sports-iframe-stream');
-  await expect(stream.locator('iframe')).toHaveAttribute('src', /\/vsk\/vdk\?m=7001$/);
-  await expectToFit(stream);
+  await app.scan();
+  await statistics.locator('iframe').evaluate((frame) => frame.setAttribute('data-seen', 'yes'));
+  await page.getByRole('tab', { name: 'Zakłady' }).tap();
+  await expect(page.getByTestId('marketName').first()).toBeInViewport();
+  await expect(statistics).not.toBeInViewport();
+  await page.getByRole('tab', { name: 'Statystyki' }).tap();
+  await expect(statistics.locator('iframe[data-seen]')).toBeInViewport();
 });

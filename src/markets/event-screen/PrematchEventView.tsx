@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type ScrollViewProps, StyleSheet } from 'react-native';
 import { FEATURES, useNumberFromFeatureFlag } from '@/app/flags';
 import { Footer, ScrollViewWithFooter } from '@/footer';
+import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { EVENT_DETAILS_TAB_TYPE, type EventID } from '@/vocabulary';
 import { UnderlinedTabsWithBetBuilder } from '../bet-builder/UnderlinedTabsWithBetBuilder';
@@ -58,19 +59,23 @@ export function PrematchEventView({ eventId, sportId, refreshControl }: Props) {
           ListFooterComponentStyle={styles.footer}
         />
       </Pane>
-      {/* Only once it is asked for: a web view is dear, and most customers never open it. */}
-      {showsStatistics && (
-        <ScrollViewWithFooter refreshControl={refreshControl}>
+      <Pane isShown={showsStatistics}>
+        <ScrollViewWithFooter {...KEYBOARD_SCROLLABLE} refreshControl={refreshControl}>
           <Statistics matchId={matchId} seasonId={seasonId} sportId={sportId} />
         </ScrollViewWithFooter>
-      )}
+      </Pane>
     </>
   );
 }
 
-/** Hidden without being unmounted, so that it keeps its place and its open markets. */
+/**
+ * Mounted when first shown, since a web view is dear and most customers never open it. From then
+ * on it is only hidden, so that it keeps its place, its open markets or its page.
+ */
 function Pane({ isShown, children }: { isShown: boolean; children: ReactNode }) {
-  return <Box className={isShown ? 'flex-1' : 'h-0 overflow-hidden'}>{children}</Box>;
+  const [wasShown, setShown] = useState(isShown);
+  if (isShown && !wasShown) setShown(true);
+  return <Box className={isShown ? 'flex-1' : 'h-0 overflow-hidden'}>{wasShown && children}</Box>;
 }
 
 const styles = StyleSheet.create({

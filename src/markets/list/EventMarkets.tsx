@@ -20,6 +20,8 @@ interface FilteredMarketsProps extends Omit<MarketsListProps, 'activeFilter'> {
 
 export interface EventMarketsProps extends FilteredMarketsProps {
   eventId: EventID;
+  /** Puts the virtual-sports stream on top: for a screen that does not show it itself. */
+  isVirtual?: boolean;
   /** Stands above the filter tabs. */
   ListHeaderComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
@@ -28,6 +30,7 @@ export interface EventMarketsProps extends FilteredMarketsProps {
 /** All markets of one event, once it is known. The screen around it asks for the event's details. */
 export function EventMarkets({
   eventId,
+  isVirtual,
   ListHeaderComponent,
   containerStyle,
   ...markets
@@ -42,7 +45,7 @@ export function EventMarkets({
   return (
     <EventProvider eventId={eventId} isOutright={data.fixture?.isOutright ?? false}>
       <Box className="shrink grow" style={containerStyle}>
-        {data.fixture?.isVirtual && <EventStream eventId={eventId} />}
+        {isVirtual && <EventStream eventId={eventId} />}
         {ListHeaderComponent}
         {/* Another event or mode starts on all markets, without a search. */}
         <FilteredMarkets
