@@ -13,6 +13,9 @@ interface WaitingShare {
   settle: (isPosted: boolean) => void;
 }
 
+/** A room that is not there by then is not coming, and the customer is owed an answer. */
+const ROOM_DEADLINE_MS = 8000;
+
 /** `share` gives true once the coupon is in the room. It waits while the room is loading. */
 export function useShareBetOnChat() {
   const chat = useCouponsChat('useShareBetOnChat');
@@ -42,7 +45,11 @@ export function useShareBetOnChat() {
     const { data: coupon, error } = SharedBetDataSchema.safeParse(given);
     if (!coupon) return fail(error, 'incorrect data for postMessage');
     if (chat.store.getState().isLoaded) return post(chat, [coupon]);
-    return new Promise<boolean>((settle) => waiting.current.push({ coupon, settle }));
+    const queue = waiting.current;
+    const deadline = setTimeout(() => settleAll(queue, fail()), ROOM_DEADLINE_MS);
+    const isPosted = await new Promise<boolean>((settle) => queue.push({ coupon, settle }));
+    clearTimeout(deadline);
+    return isPosted;
   }
 
   return { share };

@@ -86,6 +86,18 @@ test('a faulty coupon, a failing page and a missing page each give false', async
   expect(toasts()).not.toContain('success');
 });
 
+test('a room that never loads ends in an error, and gets nothing later', async () => {
+  const { share, room, postMessage } = await openSharer();
+  jest.useFakeTimers();
+  const result = share(coupon('1'));
+  jest.advanceTimersByTime(8000);
+  jest.useRealTimers();
+  expect(await result).toBe(false);
+  expect(toasts()).toEqual(['error']);
+  room().setIsLoaded(true);
+  expect(postMessage).not.toHaveBeenCalled();
+});
+
 test('a sharer needs the hidden room unless one is on screen, and gives up when it goes', async () => {
   const { share, room, unmount } = await openSharer();
   expect(needsHiddenRoom(room())).toBe(true);

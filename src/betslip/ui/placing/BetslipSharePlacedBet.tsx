@@ -24,12 +24,13 @@ export function BetslipSharePlacedBet() {
 function ShareButton() {
   const { t } = useRazoruzuTranslation();
   const { data: details } = useSportHierarchyDetails();
-  const { share, canShare } = useBetSlipSharePlacedBet((sport) => details.get(sport)?.icon);
+  const { share, status } = useBetSlipSharePlacedBet((sport) => details.get(sport)?.icon);
   return (
     <Button
       size="big"
       variant="outline"
-      disabled={!canShare}
+      loading={status === 'sharing'}
+      disabled={status === 'shared'}
       onPress={() => void share()}
       testID="share-on-chat-button"
     >
