@@ -114,6 +114,8 @@ test('a refusal says why and leaves no doubt; a failing server leaves one', asyn
   await placeButton(page).click();
   await expect(slipMessage(page, 'unexpected-error')).toHaveText(/^Nie możemy przyjąć/);
 
+  // Any sooner, and the press would count as the second half of a double tap.
+  await page.waitForTimeout(500);
   await operator.control.fail({ path: PLACE_PATH, status: 500, body: 'Oops' });
   await placeButton(page).click();
   await expect(slipMessage(page, 'unexpected-error')).toHaveText(MAY_BE_PLACED);
@@ -133,6 +135,48 @@ test('a lost answer is told, and the second half of a double tap does not repeat
   await expect(slipMessage(page, 'unexpected-error')).toHaveText(MAY_BE_PLACED);
   await expect(slipMessage(page, 'unexpected-error')).toBeInViewport();
   expect(await booksOf(operator)).toMatchObject({ money: 990, bets: [{}] });
+});
+
+test('a restart while the answer is awaited leaves a warning on the slip', async ({
+  page,
+  operator,
+}) => {
+  await page.route(`**${PLACE_PATH}`, (route) => route.fetch());
+  await placeButton(page).click();
+  await expect.poll(() => operator.control.bets()).toHaveLength(1);
+  await page.reload();
+  await openSlip(page);
+  await expect(slipMessage(page, 'unexpected-error')).toHaveText(MAY_BE_PLACED);
+});
+
+test('a double tap on the button of a modal does not reach the place button under it', async ({
+  page,
+  operator,
+}) => {
+  await page.getByRole('button', { name: 'Podatek od gier' }).click();
+  await page.getByTestId('betSlipInfoCancel').click({ trial: true });
+  await doubleTap(page, 100);
+  await expect(page.getByTestId('betSlipInfoCancel')).toBeHidden();
+  await placeButton(page).click({ trial: true });
+  expect(await operator.control.requests({ path: PLACE_PATH })).toEqual([]);
+});
+
+test('the total stake is what a press pays, also before the server has priced it', async ({
+  page,
+  operator,
+}) => {
+  const total = page.getByTestId('totalStakeValue');
+  await page.getByTestId('tab-multiwin').click();
+  await expect(total).toHaveText('10,00 PLN');
+  await expect(placeButton(page)).toBeEnabled();
+  await operator.control.sockets({ action: 'silence', path: SOCKET });
+
+  await page.getByTestId('count-input-increment').click();
+  expect(await total.textContent()).toBe('20,00 PLN');
+  await typeStake(page, '35');
+  expect(await total.textContent()).toBe('70,00 PLN');
+  await placeBet(page);
+  expect(await booksOf(operator)).toMatchObject({ money: 930 });
 });
 
 for (const [line, delay] of Object.entries({ slow: 600, quick: 0 })) {

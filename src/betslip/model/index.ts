@@ -93,7 +93,6 @@ export {
   betSlipFooterTotalOddsSelector,
   betSlipFooterTotalStakeSelector,
   betSlipMaxPotentialReturnAfterTaxSelector,
-  betSlipMultiwinTotalSelector,
   betSlipTotalSelector,
 } from './totals/selectors';
 export type { BetSlipBooster } from './bonuses/schemas';

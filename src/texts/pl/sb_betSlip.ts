@@ -57,7 +57,7 @@ export const sb_betSlip = {
   myCoupon: 'Mój kupon',
   open: 'Otwiera kupon',
   'placed.close': 'Zamknij',
-  'placed.description': 'Powodzenia! Swój kupon znajdziesz w zakładce Moje kupony.',
+  'placed.description': 'Powodzenia! Swój kupon znajdziesz w\u00A0zakładce Moje\u00A0kupony.',
   'placed.goToMyBets': 'Przejdź do Moich kuponów',
   'placed.multiwin.firstLine.bet': '{count, plural, one {kupon} few {kupony} other {kuponów}}',
   'placed.multiwin.firstLine.content.multiwin': 'Multiwin',

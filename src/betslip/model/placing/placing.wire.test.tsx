@@ -206,7 +206,21 @@ describe('a bet is not placed, and costs nothing', () => {
     await operator.control.market({ id: `${match(1001)}#1`, selectionId: '1', price: 1.9 });
     expect(await outcome).toMatchObject({ errors: [{ errorCode: '70030051' }] });
     await expectBooks({ requests: 1, paid: 0, events: ['error_bet'] });
+    await pause(500);
     expect(await sheet.press()).toMatchObject({ isSuccess: true, maxTotalPrice: 1.9 });
+  });
+
+  test('the second half of a double tap does not pass over a refusal', async () => {
+    const sheet = await openSheet();
+    const refusal = { errors: [{ errorCode: '70030051' }] };
+    await operator.control.fail({ path, status: 400, body: refusal });
+    const pressedAt = performance.now();
+    await sheet.press();
+    const clock = jest.spyOn(performance, 'now').mockReturnValue(pressedAt + 300);
+    sheet.view().place();
+    clock.mockRestore();
+    expect(await sheet.outcome()).toMatchObject(refusal);
+    await expectBooks({ requests: 1, paid: 0, events: ['error_bet'] });
   });
 
   test.each([
@@ -346,6 +360,21 @@ describe('without an answer the outcome is unknown, and nothing is repeated', ()
 
     await pause(2000);
     expect(await sheet.press()).toMatchObject({ isSuccess: true });
+  });
+
+  test('the next sheet warns and pauses too, until the bet has left the slip', async () => {
+    const first = await openSheet();
+    await operator.control.fail({ path, drop: 'after' });
+    await first.press();
+    await first.close();
+
+    const second = await openSheet();
+    expect(await second.press()).toMatchObject(FAILED);
+    await expectBooks({ requests: 1, paid: 10, events: [] });
+    await second.close();
+    slip().toggleSelection(pick(1002));
+    slip().removeSelection(pick(1001));
+    expect((await openSheet()).view().isError).toBe(false);
   });
 
   test('the wait ends', async () => {

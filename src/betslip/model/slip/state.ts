@@ -25,6 +25,14 @@ export interface BetSlipSettings {
   betSlipWalletMode: WalletType;
 }
 
+/** A bet that has gone out and brought no verdict: it may have been placed. */
+export interface UnconfirmedBet {
+  customerId?: number;
+  refIds: string[];
+  /** When the answer was given up for lost, on the clock of this run of the app. */
+  lostAt?: number;
+}
+
 export type FooterInput = 'stake' | 'ticketsCount';
 
 export interface BetSlipState {
@@ -53,6 +61,7 @@ export interface BetSlipState {
   betSlipMultiwin: BetSlipMultiwin | null;
   betSlipMultiwinTotal: BetSlipMultiwinTotal | null;
   betSlipErrors: BetSlipError[];
+  betSlipUnconfirmedBet: UnconfirmedBet | null;
 }
 
 export const initialBetSlipState: BetSlipState = {
@@ -77,4 +86,5 @@ export const initialBetSlipState: BetSlipState = {
   betSlipMultiwin: null,
   betSlipMultiwinTotal: null,
   betSlipErrors: [],
+  betSlipUnconfirmedBet: null,
 };

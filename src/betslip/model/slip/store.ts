@@ -37,6 +37,7 @@ import {
   type Combinations,
   type FooterInput,
   initialBetSlipState,
+  type UnconfirmedBet,
 } from './state';
 import { changeActiveTab } from './tabs';
 
@@ -62,6 +63,8 @@ const createActions = (set: SetSlip, get: () => BetSlipState) => ({
   },
   clearBetSlip: () => set(betSlipClear),
   clearPlacedBet: (sent: BetSlipState) => set((slip) => clearPlacedBet(slip, sent, newSubId())),
+  setUnconfirmedBet: (betSlipUnconfirmedBet: UnconfirmedBet | null) =>
+    set((slip) => ({ ...slip, betSlipUnconfirmedBet })),
 
   setSelections(reply: Calculation) {
     const waiting = betSlipEmptyRefIdsSelector(get());

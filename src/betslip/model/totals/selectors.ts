@@ -1,10 +1,11 @@
 import { betSlipIsErrorSelector } from '../messages/selectors';
+import type { Typed } from '../placing/typed';
 import { betSlipIsSelectionsLockedSelector } from '../selections/locks';
 import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector } from '../slip/tabs';
+import { totalStakeOf } from './totalStake';
 
 export const betSlipTotalSelector = (state: BetSlipState) => state.betSlipTotal;
-export const betSlipMultiwinTotalSelector = (state: BetSlipState) => state.betSlipMultiwinTotal;
 
 /** No return has been calculated, so there are no figures to show. */
 export const betSlipIsTotalLockedSelector = (state: BetSlipState) =>
@@ -23,8 +24,8 @@ export const betSlipBannerValueSelector = (state: BetSlipState) => ({
 });
 
 /** 0, which shows as a dash, while the figure cannot be used. */
-export const betSlipFooterTotalStakeSelector = (state: BetSlipState) =>
-  hasUsableTotals(state) ? state.betSlipTotal.totalStake : 0;
+export const betSlipFooterTotalStakeSelector = (typed: Typed) => (state: BetSlipState) =>
+  (hasUsableTotals(state) && totalStakeOf(state, typed)) || 0;
 
 export const betSlipFooterTotalOddsSelector = (state: BetSlipState) =>
   hasUsableTotals(state) ? state.betSlipTotal.maxTotalPrice : 0;

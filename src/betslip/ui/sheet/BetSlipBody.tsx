@@ -44,7 +44,7 @@ function BetSlipFooter() {
         <BetSlipFooterToggles />
         <BetSlipFooterStakeInput fields={fields} />
       </Box>
-      <BetSlipFooterTotals />
+      <BetSlipFooterTotals fields={fields} />
       <UnlessCramped>
         <BetSlipFooterSettings />
         <BetSlipBoosterFooter />

@@ -6,25 +6,25 @@ import {
   betSlipIsMultiwinTabSelectedSelector,
   betSlipIsSystemSelector,
   betSlipIsTotalOddsEnabledSelector,
-  betSlipMultiwinTotalSelector,
   useBetSlipStore,
 } from '@/betslip/model';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { Amount, FormattedOdds } from '@/ui/amount';
+import { type TypedFields, useTyped } from './useTypedFields';
 
 /** The line under the stake: the total odds, or what the bet costs where that is not the stake. */
-export function BetSlipFooterTotals() {
+export function BetSlipFooterTotals({ fields }: { fields: TypedFields }) {
   const isSystem = useBetSlipStore(betSlipIsSystemSelector);
   const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
   const hasTotalOdds = useBetSlipStore(betSlipIsTotalOddsEnabledSelector);
 
-  if (isSystem) return <BetSlipFooterTotalStake />;
+  if (isSystem) return <BetSlipFooterTotalStake fields={fields} layout="line" />;
   if (!isMultiwin) return hasTotalOdds && <BetSlipFooterTotalOdds layout="line" />;
   return (
     <Box className="flex-row justify-between gap-2">
       <BetSlipFooterTotalOdds layout="left" />
-      <BetSlipFooterMultiwinTotalStake />
+      <BetSlipFooterTotalStake fields={fields} layout="right" />
     </Box>
   );
 }
@@ -38,21 +38,11 @@ function BetSlipFooterTotalOdds({ layout }: { layout: Layout }) {
   );
 }
 
-function BetSlipFooterTotalStake() {
-  const stake = useBetSlipStore(betSlipFooterTotalStakeSelector);
+function BetSlipFooterTotalStake({ fields, layout }: { fields: TypedFields; layout: Layout }) {
+  const stake = useBetSlipStore(betSlipFooterTotalStakeSelector(useTyped(fields)));
   return (
-    <Total label="sb_betSlip:totalStake" layout="line" testID="totalStakeValue">
+    <Total label="sb_betSlip:totalStake" layout={layout} testID="totalStakeValue">
       {stake > 0 && <Amount value={stake} />}
-    </Total>
-  );
-}
-
-function BetSlipFooterMultiwinTotalStake() {
-  const total = useBetSlipStore(betSlipMultiwinTotalSelector);
-  if (!total) return null;
-  return (
-    <Total label="sb_betSlip:totalStake" layout="right" testID="totalStakeValue">
-      <Amount value={total.totalStake} />
     </Total>
   );
 }

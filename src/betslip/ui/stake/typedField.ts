@@ -1,5 +1,6 @@
 import { type BetSlipState, useBetSlipStore } from '@/betslip/model';
 import { debounce } from '@/kit/debounce';
+import { createStore } from '@/kit/state';
 
 const TYPING_PAUSE_MS = 300;
 
@@ -14,20 +15,21 @@ export type TypedField = ReturnType<typeof createTypedField>;
 /** Carries a field's text to the slip after a pause, and knows what the slip has not got yet. */
 export function createTypedField({ stored, isSame, write }: Binding) {
   // An emptied field stays here as "": the slip ignores it, but nothing may be placed on it.
-  let typed: string | undefined;
+  const pending = createStore<{ text?: string }>(() => ({}));
   const writeLater = debounce(write, TYPING_PAUSE_MS);
 
   function forget() {
     writeLater.cancel();
-    typed = undefined;
+    pending.setState({ text: undefined });
   }
 
   return {
-    read: () => typed,
+    read: () => pending.getState().text,
+    subscribe: (listener: () => void) => pending.subscribe(listener),
     flush: () => writeLater.flush(),
     type(text: string) {
       if (isSame(text, stored(useBetSlipStore.getState()))) return forget();
-      typed = text;
+      pending.setState({ text });
       writeLater(text);
     },
     /** For as long as the field is on screen. A new value in the slip replaces what was typed. */
