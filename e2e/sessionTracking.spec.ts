@@ -11,14 +11,16 @@ const MAINTENANCE = {
 };
 const SDK_IDS = { oneSignalAppId: 'push-1', clarityMobileId: 'recording-1', gtmId: 'GTM-1' };
 
-/** Calls a function that the app has handed to an SDK, as the SDK would. */
+/** Calls the functions that the app has handed to an SDK, as the SDK would. */
 function playSdk(page: Page, method: string, argument?: unknown) {
   return page.evaluate(
     (play) => {
-      const handed = globalThis.sdkCalls?.filter((call) => call.method === play.method).at(-1)
-        ?.args[0];
-      const [callback] = typeof handed === 'function' ? [handed] : Object.values(handed ?? {});
-      return callback(play.argument);
+      const calls = globalThis.sdkCalls?.filter((call) => call.method === play.method) ?? [];
+      const answers = calls.map(({ args: [handed] }) => {
+        const [callback] = typeof handed === 'function' ? [handed] : Object.values(handed ?? {});
+        return callback(play.argument);
+      });
+      return answers.at(-1);
     },
     { method, argument },
   );

@@ -38,6 +38,16 @@ export function LinkKeptOverMaintenance() {
     return onLink((link) => keepLink(link));
   }, []);
 
+  // An all-clear after the link shows that it was opened in good time.
+  useEffect(
+    () =>
+      useMaintenanceModeStore.subscribe((now, before) => {
+        const isNews = now.maintenanceModes !== before.maintenanceModes;
+        if (isNews && ![now, before].some(isInForceSelector)) last.current = undefined;
+      }),
+    [],
+  );
+
   useEffect(() => {
     if (isInForce) {
       noticeSince.current = Date.now();
