@@ -4,6 +4,7 @@ import { getSportHierarchyDetailsData } from '@/hierarchy';
 import { init } from '@/kit/reporting';
 import { setClassTheme } from '@/kit/styles';
 import { loadFonts } from '@/platform/fonts';
+import { mountRowsOnTime } from '@/platform/lists';
 import { holdNativeSplash } from '@/platform/splash';
 import { joinSession } from './joinSession';
 
@@ -18,6 +19,7 @@ export function startUp() {
   // Else the class names would follow the device's light or dark setting.
   setClassTheme('dark');
   void loadFonts();
+  mountRowsOnTime();
   joinSession();
   connectTracking({ getHierarchyDetails: getSportHierarchyDetailsData });
 }

@@ -41,12 +41,12 @@ export function CellMotionScope({ motion, children }: CellMotionScopeProps) {
   );
 }
 
-interface AnimatedCellProps extends Pick<ViewProps, 'style' | 'onLayout' | 'children'> {
+export interface CellProps extends Pick<ViewProps, 'style' | 'onLayout' | 'children'> {
   index: number;
   item: unknown;
 }
 
-export function AnimatedCell({ index, item, style, onLayout, children }: AnimatedCellProps) {
+export function AnimatedCell({ index, item, style, onLayout, children }: CellProps) {
   const { duration = DEFAULT_DURATION_MS, easing, fades, isRaised } = use(CellMotionContext);
   const [restingIndex, setRestingIndex] = useState(index);
   const placesMoved = Math.abs(index - restingIndex);

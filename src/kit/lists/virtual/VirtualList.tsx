@@ -1,7 +1,6 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import type { ListHandle } from '../types';
-import { CellMotionScope } from './AnimatedCell';
 import { useListBase, type ListBaseProps } from './useListBase';
 
 export interface VirtualListProps<T>
@@ -21,14 +20,16 @@ export function VirtualList<T>({
   getItemLayout,
   animatedCells,
   asBottomSheet,
+  estimatedItemHeight,
   ListHeaderComponent,
   horizontal,
   ...props
 }: VirtualListProps<T>) {
   const list = useRef<FlatList<T>>(null);
-  const base = useListBase({
+  const { baseProps, withContexts } = useListBase({
     animatedCells,
     asBottomSheet,
+    estimatedItemHeight,
     ListHeaderComponent,
     horizontal,
     getItemLayout: itemHeight === undefined ? getItemLayout : getFixedLayout(itemHeight),
@@ -43,18 +44,16 @@ export function VirtualList<T>({
     scrollToEnd: (options) => list.current?.scrollToEnd(options),
   }));
 
-  return (
-    <CellMotionScope motion={animatedCells}>
-      <FlatList
-        {...base}
-        // Without fixed heights the place of a row that was never drawn can only be estimated.
-        onScrollToIndexFailed={({ index, averageItemLength }) =>
-          list.current?.scrollToOffset({ offset: index * averageItemLength })
-        }
-        {...props}
-        ref={list}
-      />
-    </CellMotionScope>
+  return withContexts(
+    <FlatList
+      {...baseProps}
+      // Without fixed heights the place of a row that was never drawn can only be estimated.
+      onScrollToIndexFailed={({ index, averageItemLength }) =>
+        list.current?.scrollToOffset({ offset: index * averageItemLength })
+      }
+      {...props}
+      ref={list}
+    />,
   );
 }
 

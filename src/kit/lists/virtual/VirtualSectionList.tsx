@@ -5,7 +5,6 @@ import {
   type SectionListProps,
   type SectionListScrollParams,
 } from 'react-native';
-import { CellMotionScope } from './AnimatedCell';
 import { getFixedSectionListLayout } from './getFixedSectionListLayout';
 import { useListBase, type ListBaseProps } from './useListBase';
 
@@ -36,13 +35,15 @@ export function VirtualSectionList<T, Section>({
   getItemLayout,
   animatedCells,
   asBottomSheet,
+  estimatedItemHeight,
   ListHeaderComponent,
   ...props
 }: VirtualSectionListProps<T, Section>) {
   const list = useRef<SectionList<T, Section>>(null);
-  const base = useListBase({
+  const { baseProps, withContexts } = useListBase({
     animatedCells,
     asBottomSheet,
+    estimatedItemHeight,
     ListHeaderComponent,
     getItemLayout:
       itemHeight === undefined
@@ -62,17 +63,15 @@ export function VirtualSectionList<T, Section>({
     },
   }));
 
-  return (
-    <CellMotionScope motion={animatedCells}>
-      <SectionList
-        {...base}
-        stickySectionHeadersEnabled={false}
-        onScrollToIndexFailed={({ index, averageItemLength }) =>
-          scrollToOffset({ offset: index * averageItemLength })
-        }
-        {...props}
-        ref={list}
-      />
-    </CellMotionScope>
+  return withContexts(
+    <SectionList
+      {...baseProps}
+      stickySectionHeadersEnabled={false}
+      onScrollToIndexFailed={({ index, averageItemLength }) =>
+        scrollToOffset({ offset: index * averageItemLength })
+      }
+      {...props}
+      ref={list}
+    />,
   );
 }

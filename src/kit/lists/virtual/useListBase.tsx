@@ -1,10 +1,13 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { View, type ScrollViewProps } from 'react-native';
+import { reportsMoves } from '@/platform/lists';
 import { ScrollArea } from '../scroll-area/ScrollArea';
 import { toElement } from '../toElement';
 import type { ItemLayout, ListPart } from '../types';
 import { useSheetScrolling } from '../useSheetScrolling';
-import { AnimatedCell, type CellMotion } from './AnimatedCell';
+import { AnimatedCell, type CellMotion, CellMotionScope } from './AnimatedCell';
+import { isHidden, MeasuredAnimatedCell, MeasuredCell, RowHeightsContext } from './MeasuredCell';
+import { createRowHeights } from './rowHeights';
 
 /** In screens: the visible one and two on each side. React Native's own default is 21. */
 const WINDOW_SIZE = 5;
@@ -15,37 +18,47 @@ export interface ListBaseProps<T, Data> {
   animatedCells?: boolean | CellMotion<T>;
   /** Found out by the list itself unless given. */
   asBottomSheet?: boolean;
+  /** For rows of about one height: the list has its whole length before they are drawn. Read once. */
+  estimatedItemHeight?: number;
   /** Offsets count from the first row: the list adds its header. */
   getItemLayout?: (data: Data, index: number) => ItemLayout;
   ListHeaderComponent?: ListPart | null;
   horizontal?: boolean | null;
 }
 
-/** The props that make React Native's `FlatList` or `SectionList` one of ours. */
+/** The props that make React Native's `FlatList` or `SectionList` one of ours, and its contexts. */
 export function useListBase<T, Data>({
   animatedCells,
   asBottomSheet,
+  estimatedItemHeight,
   getItemLayout,
   ListHeaderComponent,
   horizontal,
 }: ListBaseProps<T, Data>) {
+  const [rows] = useState(() => createRowHeights(estimatedItemHeight));
   const [headerLength, setHeaderLength] = useState(0);
   const header = ListHeaderComponent ? toElement(ListHeaderComponent) : undefined;
 
-  return {
+  // React Native's list knows a row's place from its layout events, so it needs to hear of moves.
+  const measuresRows =
+    !getItemLayout && !horizontal && (estimatedItemHeight !== undefined || !reportsMoves);
+  const layoutOf = measuresRows ? rows.getItemLayout : getItemLayout;
+  const cells = measuresRows ? MEASURED_CELLS : CELLS;
+
+  const baseProps = {
     ...useSheetScrolling(asBottomSheet),
     horizontal,
     windowSize: WINDOW_SIZE,
     // Android's default detaches rows out of view, which breaks sticky and moving ones.
     removeClippedSubviews: false,
     renderScrollComponent: horizontal ? undefined : renderScrollArea,
-    CellRendererComponent: animatedCells ? AnimatedCell : undefined,
+    CellRendererComponent: animatedCells ? cells.animated : cells.still,
     ListHeaderComponent:
-      header && getItemLayout ? (
+      header && layoutOf ? (
         <View
-          onLayout={({ nativeEvent: { layout } }) =>
-            setHeaderLength(horizontal ? layout.width : layout.height)
-          }
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (!isHidden(layout)) setHeaderLength(horizontal ? layout.width : layout.height);
+          }}
         >
           {header}
         </View>
@@ -53,13 +66,24 @@ export function useListBase<T, Data>({
         header
       ),
     getItemLayout:
-      getItemLayout &&
+      layoutOf &&
       ((data: Data, index: number) => {
-        const layout = getItemLayout(data, index);
+        const layout = layoutOf(data, index);
         return header ? { ...layout, offset: layout.offset + headerLength } : layout;
       }),
   };
+
+  const withContexts = (list: ReactElement) => (
+    <RowHeightsContext value={rows}>
+      <CellMotionScope motion={animatedCells}>{list}</CellMotionScope>
+    </RowHeightsContext>
+  );
+
+  return { baseProps, withContexts };
 }
+
+const CELLS = { still: undefined, animated: AnimatedCell };
+const MEASURED_CELLS = { still: MeasuredCell, animated: MeasuredAnimatedCell };
 
 // So that `MountWhenNear` and `useIsNear` work in header, rows and footer.
 function renderScrollArea(props: ScrollViewProps) {

@@ -1,0 +1,5 @@
+/** Whether a view gets `onLayout` also when it only moves. */
+export const reportsMoves: boolean = true;
+
+/** A list mounts its next rows on a timer. The phone's does so by itself. */
+export function mountRowsOnTime(): void {}
