@@ -51,6 +51,9 @@ function withMarkets(
 }
 
 function merge(stored: MarketRecord[], updated: MarketRecord[]): MarketRecord[] {
+  const replaced = updated.length === 1 && replaceInPlace(stored, updated[0]!);
+  if (replaced) return replaced;
+
   const others = stored.slice();
   const merged = updated
     .map((market) => {
@@ -59,9 +62,31 @@ function merge(stored: MarketRecord[], updated: MarketRecord[]): MarketRecord[] 
       return old ? keepMarket(old, market) : market;
     })
     .concat(others)
-    .sort((a, b) => (a.orderNumber ?? 0) - (b.orderNumber ?? 0));
+    .sort((a, b) => orderOf(a) - orderOf(b));
   return merged.every((market, index) => market === stored[index]) ? stored : merged;
 }
+
+/** Most deltas move the prices of one market, which keeps its place: that needs no sorting. */
+function replaceInPlace(stored: MarketRecord[], market: MarketRecord): MarketRecord[] | undefined {
+  let place = -1;
+  let orderBefore = -Infinity;
+  for (let index = 0; index < stored.length; index++) {
+    const isReplaced = stored[index]!.id === market.id;
+    const order = orderOf(isReplaced ? market : stored[index]!);
+    if (order <= orderBefore) return undefined;
+    orderBefore = order;
+    if (isReplaced) place = index;
+  }
+  const old = stored[place];
+  if (!old) return undefined;
+  const kept = keepMarket(old, market);
+  if (kept === old) return stored;
+  const markets = stored.slice();
+  markets[place] = kept;
+  return markets;
+}
+
+const orderOf = (market: MarketRecord) => market.orderNumber ?? 0;
 
 function withMarketFields(
   event: EventRecord,
