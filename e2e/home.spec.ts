@@ -185,6 +185,23 @@ test('a long list is mounted only around the window; a card left far behind catc
   await expect(button(page, MATCH)).toContainText('2.50');
 });
 
+test('one fling reaches the last card and the footer', async ({ app, page, operator }) => {
+  await operator.control.reset({ seed: 1, running: false, popular: 60 });
+  await app.open();
+  await expect(cards(page).nth(5)).toBeAttached();
+  const list = page.getByTestId('home-page');
+  const lengthAtFirst = await list.evaluate((view) => view.scrollHeight);
+  expect(lengthAtFirst).toBeGreaterThan(60 * 140);
+
+  await list.evaluate((view, end) => void (view.scrollTop = end), lengthAtFirst);
+  await expect(page.getByTestId('footer')).toBeInViewport();
+  await expect(async () => {
+    const last = (await cards(page).last().boundingBox())!;
+    const footer = (await page.getByTestId('footer').boundingBox())!;
+    expect(footer.y - last.y - last.height).toBeLessThan(20);
+  }).toPass();
+});
+
 test.describe('rows of other screens', () => {
   test.beforeEach(({ app }) => app.open('/workbench/events'));
 

@@ -1,7 +1,9 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useDeferredValue } from 'react';
 import type { RefreshControlProps } from 'react-native';
 import { Footer } from '@/footer';
+import { fedListStatusSelector } from '@/kit/fed-list';
 import { VirtualList } from '@/kit/lists';
+import { usePopularEventsStore } from '@/offer/popular';
 import type { EventID } from '@/vocabulary';
 import { CARD_GAP, CARD_HEIGHTS } from './popular-events/cardSizes';
 import { PopularEvent } from './popular-events/PopularEvent';
@@ -26,7 +28,7 @@ export function HomeList({
       keyExtractor={String}
       renderItem={renderCard}
       ListHeaderComponent={PopularEvents}
-      ListFooterComponent={<Footer />}
+      ListFooterComponent={<LateFooter />}
       ListFooterComponentStyle={{ marginTop: 'auto', paddingTop: 8 }}
       estimatedItemHeight={CARD_HEIGHTS.small + CARD_GAP}
       contentContainerClassName="grow"
@@ -37,6 +39,12 @@ export function HomeList({
       windowSize={3}
     />
   );
+}
+
+/** It lies below the first screen: the first prices do not wait for it. */
+function LateFooter() {
+  const isAwaited = usePopularEventsStore((state) => fedListStatusSelector(state) === 'loading');
+  return !useDeferredValue(isAwaited, true) && <Footer />;
 }
 
 function renderCard({ item, index }: { item: EventID; index: number }) {

@@ -46,6 +46,21 @@ test('only a few screens of rows are mounted, and the end is announced when it c
   expect(onEndReached).toHaveBeenCalledTimes(1);
 });
 
+test('in the browser, where a row that only moves says nothing, the rows below a grown one stay', () => {
+  const layOut = (text: string, y: number, height: number) =>
+    fireEvent(screen.getByText(text), 'layout', {
+      nativeEvent: { layout: { x: 0, y, width: 360, height } },
+    });
+  render(<VirtualList {...rowProps} data={ROWS} />);
+  ROWS.slice(0, 10).forEach((row, index) => layOut(row, index * 50, 50));
+  scroll(0);
+
+  layOut('row 1', 50, 5000);
+  scroll(5050);
+  expect(screen.getByText('row 2')).toBeOnTheScreen();
+  expect(screen.getByText('row 9')).toBeOnTheScreen();
+});
+
 test('a row of fixed height is found below the header; one outside the list is not sought', () => {
   const list = createRef<ListHandle>();
   const header = <Text>header</Text>;
