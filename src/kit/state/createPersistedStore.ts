@@ -14,6 +14,8 @@ interface Persistence<S> {
   schema: z.ZodType<Partial<S>>;
   /** The fields to save, a `Map` as a record. They are written whenever one changes by identity. */
   pick: (state: S) => object;
+  /** For fields that change too often for that: only a change of these has all of them written. */
+  watch?: (state: S) => object;
 }
 
 const Envelope = z.object({ state: z.unknown(), version: z.number().default(0) });
@@ -26,7 +28,7 @@ export function createPersistedStore<S extends object>(
   persistence: Persistence<NoInfer<S>>,
   initialize: StoreInitializer<S>,
 ): StoreHook<S> {
-  const { name, version = 0, migrate, schema, pick } = persistence;
+  const { name, version = 0, migrate, schema, pick, watch = pick } = persistence;
   const report = (error: unknown) => captureException(error, { tags: { type: `[${name}]` } });
 
   function restore() {
@@ -52,7 +54,7 @@ export function createPersistedStore<S extends object>(
   }
 
   const store = createStore(initialize);
-  store.subscribe(pick, save, { equalityFn: shallowEqual });
+  store.subscribe(watch, () => save(pick(store.getState())), { equalityFn: shallowEqual });
   const restored = restore();
   if (restored) store.setState(restored);
   return store;

@@ -61,3 +61,14 @@ const SAVED_FIELDS = SavedSlip.keyof().options;
 
 export const fieldsToSave = (state: BetSlipState) =>
   Object.fromEntries(SAVED_FIELDS.map((field) => [field, state[field]]));
+
+/**
+ * Writing a long slip costs more than taking in a price, and a restart asks for the prices anew.
+ * So they are saved along with other changes: a new bet, its first reply, the end of its pricing.
+ */
+export const changesToSave = (state: BetSlipState) => ({
+  ...fieldsToSave(state),
+  betSlipSelections: null,
+  betSlipTotal: null,
+  betSlipPricedBet: state.betSlipPricedBet,
+});

@@ -1,6 +1,7 @@
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { storage } from '@/platform/storage';
 import { useBetBuilderStore } from '../bet-builder/store';
+import { betSlipSelectionsSelector } from '../selections/selectors';
 import { receiveReply } from '../socket/receiveReply';
 import {
   A,
@@ -12,6 +13,7 @@ import {
   priced,
   tab,
   tap,
+  updated,
   wireSelection,
 } from '../testing/play';
 import { initialBetSlipState } from './state';
@@ -41,6 +43,15 @@ test('a restart brings the slip back, with its dates as dates and without the pa
   useBetSlipStore.setState(saved);
   expect(restart()).toMatchObject({ ...saved, betSlipMultiwin: null, betSlipPricedBet: null });
   expect(restart().betSlipSelections[match(1)]?.[A]?.date).toBeInstanceOf(Date);
+});
+
+test('a price alone is not written to storage; the next change takes it along', () => {
+  const savedPrices = () => betSlipSelectionsSelector(restart()).map(({ price }) => price);
+  useBetSlipStore.setState(play(tap(A, B), priced()));
+  useBetSlipStore.setState(updated({ [A]: { price: 3, totalPrice: 3 } }));
+  expect(savedPrices()).toEqual([2, 2]);
+  slip().removeSelection(B);
+  expect(savedPrices()).toEqual([3]);
 });
 
 test.each([

@@ -29,7 +29,7 @@ import type { BetType } from '../vocabulary';
 import { clearPlacedBet } from './clearPlacedBet';
 import { betSlipClear } from './finishChange';
 import { type BetToRestore, restoreBetToBetSlip } from './restoreBet';
-import { fieldsToSave, SavedSlip } from './savedSlip';
+import { changesToSave, fieldsToSave, SavedSlip } from './savedSlip';
 import { changeSettings } from './settings';
 import {
   type BetSlipSettings,
@@ -97,13 +97,16 @@ const createActions = (set: SetSlip, get: () => BetSlipState) => ({
 
 export const useBetSlipStore = createPersistedStore<
   BetSlipState & ReturnType<typeof createActions>
->({ name: 'bet-slip', version: 6, schema: SavedSlip, pick: fieldsToSave }, (set, get) => ({
-  ...initialBetSlipState,
-  ...createActions(
-    (change) => set((slip) => withOwnCalculation(slip, change(slip), newSubId)),
-    get,
-  ),
-}));
+>(
+  { name: 'bet-slip', version: 6, schema: SavedSlip, pick: fieldsToSave, watch: changesToSave },
+  (set, get) => ({
+    ...initialBetSlipState,
+    ...createActions(
+      (change) => set((slip) => withOwnCalculation(slip, change(slip), newSubId)),
+      get,
+    ),
+  }),
+);
 
 export const useBetSlipStoreWithEq = createWithEqFunction(useBetSlipStore);
 
