@@ -3,7 +3,14 @@ import { SPORTS } from '../catalogue/sports';
 import type { OfferEvent } from '../event';
 import type { Match } from '../matches/match';
 import { type Words, words } from '../words';
-import { MARGIN_ZERO_TYPE, type MarketType, OVER, type SelectionType, UNDER } from './marketType';
+import {
+  MARGIN_ZERO_TYPE,
+  type MarketType,
+  type Specifiers,
+  OVER,
+  type SelectionType,
+  UNDER,
+} from './marketType';
 import { PLAYER_MARKET_TYPES } from './playerMarketTypes';
 
 type GoalsOf = (home: number, away: number) => number;
@@ -76,7 +83,10 @@ export const MARKET_TYPES: MarketType[] = [
   {
     id: '68',
     name: words('{period}. połowa - suma goli', 'Half {period} - total goals'),
-    selections: [OVER, UNDER],
+    selections: [
+      { ...OVER, chance: (_, specifiers) => chanceOfOverInHalf(specifiers) },
+      { ...UNDER, chance: (_, specifiers) => 1 - chanceOfOverInHalf(specifiers) },
+    ],
     lines: () => ['1', '2'].flatMap((period) => ['0.5', '1.5'].map((total) => ({ total, period }))),
     isDecided({ pastPeriods, period: running }, { total, period }) {
       const [home, away] = [...pastPeriods, running][Number(period) - 1] ?? [0, 0];
@@ -163,6 +173,11 @@ function exactScore(index: number) {
     words(score.join(':')),
     (home, away) => home === score[0] && away === score[1],
   );
+}
+
+/** More goals fall in the second half. */
+function chanceOfOverInHalf({ total, period }: Specifiers) {
+  return (total === '0.5' ? 0.68 : 0.32) + (period === '2' ? 0.1 : 0);
 }
 
 function teamGoals(id: string, team: string, side: string, goalsOf: GoalsOf): MarketType {
