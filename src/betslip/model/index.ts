@@ -130,11 +130,10 @@ export {
 export { useBetSlipSharePlacedBet } from './share/useBetSlipSharePlacedBet';
 
 // Bet builders
-export { useBetBuilderStore, useBetBuilderStoreWithEq } from './bet-builder/store';
+export { useBetBuilderStore } from './bet-builder/store';
 export type { BetSlipAvailableMarket } from './bet-builder/schemas';
 export {
   betBuilderIsAvailableSelectionsEmptySelector,
-  betBuilderMarketsByIdsSelector,
   betBuilderMarketsSelector,
   isBetBuilderActiveSelector,
   isBetBuilderSelectionLockedSelector,

@@ -1,4 +1,3 @@
-export { createTooltipDataProvider } from './createTooltipDataProvider';
 export { ARROW_SIZE, placeArrow, placeBubble, VIEWPORT_EDGE_PADDING } from './placement';
 export type { ArrowOptions, ArrowPosition, TooltipPlacement } from './placement';
 export { useTooltipToggle } from './useTooltipToggle';

@@ -1,7 +1,6 @@
 import { withOperator } from '@/testing/operator';
 import { match } from '../testing/play';
 import {
-  betBuilderMarketsByIdsSelector,
   betBuilderMarketsSelector,
   isBetBuilderActiveSelector,
   isBetBuilderSelectionLockedSelector,
@@ -17,7 +16,7 @@ beforeEach(() => useBetBuilderStore.setState({ ids: {} }));
 test('the markets of an event are fetched beside what is known of it', async () => {
   store().setIsActive(EVENT, true);
   await store().fetchBetBuilder(EVENT);
-  expect(betBuilderMarketsByIdsSelector(EVENT, '1')(store())).toEqual([
+  expect(betBuilderMarketsSelector(EVENT)(store()).filter(({ id }) => id === 1)).toEqual([
     { id: 1, outcomes: ['1', '2', '3'], specifiers: null },
   ]);
   expect(isBetBuilderActiveSelector(EVENT)(store())).toBe(true);

@@ -10,13 +10,6 @@ export const isBetBuilderActiveSelector = (eventId: string) => (state: BetBuilde
 export const betBuilderMarketsSelector = (eventId: string) => (state: BetBuilderState) =>
   entryOf(state, eventId)?.markets ?? NO_MARKETS;
 
-export const betBuilderMarketsByIdsSelector =
-  (eventId: string, marketTypeIds: string | readonly string[]) => (state: BetBuilderState) => {
-    const wanted = [marketTypeIds].flat();
-    const markets = betBuilderMarketsSelector(eventId)(state);
-    return markets.filter(({ id }) => wanted.includes(String(id)));
-  };
-
 export const betBuilderIsAvailableSelectionsEmptySelector =
   (eventId: string) => (state: BetBuilderState) => {
     const entry = entryOf(state, eventId);

@@ -1,6 +1,6 @@
 import { BETBUILDER_URL } from '@/app/endpoints';
 import { askGateway } from '@/app/gateway';
-import { createStore, createWithEqFunction } from '@/kit/state';
+import { createStore } from '@/kit/state';
 import {
   type BetBuilderState,
   clearCalculatedMarkets,
@@ -34,8 +34,6 @@ export const useBetBuilderStore = createStore<BetBuilderStore>((set) => ({
   clearCalculatedMarkets: (eventId) => set((state) => clearCalculatedMarkets(state, eventId)),
   setIsActive: (eventId, isActive) => set((state) => withEntry(state, eventId, { isActive })),
 }));
-
-export const useBetBuilderStoreWithEq = createWithEqFunction(useBetBuilderStore);
 
 async function fetchAvailableSelections(eventId: string): Promise<BetSlipAvailableSelection> {
   try {
