@@ -22,17 +22,12 @@ const price = (card: Locator, name: string) =>
   card.getByRole('button', { name: new RegExp(`^${name.replace(/[+.]/g, '\\$&')}(:|$)`) });
 const detailsTab = (page: Page, id: string) => eventScreen(page).getByTestId(`tab-${id}`);
 
-test('a price of each strategy puts exactly its selection on the slip', async ({
-  app,
-  page,
-  operator,
-}) => {
-  const match = (await operator.control.offer()).find(({ id }) => id === MATCH);
-  const scorers = match!.markets.find(({ id }) => id === `${MATCH}#40`)!.selections;
-  const outsider = scorers.reduce((a, b) => (b.price < a.price ? a : b));
-  const tab = (card: Locator, name: string) => card.getByRole('tab', { name }).tap();
+const cardTab = (card: Locator, name: string) => card.getByRole('tab', { name }).tap();
 
-  const bets: [title: string, expected: string, tap: (card: Locator) => Promise<void>][] = [
+type Bet = [title: string, expected: string, tap: (card: Locator) => Promise<void>];
+
+const BETS: Record<string, Bet[]> = {
+  'plain or table market': [
     ['1X2', '1 3', (card) => price(card, 'Grom Wola').tap()],
     ['Suma goli 0.5', '18#total=2.5 13', (card) => price(card, 'Poniżej 2.5').tap()],
     ['Handicap -1.5', '16#hcp=-1.5 1715', (card) => price(card, 'Grom Wola +1.5').tap()],
@@ -58,27 +53,17 @@ test('a price of each strategy puts exactly its selection on the slip', async ({
       'Suma goli w połowie',
       '68#total=1.5#period=2 12',
       async (card) => {
-        await tab(card, '2. połowa');
+        await cardTab(card, '2. połowa');
         await price(card, 'Powyżej 1.5').tap();
       },
     ],
-    [
-      'Strzelec pierwszego gola',
-      `40 ${outsider.id}`,
-      async (card) => {
-        // The last rows of a long card mount only as they come near.
-        await scrollToMarket(page, card.getByTestId(`marketScorerRowOddsButton.${outsider.id}`));
-        await card
-          .getByTestId(/^marketScorerRowOddsButton/)
-          .last()
-          .tap();
-      },
-    ],
+  ],
+  'grouped market': [
     [
       'Gole drużyny',
       '61 3',
       async (card) => {
-        await tab(card, 'Grom Wola');
+        await cardTab(card, 'Grom Wola');
         await price(card, '2+').tap();
       },
     ],
@@ -86,7 +71,7 @@ test('a price of each strategy puts exactly its selection on the slip', async ({
       'Handicap 0:1 lub Handicap 1:0',
       '63 2',
       async (card) => {
-        await tab(card, 'Handicap 1:0');
+        await cardTab(card, 'Handicap 1:0');
         await price(card, 'X').tap();
       },
     ],
@@ -94,7 +79,7 @@ test('a price of each strategy puts exactly its selection on the slip', async ({
       'Suma goli drużyny',
       '65#total=0.5 13',
       async (card) => {
-        await tab(card, 'Grom Wola');
+        await cardTab(card, 'Grom Wola');
         await price(card, 'Poniżej 0.5').tap();
       },
     ],
@@ -102,19 +87,48 @@ test('a price of each strategy puts exactly its selection on the slip', async ({
       'Różnica goli',
       '66 4',
       async (card) => {
-        await tab(card, 'Grom Wola');
+        await cardTab(card, 'Grom Wola');
         await price(card, 'Grom Wola o 2+').tap();
       },
     ],
-    ['1X2 bez marży', '901 1', (card) => price(card, 'Iskra Dolina').tap()],
-  ];
+  ],
+};
 
+for (const [kind, bets] of Object.entries(BETS)) {
+  test(`a price of each ${kind} puts exactly its selection on the slip`, async ({
+    app,
+    page,
+    operator,
+  }) => {
+    await app.open(eventPath(MATCH));
+    for (const [title, expected, tap] of bets) {
+      await tap(await openMarket(page, title));
+      await expectAsked(operator, `${MATCH}#${expected}`);
+    }
+  });
+}
+
+test('the last scorer and a price without margin put exactly their selections on the slip', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const match = (await operator.control.offer()).find(({ id }) => id === MATCH);
+  const scorers = match!.markets.find(({ id }) => id === `${MATCH}#40`)!.selections;
+  const outsider = scorers.reduce((a, b) => (b.price < a.price ? a : b));
   await app.open(eventPath(MATCH));
-  await app.scan();
-  for (const [title, expected, tap] of bets) {
-    await tap(await openMarket(page, title));
-    await expectAsked(operator, `${MATCH}#${expected}`);
-  }
+
+  const card = await openMarket(page, 'Strzelec pierwszego gola');
+  // The last rows of a long card mount only as they come near.
+  await scrollToMarket(page, card.getByTestId(`marketScorerRowOddsButton.${outsider.id}`));
+  await card
+    .getByTestId(/^marketScorerRowOddsButton/)
+    .last()
+    .tap();
+  await expectAsked(operator, `${MATCH}#40 ${outsider.id}`);
+
+  await price(await openMarket(page, '1X2 bez marży'), 'Iskra Dolina').tap();
+  await expectAsked(operator, `${MATCH}#901 1`);
   // The slip also learns the regular selection, to switch between the two.
   expect((await lastQuestion(operator)).additionalMarginSelections).toEqual([
     { eventId: MATCH, marketId: `${MATCH}#1`, selectionId: '1' },
@@ -144,6 +158,28 @@ test('tabs and the search narrow the markets; a pin lifts one, also after a rest
   await page.reload();
   await expect(titles(page).first()).toHaveText('Suma goli w połowie');
   await expect(eventScreen(page).getByRole('button', { expanded: true })).toHaveCount(6);
+});
+
+test('cards that were scrolled far away come back as the customer left them', async ({
+  app,
+  page,
+}) => {
+  const list = eventScreen(page).getByTestId('markets-list');
+  const score = marketCard(page, 'Dokładny wynik');
+  await app.open(eventPath(MATCH));
+  await marketHeader(page, '1X2').tap();
+  await (await openMarket(page, 'Dokładny wynik')).getByTestId('firstCompetitorScore2').tap();
+  for (const title of ['Strzelec pierwszego gola', 'Gole drużyny', '1X2 bez marży'])
+    await openMarket(page, title);
+  await expect(async () => {
+    await list.evaluate((view) => void (view.scrollTop += 400));
+    await expect(score).toHaveCount(0, { timeout: 200 });
+  }).toPass({ timeout: 20_000 });
+
+  await list.evaluate((view) => void (view.scrollTop = 0));
+  await expect(marketHeader(page, '1X2')).toHaveAttribute('aria-expanded', 'false');
+  await scrollToMarket(page, score);
+  await expect(score.getByTestId('scoreSelectionButton')).toContainText('2:0');
 });
 
 test('a search does not outlast the visit to narrow the markets of another screen', async ({
@@ -233,6 +269,26 @@ test('of two screens of one event, the one that stays keeps getting prices', asy
 
   await operator.control.market({ id: `${MATCH}#1`, state: 'SUSPENDED' });
   await expect(home).toBeDisabled();
+});
+
+test('of two screens of one event, each keeps its own bet-builder mode', async ({ app, page }) => {
+  const home = price(marketCard(page, '1X2'), 'Iskra Dolina');
+  await app.open(eventPath(MATCH));
+  await detailsTab(page, 'BETBUILDER').tap();
+  await expect(home).toHaveText('+');
+
+  await openFromHome(page, MATCH);
+  await detailsTab(page, 'OFFER').tap();
+  await expect(home).toHaveText('2.10');
+  await bottomTab(page, 'sports').tap();
+  await expect(home).toHaveText('+');
+  await bottomTab(page, 'popular').tap();
+  await expect(home).toHaveText('2.10');
+
+  await page.keyboard.press('Escape');
+  await expect(eventScreen(page)).toHaveCount(0);
+  await bottomTab(page, 'sports').tap();
+  await expect(home).toHaveText('+');
 });
 
 test('over a slow line a second visit still ends on the markets', async ({

@@ -83,3 +83,25 @@ test('a search finds the block; it explains its tabs, and leads on from a player
   await pick(page, 'Iskra Dolina', 'Jan Nowak');
   await expect(price(block, 'Strzeli gola w meczu')).toBeVisible();
 });
+
+test('the block comes after a failed dictionary, and follows its prices over a slow line that drops', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  const block = blockOf(page);
+  const id = `${MATCH}#238#player=${KEEPER}#total=0.5`;
+  await control.fail({ path: '/online-api/v1/market-types', status: 503, times: 3 });
+  await control.sockets({ action: 'lag', ms: 700 });
+  await app.open(eventPath(MATCH));
+  await scrollToMarket(page, block);
+  await block.getByTestId('top-player-picker').tap();
+  await pick(page, 'Grom Wola', 'Igor Krawczyk');
+
+  await control.sockets({ action: 'drop' });
+  await control.market({ id, selectionId: '12', price: 6.66 });
+  await expect(price(block, 'Powyżej 0.5')).toHaveText('6.66', { timeout: 20_000 });
+  await price(block, 'Powyżej 0.5').tap();
+  await expectAsked(operator, `${id} 12`);
+});

@@ -40,7 +40,7 @@ export function OddsButtonWrapper({
 
   const props = { ...button, active: slip.isSelectionActive, onPress: press };
   return isBetBuilder ? (
-    <OddsBetBuilderButton {...props} eventId={eventId} />
+    <OddsBetBuilderButton key={refId} {...props} eventId={eventId} />
   ) : (
     <OddsButton key={refId} {...props} />
   );

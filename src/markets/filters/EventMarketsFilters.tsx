@@ -85,7 +85,7 @@ export function EventMarketsFilters({ sportId, activeFilter, setActiveFilter }: 
             <IconButton
               testID="search-markets-thumbnail"
               aria-label={t('sb_sports:searchMarket')}
-              icon={<Search width={20} height={20} />}
+              icon={<Search width={24} height={24} />}
               hitSlop={2}
               className="h-9 w-10 items-center justify-center rounded-sm bg-base-600"
               onPress={openSearch}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@/kit/focus';
 import { createStore } from '@/kit/state';
 
 interface SearchMarketsState {
@@ -14,3 +15,9 @@ export const useSearchMarketsStore = createStore<SearchMarketsState>((set) => ({
 }));
 
 export const searchTextSelector = (state: SearchMarketsState) => state.searchText;
+
+/** Empty for a screen in the background, which would otherwise lose its place and its open cards. */
+export function useMarketSearchText(): string {
+  const isFocused = useIsFocused();
+  return useSearchMarketsStore((state) => (isFocused ? state.searchText : ''));
+}

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { isFavouriteMarketSelector, useFavouritesStore } from '@/favourites';
 import { BasePressable } from '@/kit/ui';
@@ -6,6 +6,7 @@ import { Chevron } from '@/ui/chevron';
 import { MarginZeroGradient } from '@/ui/margin-zero';
 import { createThemedStyles } from '@/ui/theme';
 import type { MarketTypeID } from '@/vocabulary';
+import { useCardState } from '../list/cardMemory';
 import { MarginZeroBadge } from './MarginZeroBadge';
 import { MarketFavouriteButton } from './MarketFavouriteButton';
 
@@ -17,6 +18,7 @@ interface Props {
   /** Counts only at the start; a pinned type starts open in any case. */
   isOpen?: boolean;
   isMarginZero?: boolean;
+  /** Also tells the card from the others of its row. */
   testID: string;
   /** Not mounted while closed, so a closed market listens to no price. */
   children: ReactNode;
@@ -34,7 +36,7 @@ export function MarketWrapper({
 }: Props) {
   const styles = useStyles();
   const isPinned = useFavouritesStore(isFavouriteMarketSelector(marketTypeId));
-  const [isOpen, setOpen] = useState(startsOpen || isPinned);
+  const [isOpen, setOpen] = useCardState(`open ${testID}`, startsOpen || isPinned);
   const toggle = () => setOpen((wasOpen) => !wasOpen);
 
   return (

@@ -1,8 +1,9 @@
-import { type ComponentType, useState } from 'react';
+import type { ComponentType } from 'react';
 import { Box } from '@/kit/ui';
 import type { MarketTypeID } from '@/vocabulary';
+import { CardTabs } from '../group/CardTabs';
 import { MarketWrapper } from '../group/MarketWrapper';
-import { GroupedMarketsTabsBar } from './GroupedMarketsTabsBar';
+import { useCardState } from '../list/cardMemory';
 import { GroupedMarketsTooltip } from './GroupedMarketsTooltip';
 import type { GroupedMarketTab } from './groupTabs';
 
@@ -18,7 +19,7 @@ interface Props {
 
 /** The card of every grouped market. While the chosen tab is away, the first one stands in. */
 export function GroupedMarketsCard({ testID, title, marketTypeIds, tabs, isOpen, Body }: Props) {
-  const [chosenId, setChosenId] = useState(tabs[0]?.id);
+  const [chosenId, setChosenId] = useCardState('tab', tabs[0]?.id);
   const activeTab = tabs.find(({ id }) => id === chosenId) ?? tabs[0];
   const [pinnedTypeId] = marketTypeIds;
   if (!activeTab || !pinnedTypeId) return null;
@@ -32,7 +33,7 @@ export function GroupedMarketsCard({ testID, title, marketTypeIds, tabs, isOpen,
       isOpen={isOpen}
     >
       <Box className="border-t border-border bg-base-400 px-3">
-        <GroupedMarketsTabsBar tabs={tabs} activeTabId={activeTab.id} onTabPress={setChosenId} />
+        <CardTabs tabs={tabs} activeTabId={activeTab.id} onTabPress={setChosenId} />
       </Box>
       <Body tab={activeTab} />
     </MarketWrapper>

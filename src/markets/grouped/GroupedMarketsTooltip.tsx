@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { openModal, useUnmountModals } from '@/kit/modals';
 import { Box } from '@/kit/ui';
 import { useMarketTypes } from '@/offer/market-types';
 import { Modal } from '@/ui/modal';
 import type { MarketTypeID } from '@/vocabulary';
+import { CardTabs } from '../group/CardTabs';
 import {
   closeButtonOf,
   MarketExplanation,
@@ -12,7 +12,7 @@ import {
   useAreTooltipsOn,
 } from '../group/MarketTooltip';
 import { MarketTooltipTrigger } from '../group/MarketTooltipTrigger';
-import { GroupedMarketsTabsBar } from './GroupedMarketsTabsBar';
+import { useOwnModals } from '../group/useOwnModals';
 
 const MODAL_KEY = 'grouped-markets-tooltip-modal';
 const TEST_ID = 'groupedMarketsTooltip';
@@ -32,7 +32,7 @@ interface ExplainedMember {
 export function GroupedMarketsTooltip({ marketName, marketTypeIds }: Props) {
   const isOn = useAreTooltipsOn();
   const { getMarketTooltipByMarketTypeId } = useMarketTypes();
-  useUnmountModals(MODAL_KEY);
+  const openOwnModal = useOwnModals();
 
   const members = marketTypeIds.flatMap((id) => {
     const tooltip = getMarketTooltipByMarketTypeId(id);
@@ -41,7 +41,10 @@ export function GroupedMarketsTooltip({ marketName, marketTypeIds }: Props) {
   if (!isOn || members.length === 0) return null;
 
   const explain = () =>
-    openModal(MODAL_KEY, <GroupedMarketsTooltipModal marketName={marketName} members={members} />);
+    openOwnModal(
+      MODAL_KEY,
+      <GroupedMarketsTooltipModal marketName={marketName} members={members} />,
+    );
   return <MarketTooltipTrigger marketName={marketName} onPress={explain} />;
 }
 
@@ -58,11 +61,7 @@ function GroupedMarketsTooltipModal(props: { marketName: string; members: Explai
       content={
         <Box className="gap-4">
           {members.length > 1 && (
-            <GroupedMarketsTabsBar
-              tabs={members}
-              activeTabId={active.id}
-              onTabPress={setChosenId}
-            />
+            <CardTabs tabs={members} activeTabId={active.id} onTabPress={setChosenId} />
           )}
           <MarketExplanation tooltip={active.tooltip} testID={TEST_ID} />
         </Box>

@@ -71,15 +71,16 @@ export function getEventMarketTypesIdsSelector(
   return [...new Set(open.map((market) => market.marketType))];
 }
 
-/** The name of that market; without an id, of the first one of the type. */
+/** The name of that market; without an id, of the type's first one that is still shown. */
 export function marketNameByMarketGroupSelector(
   state: OfferState,
   eventId: EventID,
   { marketTypeId, marketId }: { marketTypeId: MarketTypeID; marketId?: MarketID },
   language: Language,
 ): string {
-  const index = indexSelector(state, eventId);
-  const line = marketId ? index?.byId.get(marketId) : index?.byType.get(marketTypeId)?.[0];
+  const line = marketId
+    ? marketSelector(state, eventId, marketId)
+    : marketsByMarketGroupSelector(state, eventId, marketTypeId)[0];
   return getMarketName(line, language);
 }
 

@@ -1,9 +1,11 @@
 // oxfmt-ignore
 import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FEATURES, useFeaturesStore } from '@/app/flags';
 import { betSlipRefIdsSelector, useBetBuilderStore, useBetSlipStore } from '@/betslip/model';
 import type { MarketRecord, SelectionRecord } from '@/offer/records';
 import { eventId, item, name } from '@/offer/testing/records';
+import { WebView } from '@/ui/web-view';
 import { line, marketType } from '../testing/lines';
 import { PARTS_OF_A_BUTTON, receiveMarkets, showMarkets } from '../testing/showMarkets';
 import { EventMarkets } from './EventMarkets';
@@ -96,6 +98,32 @@ test('a line that is replaced by another at the same prices cannot be tapped any
 
   press('marketSelectionRowOddsButton.1');
   expect(onSlip()).toEqual([`${EVENT}.${next.id}.1`]);
+});
+
+test.each(['19', '41'])('a card of type %s is named after the line that it bets', (type) => {
+  const half = (period: string) =>
+    line(type, { period }, { name: name(`Half ${period}`), names: ['0:0', '1:0'] });
+  show(half('1'), half('2'), half('3'));
+  receiveMarkets({ ...half('1'), state: 'RESULTED' });
+  expect(screen.getByTestId('marketName')).toHaveTextContent('Half 2');
+
+  startBetBuilder(Number(type), [['period=3', ['1', '2']]]);
+  expect(screen.getByTestId('marketName')).toHaveTextContent('Half 3');
+});
+
+test('a table is not named after a line that is over', () => {
+  const [first, second] = ['1', '2'].map((total) => line('18', { total }, { name: name(total) }));
+  show({ ...first!, state: 'RESULTED' }, second!);
+  expect(screen.getByTestId('marketName')).toHaveTextContent('2');
+});
+
+test('a virtual event has the stream of its competition above the markets', () => {
+  const template = 'https://v.example/{competitionId}?m={extractedId}';
+  useFeaturesStore.setState({
+    features: { [FEATURES.VIRTUAL_SPORTS_STREAM_IFRAME_URL]: template },
+  });
+  showMarkets(<EventMarkets isVirtual eventId={EVENT} showFilters={false} />, item(1), TYPES);
+  expect(screen.UNSAFE_getByType(WebView).props.src).toBe('https://v.example/league?m=1');
 });
 
 test('scorers stand by price; one who is off, or not in the squad, has no row', () => {

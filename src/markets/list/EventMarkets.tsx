@@ -1,11 +1,11 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { isBetBuilderActiveSelector, useBetBuilderStore } from '@/betslip/model';
 import { Box } from '@/kit/ui';
 import { EventProvider } from '@/offer/event';
 import { useEventsDataStore } from '@/offer/events-data';
 import type { EventID } from '@/vocabulary';
 import { BetBuilderMarketsList } from '../bet-builder/BetBuilderMarketsList';
+import { useOwnBetBuilderMode } from '../bet-builder/useOwnBetBuilderMode';
 import { EventMarketsFilters } from '../filters/EventMarketsFilters';
 import { ALL_MARKETS_TAB } from '../filters/filterTabs';
 import { eventDataSelector } from '../lines/eventSelectors';
@@ -36,10 +36,7 @@ export function EventMarkets({
   ...markets
 }: EventMarketsProps) {
   const data = useEventsDataStore(eventDataSelector(eventId));
-  const isBetBuilder = useBetBuilderStore(isBetBuilderActiveSelector(eventId));
-
-  // The mode never outlives the screen that showed it.
-  useEffect(() => () => useBetBuilderStore.getState().setIsActive(eventId, false), [eventId]);
+  const isBetBuilder = useOwnBetBuilderMode(eventId);
 
   if (!data) return null;
   return (

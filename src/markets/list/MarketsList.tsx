@@ -1,6 +1,7 @@
-import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import { type ReactElement, type ReactNode, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { Easing } from 'react-native-reanimated';
+import { useFocusEffect } from '@/kit/focus';
 import { useDidMountEffect } from '@/kit/hooks';
 import {
   AnimatedCell,
@@ -20,6 +21,7 @@ import type { MarketRow } from '../rows/marketRows';
 import { STRATEGY } from '../rows/strategyOf';
 import { useMarketRows } from '../rows/useMarketRows';
 import { MarketsRenderingStrategy } from '../strategies/MarketsRenderingStrategy';
+import { CardMemory, RowKeyContext } from './cardMemory';
 import { MarketsListLoader } from './MarketsListLoader';
 
 const CLOSED_ROW_HEIGHT = 48;
@@ -32,9 +34,6 @@ const ROW_MOTION: CellMotion<MarketRow> = {
   easing: Easing.bezier(...MARKETS_EASING),
   isRaised: (row) => row.isPinned,
 };
-
-/** In screens. Wide, because one card can be several high and forgets its state when dropped. */
-const WINDOW_SIZE = 21;
 
 /** An open card costs as much as a screenful of plain rows. Those in view still come at once. */
 const ONE_CARD_AT_A_TIME = {
@@ -84,7 +83,7 @@ export function MarketsList({
   const scroller = useRef<ListHandle>(null);
 
   // What a search finds is shown from its top.
-  useEffect(
+  useFocusEffect(
     () =>
       useSearchMarketsStore.subscribe(searchTextSelector, () =>
         scroller.current?.scrollToOffset({ offset: 0, animated: false }),
@@ -112,21 +111,21 @@ export function MarketsList({
     );
   }
   return (
-    <VirtualList
-      key={activeFilter.id}
-      ref={scroller}
-      testID="markets-list"
-      data={rows}
-      keyExtractor={keyOf}
-      renderItem={drawRow}
-      animatedCells={motion}
-      windowSize={WINDOW_SIZE}
-      {...ONE_CARD_AT_A_TIME}
-      // A price takes the first tap also while the search's keyboard is up.
-      keyboardShouldPersistTaps="handled"
-      ListHeaderComponent={intro}
-      {...list}
-    />
+    <CardMemory key={activeFilter.id} rowKeys={rows.map(keyOf)}>
+      <VirtualList
+        ref={scroller}
+        testID="markets-list"
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={drawRow}
+        animatedCells={motion}
+        {...ONE_CARD_AT_A_TIME}
+        // A price takes the first tap also while the search's keyboard is up.
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={intro}
+        {...list}
+      />
+    </CardMemory>
   );
 }
 
@@ -166,5 +165,9 @@ function ListRow({ row }: { row: MarketRow }) {
     [row.isPinned, watch],
     false,
   );
-  return <MarketsRenderingStrategy row={row} />;
+  return (
+    <RowKeyContext value={keyOf(row)}>
+      <MarketsRenderingStrategy row={row} />
+    </RowKeyContext>
+  );
 }

@@ -3,7 +3,7 @@ import { favouriteMarketIdsSelector, useFavouritesStore } from '@/favourites';
 import { useEvent } from '@/offer/event';
 import { useMarketTypes } from '@/offer/market-types';
 import { bettableFeedSelector, useAppSelector } from '@/offer/store';
-import { searchTextSelector, useSearchMarketsStore } from '../filters/searchStore';
+import { useMarketSearchText } from '../filters/searchStore';
 import { isSameLayout } from '../lines/line';
 import { eventLinesSelector } from '../lines/selectors';
 import { useBetBuilderOffer } from '../lines/useMarketLines';
@@ -25,7 +25,7 @@ export function useMarketRows({
     isSameLayout,
   );
   const downSources = useAppSelector(bettableFeedSelector);
-  const searchText = useSearchMarketsStore(searchTextSelector);
+  const searchText = useMarketSearchText();
   const pinnedMarketTypes = useFavouritesStore(favouriteMarketIdsSelector);
   const betBuilderOffer = useBetBuilderOffer(eventId);
 

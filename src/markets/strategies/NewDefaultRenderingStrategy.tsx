@@ -1,5 +1,5 @@
 import { useEvent } from '@/offer/event';
-import { searchTextSelector, useSearchMarketsStore } from '../filters/searchStore';
+import { useMarketSearchText } from '../filters/searchStore';
 import { MarketTypeGroup } from '../group/MarketTypeGroup';
 import { useMarketLines } from '../lines/useMarketLines';
 import { LineRows } from '../selections/LineRows';
@@ -15,7 +15,7 @@ interface Props extends StrategyProps {
 export function NewDefaultRenderingStrategy(props: Props) {
   const { marketType, isOpen, marketNameOverride, isMarginZero } = props;
   const { isOutright } = useEvent();
-  const searchText = useSearchMarketsStore(searchTextSelector);
+  const searchText = useMarketSearchText();
   const lines = useMarketLines(marketType._id, { isOutright, searchText });
 
   return lines.map(({ id }) => (

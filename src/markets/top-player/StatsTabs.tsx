@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { SimpleUnderlinedTabItem, SimpleUnderlinedTabs } from '@/ui/tabs';
+import { CardTabs } from '../group/CardTabs';
 import type { StatsTabId } from './offer/playerOffer';
 import { TopPlayerBackground } from './TopPlayerBackground';
 
@@ -16,20 +16,15 @@ export function StatsTabs({ tabIds, activeTabId, onTabPress }: Props) {
 
   return (
     <TopPlayerBackground name="tabs" className="border-b border-border">
-      <SimpleUnderlinedTabs
-        asFlatList={false}
-        showsHorizontalScrollIndicator={false}
+      <CardTabs
+        tabs={tabIds.map((id) => ({
+          id,
+          title: t(`sb_sports:advancedPlayer.topPlayer.statsTab.${id}`),
+          testID: `top-player-tab-${id}`,
+        }))}
+        activeTabId={activeTabId}
+        onTabPress={onTabPress}
         contentContainerStyle={styles.strip}
-        data={tabIds}
-        keyExtractor={(tabId) => tabId}
-        renderItem={({ item: tabId }) => (
-          <SimpleUnderlinedTabItem
-            testID={`top-player-tab-${tabId}`}
-            title={t(`sb_sports:advancedPlayer.topPlayer.statsTab.${tabId}`)}
-            isActive={tabId === activeTabId}
-            onPress={() => onTabPress(tabId)}
-          />
-        )}
       />
     </TopPlayerBackground>
   );

@@ -1,8 +1,10 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { createRequiredContext } from '@/kit/hooks';
-import { type ModalBody, openModal } from '@/kit/modals';
+import type { ModalBody } from '@/kit/modals';
 import { useAppSelector } from '@/offer/store';
+import { useOwnModals } from '../group/useOwnModals';
 import type { Line } from '../lines/line';
+import { useCardState } from '../list/cardMemory';
 import type { StatsTabId } from './offer/playerOffer';
 import { usePlayerOffer } from './offer/usePlayerOffer';
 
@@ -41,12 +43,12 @@ export function TopPlayerProvider(props: { initial?: Choice; children: ReactNode
   const { initial, children } = props;
   const offer = usePlayerOffer();
   const openOwnModal = useOwnModals();
-  const [choice, setChoice] = useState(initial ?? NOBODY);
+  const [choice, setChoice] = useCardState('player', initial ?? NOBODY);
   const { activePlayerId, activeTabId } = choice;
 
   // The first player is chosen whenever the offer comes, and stays however the prices move.
   const hasOffer = offer.byPlayer.size > 0 && offer.players.size > 0;
-  const [hadOffer, setHadOffer] = useState(false);
+  const [hadOffer, setHadOffer] = useState(activePlayerId !== null);
   const firstPlayerId = useAppSelector((state) =>
     hasOffer && !hadOffer && !initial ? offer.orderedPlayersSelector(state)[0]?.playerId : null,
   );
@@ -71,14 +73,4 @@ export function TopPlayerProvider(props: { initial?: Choice; children: ReactNode
     openOwnModal,
   };
   return <TopPlayerContext value={value}>{children}</TopPlayerContext>;
-}
-
-/** Not by key: the block of an event in another tab must not take this one's modal with it. */
-function useOwnModals() {
-  const closers = useRef(new Map<string, () => void>());
-  useEffect(() => {
-    const opened = closers.current;
-    return () => opened.forEach((close) => close());
-  }, []);
-  return (key: string, body: ModalBody) => void closers.current.set(key, openModal(key, body));
 }

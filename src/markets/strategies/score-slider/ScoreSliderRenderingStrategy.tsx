@@ -1,13 +1,13 @@
-import { useState } from 'react';
 import { Selection } from '@/event-items';
 import { Box, Text } from '@/kit/ui';
 import { type Event, useEvent } from '@/offer/event';
 import { getSelectionName } from '@/offer/names';
 import { OddsButton } from '@/ui/odds-button';
 import { MarketTypeGroup } from '../../group/MarketTypeGroup';
-import type { Line } from '../../lines/line';
+import { getMarketName, type Line } from '../../lines/line';
 import { useEventFacts } from '../../lines/useEventFacts';
 import { useMarketLines } from '../../lines/useMarketLines';
+import { useCardState } from '../../list/cardMemory';
 import { MarketOddsButton, useIsBetBuilder } from '../../selections/MarketOddsButton';
 import { OptionButtons } from '../../selections/OptionButtons';
 import type { StrategyProps } from '../strategyProps';
@@ -52,7 +52,7 @@ interface PickerProps extends StrategyProps {
 
 function ScorePicker({ marketType, isOpen, event, line, grid }: PickerProps) {
   const ids = useIsBetBuilder() ? BUILDER_TEST_IDS : PRICE_TEST_IDS;
-  const [score, setScore] = useState(() => firstScoreOf(grid));
+  const [score, setScore] = useCardState('score', firstScoreOf(grid));
   const [firstName = '', secondName = ''] = event.competitors?.map(({ name }) => name) ?? [];
   const exact = selectionAt(grid, score);
   const exactName = getSelectionName(exact, event.language) ?? '';
@@ -60,7 +60,11 @@ function ScorePicker({ marketType, isOpen, event, line, grid }: PickerProps) {
   const otherName = new Selection(anyOther).getName(event, marketType, line.specifierValues);
 
   return (
-    <MarketTypeGroup marketType={marketType} isOpen={isOpen}>
+    <MarketTypeGroup
+      marketType={marketType}
+      marketNameOverride={getMarketName(line, event.language)}
+      isOpen={isOpen}
+    >
       <Box className="gap-2 p-2">
         <Text className="px-1 text-md font-medium">{firstName}</Text>
         <OptionButtons

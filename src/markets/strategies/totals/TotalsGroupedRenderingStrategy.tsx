@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useLanguage } from '@/app/i18n';
 import { useEvent } from '@/offer/event';
@@ -8,6 +7,7 @@ import { MarketTypeGroup } from '../../group/MarketTypeGroup';
 import type { Line } from '../../lines/line';
 import { useEventFacts } from '../../lines/useEventFacts';
 import { useMarketLines } from '../../lines/useMarketLines';
+import { useCardState } from '../../list/cardMemory';
 import type { StrategyProps } from '../strategyProps';
 import { TotalsRenderingStrategyRows } from './TotalsRenderingStrategy';
 import { groupMarkets, totalsOf } from './totalsTable';
@@ -28,7 +28,7 @@ export function TotalsGroupedRenderingStrategy({ marketType, isOpen }: StrategyP
 
 function TotalsTabs({ marketType, lines }: { marketType: MarketType; lines: readonly Line[] }) {
   const event = useEventFacts(useEvent().eventId);
-  const [chosenId, setChosenId] = useState<string>();
+  const [chosenId, setChosenId] = useCardState('tab', '');
   const tabs = groupMarkets(totalsOf(lines), marketType.properties.groupBy).map((group, index) => ({
     id: `${event.id}_${index}`,
     title: event.getMarketName(group[0], marketType),
