@@ -122,18 +122,50 @@ test('the back key closes a screen, not the app', async () => {
 
 test.each(Object.entries(CUSTOMER_LINKS))('a customer opens %s', openLink);
 
-test("the customer goes through an event's markets and its bet builder", async () => {
+test('the customer finds a market of each strategy', async () => {
   await openLink(EVENT_LINK, 'Powyżej 2.5');
-  const shownByTab = {
-    goals: 'Inny wynik',
-    handicap: 'Iskra Dolina o 1',
-    scorers: 'Strzelec pierwszego gola',
-  };
-  for (const [tab, text] of Object.entries(shownByTab)) {
-    await press(byId(`badge-tab-${tab}`));
-    await until(byText(text));
-  }
+  await press(byId('badge-tab-handicap'));
+  await until(byText('+1.5'));
 
+  // The list draws only its first rows here, so the search brings each card to the top.
+  await press(byId('search-markets-thumbnail'));
+  const shownBySearch = {
+    'liczba goli': 'goalsRenderingOddsButton',
+    'dokładny wynik': 'anyOtherScoreSelectionButton',
+    połowa: 'totalsGroupedRendering-tab0',
+    strzelec: 'marketScorerRowOddsButton.sr:player:7',
+    'gole drużyny': 'grouped-markets-rendering-strategy',
+    'handicap 0:1': 'three-way-grouped-rendering-strategy',
+    'suma goli drużyny': 'grouped-markets-inline-tabs-rendering-strategy',
+    różnica: 'group-by-selections-rendering-strategy',
+    'bez marży': 'marginZeroBadge',
+    kartki: 'advanced-player-rendering-strategy',
+  };
+  for (const [text, testId] of Object.entries(shownBySearch)) {
+    await type(byId('search-bar'), text);
+    await until(() => screen.queryAllByTestId(testId)[0]);
+    await until(() => screen.queryAllByTestId(/odds$/i)[0]);
+  }
+});
+
+test("the customer opens the top player's three sheets", async () => {
+  await press(byId('top-player-tab-shots'));
+  for (const [opener, sheet] of [
+    ['top-player-show-more', 'top-player-markets-modal'],
+    ['top-player-picker', 'top-player-picker-modal'],
+    ['marketTooltipTrigger', 'top-player-tooltip-modal'],
+  ] as const) {
+    await press(byId(opener));
+    await until(byId(sheet));
+    await pause(SLIDE_MS);
+    sendBackKey();
+    await until(() => !screen.queryByTestId(sheet));
+  }
+});
+
+test("the customer opens the event's statistics and its bet builder", async () => {
+  await press(byId('tab-STATISTICS'));
+  await until(byId('statistics-frame'));
   await press(byId('tab-BETBUILDER'));
   await until(byId('betBuilderTrigger'));
   await press(() => screen.queryAllByTestId('marketTooltipTrigger')[0]);
