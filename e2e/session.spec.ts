@@ -108,8 +108,14 @@ test('signing out needs the server, and leaves nothing for the next customer', a
   await expect(toasts(page)).toContainText('Coś poszło nie tak');
   await expectSignedIn(page, 'jan');
 
-  await page.getByTestId('logout-button').click();
+  // Two presses before the button is drawn again.
+  await page.getByTestId('logout-button').evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
   await expectSignedOut(page);
+  const requests = await operator.control.requests();
+  expect(requests.filter(({ path }) => path.endsWith('/logout'))).toHaveLength(2);
   await expect(page.getByTestId('profile-name')).toHaveCount(0);
 
   await operator.control.sockets({ action: 'refuse', path: '/kelvaro/websocket/customerBalance' });

@@ -12,7 +12,7 @@ interface LogoutButtonProps {
 /** Today's time signed in, over the button that signs out. */
 export function LogoutButton({ buttonVariant = 'outlineWhite', size = 'big' }: LogoutButtonProps) {
   const { t } = useRazoruzuTranslation();
-  const { mutate: signOut, isPending } = useSignOut();
+  const { signOut, isPending } = useSignOut();
 
   return (
     <Box className="gap-3">

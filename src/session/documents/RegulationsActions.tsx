@@ -15,7 +15,7 @@ export const CONFIRMATION_MODAL_KEY = 'regulations-confirmation';
 export function RegulationsActions({ regulation }: { regulation: Regulation }) {
   const { t } = useRazoruzuTranslation();
   const { control, isValid, isSubmitting, accept } = useRegulationAccept(regulation);
-  const { mutate: signOut, isPending: isSigningOut } = useSignOut();
+  const { signOut, isPending: isSigningOut } = useSignOut();
 
   const confirmRejection = () =>
     openModal(CONFIRMATION_MODAL_KEY, {
