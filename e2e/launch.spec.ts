@@ -10,19 +10,23 @@ const installedSizes = (page: Page) =>
     (globalThis.sdkCalls ?? []).filter(({ sdk }) => sdk === 'installer').map(({ args }) => args[0]),
   );
 
+/** Keeps these requests waiting until the function that it gives is called. */
+async function holdBack(page: Page, url: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(url, (route) => released.then(() => route.continue()));
+  return release;
+}
+
 test('prices are drawn behind the splash while the version is being checked', async ({
   app,
   page,
 }) => {
-  const answer = new Promise<() => Promise<void>>((resolve) => {
-    void page.route(`**${VERSION}/**`, (route) => resolve(() => route.continue()));
-  });
+  const release = await holdBack(page, `**${VERSION}/**`);
   await app.open();
   await expect(page.getByTestId('home-page').getByText('2.10').first()).toBeAttached();
   await expect(layer(page)).toBeVisible();
-  await (
-    await answer
-  )();
+  release();
   await expect(layer(page)).toBeHidden();
 });
 
@@ -32,6 +36,17 @@ test.describe('with motion', () => {
   test('the animation plays and opens on the app', async ({ app, page }) => {
     await app.open();
     await expect(page.getByTestId('launch-animation').locator('svg')).toBeAttached();
+    await expect(layer(page)).toBeHidden();
+  });
+
+  test('an app that is not ready when the animation ends says that it waits', async ({
+    app,
+    page,
+  }) => {
+    const release = await holdBack(page, '**/features');
+    await app.open();
+    await expect(layer(page).getByRole('progressbar')).toBeVisible();
+    release();
     await expect(layer(page)).toBeHidden();
   });
 
@@ -132,7 +147,8 @@ test('a download stops when the offline notice takes its place', async ({
   await page.route(`**${PACKAGE}`, () => {});
   await app.open();
   await page.getByTestId('updateNow').tap();
-  await expect(page.getByRole('progressbar', { name: 'Pobieranie aktualizacji' })).toBeVisible();
+  const bar = page.getByRole('progressbar', { name: 'Pobieranie aktualizacji' });
+  await expect(bar.locator('div')).toBeInViewport({ ratio: 0.1 });
   await expect(page.getByText('Nowa wersja aplikacji Kelvaro już dostępna!')).toBeVisible();
 
   const setOnline = (value: boolean) =>

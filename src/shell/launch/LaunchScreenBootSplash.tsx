@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { FadeIn } from 'react-native-reanimated';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { VectorLogo } from '@/kit/icons';
-import { useShouldReduceMotion } from '@/kit/motion';
+import { AnimatedBox, useShouldReduceMotion } from '@/kit/motion';
 import { cn } from '@/kit/styles';
 import { Box } from '@/kit/ui';
 import { hideNativeSplash, isNativeSplashShowing } from '@/platform/splash';
@@ -20,7 +21,7 @@ const DEADLINE_MS = (launch.op / launch.fr) * 1000 + 700;
 /** Takes over from the native splash. One that comes later, or is held, shows the still logo. */
 export function LaunchScreenBootSplash({ hold }: { hold: boolean }) {
   const { t } = useRazoruzuTranslation();
-  const onVisibleChange = useLaunchScreenState((state) => state.onVisibleChange);
+  const { isVisible, onVisibleChange } = useLaunchScreenState();
   const shouldReduceMotion = useShouldReduceMotion();
   const [hasAnimation] = useState(() => isNativeSplashShowing() && !shouldReduceMotion);
   const [isPlaying, setPlaying] = useState(false);
@@ -40,7 +41,10 @@ export function LaunchScreenBootSplash({ hold }: { hold: boolean }) {
     return () => timers.forEach(clearTimeout);
   }, [isPlaying, onVisibleChange]);
 
+  // The last frame is open on the app, which would seem frozen while it takes no touch.
+  const waitsAfterAnimation = hasAnimation && !isVisible;
   const label = t('sb_base:launching');
+  const spinner = <ActivityIndicator size="large" color={Colors.brandYellow} aria-label={label} />;
   return (
     <LaunchScreenWrapper
       label={label}
@@ -60,10 +64,14 @@ export function LaunchScreenBootSplash({ hold }: { hold: boolean }) {
       ) : (
         <VectorLogo width={222} height={58} />
       )}
-      {hold && (
-        <Box className="absolute bottom-24">
-          <ActivityIndicator color={Colors.brandYellow} aria-label={label} />
-        </Box>
+      {hold && <Box className="absolute bottom-24">{spinner}</Box>}
+      {waitsAfterAnimation && !hold && (
+        <AnimatedBox
+          entering={FadeIn}
+          className="absolute inset-0 items-center justify-center bg-black/70"
+        >
+          {spinner}
+        </AnimatedBox>
       )}
     </LaunchScreenWrapper>
   );

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
@@ -39,7 +40,10 @@ export function ProgressBar({ progress, label }: { progress: number; label: stri
 function Sweep() {
   const percent = useSharedValue(-30);
   useEffect(() => {
-    percent.set(withRepeat(withTiming(100, { duration: SWEEP_MS, easing: Easing.linear }), -1));
+    // Like a spinner it moves under reduced motion too: at its end it lies outside the bar.
+    const reduceMotion = ReduceMotion.Never;
+    const sweep = withTiming(100, { duration: SWEEP_MS, easing: Easing.linear, reduceMotion });
+    percent.set(withRepeat(sweep, -1, false, undefined, reduceMotion));
   }, [percent]);
   const place = useAnimatedStyle(() => ({ left: `${percent.get()}%` }));
   return <Animated.View style={[styles.sweep, place]} />;
