@@ -58,7 +58,12 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'dark',
   backgroundColor: BACKGROUND,
   experiments: { reactCompiler: true },
-  web: { output: 'single', lang: 'pl', themeColor: BACKGROUND },
+  web: {
+    output: 'single',
+    lang: 'pl',
+    themeColor: BACKGROUND,
+    favicon: './assets/launcher/icon.png',
+  },
   android: {
     package: 'pl.kelvaro.mobile',
     versionCode,

@@ -120,6 +120,36 @@ test('the back key closes a screen, not the app', async () => {
   expect(device.hasLeftApp).toBe(false);
 });
 
+test('the back key closes the drawer, and a row of it leads on', async () => {
+  const menu = byId('top-bar-hamburger-icon');
+  // The panel tells a screen reader of its opening from the UI thread, which Jest does not have.
+  const inDrawer = (testId: string) => () =>
+    screen.queryByTestId(testId, { includeHiddenElements: true });
+  const isOpen = () => menu()?.props.accessibilityState.expanded;
+  await press(menu);
+  await until(isOpen);
+  await until(inDrawer('footer-social-link-0'));
+  sendBackKey();
+  await until(() => !isOpen());
+  expect(device.hasLeftApp).toBe(false);
+
+  await press(menu);
+  await press(() => screen.queryByText('OBSERWUJ NAS', { includeHiddenElements: true }));
+  await press(inDrawer('menu-navigation-item-live'));
+  await until(() => focusedScreen() === screenOf('/live') && !isOpen());
+});
+
+test('a tab leads home, and the funds lead to the deposit', async () => {
+  await press(byId('bottomBarButtonpopular'));
+  await until(() => focusedScreen() === screenOf('/'));
+  await press(byId('funds-button'));
+  await until(byId('funds-freebet'));
+  await pause(SLIDE_MS);
+  await press(byId('funds-action-button'));
+  await until(() => focusedScreen() === screenOf('/profile/deposit'));
+  await until(() => !screen.queryByTestId('funds-modal-content'));
+});
+
 test.each(Object.entries(CUSTOMER_LINKS))('a customer opens %s', openLink);
 
 test('the customer finds a market of each strategy', async () => {

@@ -2,7 +2,6 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 
 /** What lies above what, among the children of the root layout. The screens are at 0. */
 const LAYERS = StyleSheet.create({
-  drawer: atHeight(10),
   modals: atHeight(20),
   toasts: atHeight(30),
   launch: atHeight(40),

@@ -14,6 +14,8 @@ export function BottomPanel({ navigation, state }: BottomTabBarProps) {
     [navigation],
   );
 
+  // The outer box must stay without a style, so that Android folds it away: a touch outside a real
+  // view's bounds would also reach the list under the banner.
   return (
     <Box>
       <Box style={styles.banner}>
