@@ -1,5 +1,6 @@
 import { type ReactElement, useDeferredValue } from 'react';
 import type { RefreshControlProps } from 'react-native';
+import { LayoutAnimationConfig } from 'react-native-reanimated';
 import { Footer } from '@/footer';
 import { fedListStatusSelector } from '@/kit/fed-list';
 import { VirtualList } from '@/kit/lists';
@@ -12,6 +13,9 @@ import { useLowerEventIds } from './popular-events/usePopularIds';
 
 /** A card is costly to mount: one at a time, so that no moment pays for two. */
 const CARDS_PER_BATCH = 1;
+
+/** Later cards are mounted outside the window, where a fade costs frames and nobody sees it. */
+const FADING_ROWS = 3;
 
 /** The whole page is one list: its rows are the lower popular cards, all above them is its header. */
 export function HomeList({
@@ -48,5 +52,9 @@ function LateFooter() {
 }
 
 function renderCard({ item, index }: { item: EventID; index: number }) {
-  return <PopularEvent eventId={item} place={index} />;
+  return (
+    <LayoutAnimationConfig skipEntering={index >= FADING_ROWS}>
+      <PopularEvent eventId={item} place={index} />
+    </LayoutAnimationConfig>
+  );
 }

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { isRecord } from '@/kit/data';
 import { captureException } from '@/kit/reporting';
 import {
   EventID,
@@ -35,10 +36,14 @@ const PopularWSResponseSchema = z.discriminatedUnion('type', [
   }),
 ]);
 
-const compiledSchema = compileLazily(PopularWSResponseSchema);
+// Each type by itself: the first prices wait for the code of their own message only.
+const COMPILED_SCHEMAS = new Map<unknown, () => (typeof PopularWSResponseSchema.options)[number]>(
+  PopularWSResponseSchema.options.map((kind) => [kind.shape.type.value, compileLazily(kind)]),
+);
 
 export function onUnifiedOfferMessage(message: unknown) {
-  const { data, error } = compiledSchema().safeParse(message);
+  const compiled = isRecord(message) ? COMPILED_SCHEMAS.get(message.type) : undefined;
+  const { data, error } = (compiled?.() ?? PopularWSResponseSchema).safeParse(message);
   if (error) return reportInvalid(error, message);
 
   const { setItems, activate, deactivate } = usePopularEventsStore.getState();
