@@ -1,6 +1,7 @@
 import type { FilterTimeId } from '@/vocabulary';
 import { BaseMarketsClass } from '../configuration';
 import type { EventUpdate } from '../records/eventDelta';
+import type { MarketRecord } from '../records/eventItem';
 import { item, market, name } from '../testing/records';
 import { applyEventDelta, Event, filterByFilterTime } from '.';
 
@@ -81,6 +82,15 @@ describe('a delta', () => {
     expect(fixture).toBe(event.fixture);
     expect(version).toBe(4);
     expect(event.markets[0]?.selections[1]?.price).toBe(3);
+  });
+
+  test('of one market leaves it in its place, unless its order number has changed', () => {
+    const marketsAfter = (updated: MarketRecord) =>
+      after({ type: 'markets-updated', updatedMarkets: [updated] }).markets;
+
+    expect(marketsAfter(market('1', [2, 3, 4]))).toBe(event.markets);
+    expect(marketsAfter(market('1', [2, 3, 5]))).toEqual([market('1', [2, 3, 5]), line('2.5')]);
+    expect(marketsAfter(market('1', [2], { orderNumber: 99 }))[0]).toBe(event.markets[1]);
   });
 
   test('adds markets in order, merges the fixture, and replaces counters whole', () => {
