@@ -176,6 +176,15 @@ test('prematch e-sports stand under one node; live ones stay as they come', () =
   ]);
 });
 
+test('the stars of an e-sport outlive a list of sports that comes before the flags', () => {
+  star('esport/e/x');
+  list(['e', 's']);
+  expect(stars()).toEqual({ [TOP]: ['esport'], esport: ['esport/e'], 'esport/e': ['esport/e/x'] });
+
+  list(['s']);
+  expect(stars()).toEqual({});
+});
+
 describe('a merged live tab', () => {
   const BOTH = ['esoccer', 'esoccer_2'];
 

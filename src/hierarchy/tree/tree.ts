@@ -1,6 +1,7 @@
 import { shallowEqual } from 'fast-equals';
 import { filterByFilterTime } from '@/offer/event';
-import { FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
+import { FILTER_TIME_IDS, type FilterTimeId, NODE_ID, registerParentPath } from '@/vocabulary';
+import { sportHierarchyServerPath } from './esports';
 import { dropUnreachable, type Favourites, forgetBranch, removeFavourite } from './favourites';
 import type { SportHierarchyNode } from './node';
 import { sportHierarchyStaticKeysSet } from './staticNodes';
@@ -34,7 +35,7 @@ export function setNodes(tree: Tree, nodes: readonly SportHierarchyNode[], now: 
   let { favourites } = tree;
   for (const [parent, children] of groupByParent(nodes)) {
     next = withChildren(next, parent, children, now);
-    const gone = favourites.get(parent)?.filter((path) => !children.has(path)) ?? [];
+    const gone = favourites.get(parent)?.filter((path) => hasLeft(tree, path, children)) ?? [];
     favourites = removeFavourite(gone.reduce(forgetBranch, favourites), parent);
   }
   return { ...next, favourites: dropUnreachable(favourites) };
@@ -75,6 +76,15 @@ function withChildren(tree: Tree, parent: string, children: Children, now: Date)
     items: withEntry(tree.items, parent, children),
     paths: withEntry(tree.paths, parent, children.size > 0 ? list : undefined),
   };
+}
+
+/** Until the flags have come there is no group of e-sports, but its starred ones are still there. */
+function hasLeft({ favourites }: Tree, path: string, siblings: Children) {
+  if (siblings.has(path)) return false;
+  const eSports = path === NODE_ID.E_SPORT ? favourites.get(path) : undefined;
+  return !eSports?.some((eSport) =>
+    siblings.has(registerParentPath(sportHierarchyServerPath(eSport))),
+  );
 }
 
 /** A node that the server lists again is no longer on its way out. */
