@@ -64,9 +64,33 @@ test('a long competition mounts only the rows around the window, each in its pla
   expect((await rows(page).first().boundingBox())?.height).toBe(82);
 
   await seen(page, 'prematch-competition').evaluate((list) => void (list.scrollTop = 5000));
-  await expect(rows(page).nth(20)).toBeInViewport();
+  // What a fling will uncover next stands ready: two screens below the window.
+  const end = () => rows(page).evaluateAll((all) => all.at(-1)!.getBoundingClientRect().bottom);
+  await expect.poll(end).toBeGreaterThan(1800);
+  await expect(rows(page).nth(26)).toBeInViewport();
   await expect(seen(page, 'filter-tabs')).toBeInViewport();
-  expect(await rows(page).count()).toBeLessThan(45);
+  expect(await rows(page).count()).toBeLessThanOrEqual(50);
+});
+
+test.describe('with motion', () => {
+  test.use({ reducedMotion: 'no-preference' });
+
+  test('a long list of results stays where it is scrolled to', async ({ app, page, operator }) => {
+    await operator.control.reset({ running: false, events: 300 });
+    await app.open('/competition');
+    await page.getByTestId('boot-splash').waitFor({ state: 'detached' });
+    await seen(page, 'search-input').fill('a');
+    await expect(cards(page).first()).toBeVisible();
+
+    const list = seen(page, 'prematch-sports');
+    for (const top of [2500, 5000, 7500]) {
+      await list.evaluate((view, to) => void (view.scrollTop = to), top);
+      await page.waitForTimeout(600);
+      expect(await list.evaluate((view) => view.scrollTop)).toBeCloseTo(top, -2.5);
+    }
+    await seen(page, 'clearButton').click();
+    await expect(seen(page, 'featuredSportsMenuView')).toBeInViewport();
+  });
 });
 
 test('down the tree to an event and back, only the screen in front asks', async ({
@@ -74,6 +98,8 @@ test('down the tree to an event and back, only the screen in front asks', async 
   page,
   operator,
 }) => {
+  // Four screens, each with its scan.
+  test.slow();
   await app.open('/competition');
   await expect(node(page, 'tenis')).toBeVisible();
   await expectQuestions(operator, tree('all-sports'));
@@ -222,6 +248,23 @@ test('typing on while answers lag ends with the results of the last text', async
   await expect(page.getByRole('heading', { name: 'Brak wyników' })).toBeVisible();
   await seen(page, 'clearButton').click();
   await expect(node(page, 'tenis')).toBeVisible();
+});
+
+test('a link to the favourites shows them also during a search', async ({ app, page }) => {
+  await app.open('/competition');
+  await seen(page, 'search-input').fill('Iskra');
+  await expect(cards(page).first()).toBeVisible();
+  await app.follow('/competition?favourite=true');
+  await expect(page.getByRole('heading', { name: 'Brak dyscyplin' })).toBeVisible();
+});
+
+test('the sports tab wears the icon of the sport in front', async ({ app, page }) => {
+  const icon = tab(page, 'sports').locator('img[src$="/golf.svg"]');
+  await app.open('/competition');
+  await node(page, 'golf').click();
+  await expect(icon).toBeAttached();
+  await goBack(page);
+  await expect(icon).toHaveCount(0);
 });
 
 test('the featured menu shows seven entries, follows the operator and opens what it names', async ({

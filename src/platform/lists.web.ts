@@ -12,3 +12,6 @@ export const reportsMoves: typeof Phone.reportsMoves = false;
  */
 export const mountRowsOnTime: typeof Phone.mountRowsOnTime = () =>
   InteractionManager.setDeadline(FRAME_MS);
+
+/** The browser's stand-in measures every animated row whenever the list is drawn. */
+export const animatesRowsCheaply: typeof Phone.animatesRowsCheaply = false;

@@ -41,7 +41,6 @@ function PrematchCategories() {
   return (
     <PrematchListProvider
       testID="prematch-categories"
-      animatedCells={{ fades: true }}
       data={listKeys({ FILTERS: !favourite, TITLE: true }, useLevelPaths())}
       Row={PrematchCategoriesRender}
       header={<PrematchBreadcrumb />}

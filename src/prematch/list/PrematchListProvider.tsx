@@ -2,16 +2,23 @@ import { createContext, type ComponentType, type ReactNode, use, useRef } from '
 import { View } from 'react-native';
 import { HEADER_HEIGHT } from '@/app/constants';
 import { FooterWithLayoutTransition } from '@/footer';
-import { type ListHandle, VirtualList, type VirtualListProps } from '@/kit/lists';
+import {
+  KEYBOARD_SCROLLABLE,
+  type ListHandle,
+  VirtualList,
+  type VirtualListProps,
+} from '@/kit/lists';
 import { KeyboardAvoidingView } from '@/kit/ui';
+import { animatesRowsCheaply } from '@/platform/lists';
 
 const PINNED_ROWS = [0];
+const ROW_MOTION = animatesRowsCheaply && { fades: true };
 
 /** What stays in sight above a revealed view: the pinned row, and the row that was opened. */
 const HEADROOM = 104;
 
-/** A row with odds is costly to mount: one at a time, and only a window of them on each side. */
-export const EVENT_ROWS = { initialNumToRender: 8, maxToRenderPerBatch: 1, windowSize: 3 };
+/** A row with odds is costly to mount: one at a time, two screens ahead, which a fling uses up. */
+export const EVENT_ROWS = { initialNumToRender: 8, maxToRenderPerBatch: 1, windowSize: 5 };
 
 interface PrematchList {
   scrollToTop: () => void;
@@ -51,11 +58,13 @@ export function PrematchListProvider({ Row, header, withoutSticky, ...props }: P
         {header}
         <View ref={frame} collapsable={false} className="flex-1">
           <VirtualList
+            {...KEYBOARD_SCROLLABLE}
             ref={list}
             keyExtractor={keyOf}
             renderItem={({ item }) => <Row item={item} />}
             stickyHeaderIndices={withoutSticky ? undefined : PINNED_ROWS}
             stickyHeaderHiddenOnScroll
+            animatedCells={ROW_MOTION}
             bounces={false}
             overScrollMode="never"
             initialNumToRender={16}

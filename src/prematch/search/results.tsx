@@ -6,6 +6,9 @@ import type { EventID } from '@/vocabulary';
 import { PrematchLoader } from '../list/PrematchLoader';
 import { PrematchWrapper } from '../list/PrematchWrapper';
 
+/** A card with its gap; that of a live event is a little higher. */
+export const RESULT_HEIGHT = 146;
+
 const NO_RESULTS = {
   title: 'sb_sports:noResultsFound',
   description: 'sb_sports:noResultsFoundDescription',

@@ -21,7 +21,11 @@ import {
 } from '../list/PrematchParamsProvider';
 import { PrematchTitle } from '../list/PrematchTitle';
 import { PrematchWrapper } from '../list/PrematchWrapper';
-import { PrematchSportsItemSearch, PrematchSportsLoadingResults } from '../search/results';
+import {
+  PrematchSportsItemSearch,
+  PrematchSportsLoadingResults,
+  RESULT_HEIGHT,
+} from '../search/results';
 import { searchResultsIdsSelector, searchResultsIsIdleSelector } from '../search/selectors';
 import { LevelLoader, PrematchItem, useLevelPaths } from '../tree/treeLevel';
 import { PrematchSportsBar, PrematchSportsFavourites } from './PrematchSportsBar';
@@ -46,7 +50,7 @@ export function PrematchSportsScreen({ route: { params } }: PrematchScreenProps)
 
 function PrematchSports() {
   const { favourite } = usePrematchParams();
-  const isSearching = !useSearchResultsStore(searchResultsIsIdleSelector);
+  const isSearching = useIsSearching();
   const foundIds = useSearchResultsStore(searchResultsIdsSelector);
   const paths = useLevelPaths();
   const hasTopOdds = useTopOdds();
@@ -63,7 +67,7 @@ function PrematchSports() {
   return (
     <PrematchListProvider
       testID="prematch-sports"
-      animatedCells={{ fades: true }}
+      estimatedItemHeight={RESULT_HEIGHT}
       {...(isSearching && EVENT_ROWS)}
       data={listKeys(fixedRows, isSearching ? foundIds : paths)}
       Row={PrematchSportsRender}
@@ -74,7 +78,7 @@ function PrematchSports() {
 }
 
 function PrematchSportsRender({ item }: { item: string }) {
-  const isSearching = !useSearchResultsStore(searchResultsIsIdleSelector);
+  const isSearching = useIsSearching();
 
   switch (item) {
     case 'SEARCH':
@@ -106,6 +110,12 @@ function PrematchSportsRender({ item }: { item: string }) {
         <PrematchItem path={item} />
       );
   }
+}
+
+/** A link can open the favourites while a search is under way. */
+function useIsSearching() {
+  const { favourite } = usePrematchParams();
+  return !useSearchResultsStore(searchResultsIsIdleSelector) && !favourite;
 }
 
 /** Whether the top odds are on offer. If so, their nodes are put into the tree. */
