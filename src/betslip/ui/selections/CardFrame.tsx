@@ -27,7 +27,7 @@ export function CardRow({ onRemove, children }: Pick<Props, 'onRemove' | 'childr
   useScrollToEndOnMount();
   return (
     // Else a browser lays out and paints all thirty cards for each new price.
-    <Box className="web:[contain-intrinsic-height:auto_82px] web:[content-visibility:auto]">
+    <Box className="web:[contain:content]">
       {isMobile ? <SwipeAway onSwipe={onRemove}>{children}</SwipeAway> : children}
     </Box>
   );
