@@ -166,6 +166,8 @@ test('cards that were scrolled far away come back as the customer left them', as
 }) => {
   const list = eventScreen(page).getByTestId('markets-list');
   const score = marketCard(page, 'Dokładny wynik');
+  // The list keeps so many of its own heights that only a low one drops a card of this match.
+  await page.setViewportSize({ width: 360, height: 470 });
   await app.open(eventPath(MATCH));
   await marketHeader(page, '1X2').tap();
   await (await openMarket(page, 'Dokładny wynik')).getByTestId('firstCompetitorScore2').tap();

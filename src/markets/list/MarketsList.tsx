@@ -35,6 +35,9 @@ const ROW_MOTION: CellMotion<MarketRow> = {
   isRaised: (row) => row.isPinned,
 };
 
+/** In screens. Wide, because mounting an open card anew at every pass stalls the scrolling. */
+const WINDOW_SIZE = 21;
+
 /** An open card costs as much as a screenful of plain rows. Those in view still come at once. */
 const ONE_CARD_AT_A_TIME = {
   initialNumToRender: 4,
@@ -119,6 +122,7 @@ export function MarketsList({
         keyExtractor={keyOf}
         renderItem={drawRow}
         animatedCells={motion}
+        windowSize={WINDOW_SIZE}
         {...ONE_CARD_AT_A_TIME}
         // A price takes the first tap also while the search's keyboard is up.
         keyboardShouldPersistTaps="handled"
