@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
+import { fetchCdnDocument } from '@/app/cdn';
 import { FOOTER_CONFIG_PATH } from '@/app/endpoints';
-import { sendToGateway } from '@/app/gateway';
 import { parseOrReport } from '@/kit/data';
 import { type FooterConfig, FooterConfigSchema } from './schemas';
 
@@ -16,7 +16,6 @@ export function useFooterConfig() {
 }
 
 async function fetchFooterConfig({ signal }: { signal: AbortSignal }): Promise<FooterConfig> {
-  const params = { timestamp: Date.now() };
-  const { data } = await sendToGateway(FOOTER_CONFIG_PATH, { params, signal });
+  const data = await fetchCdnDocument(FOOTER_CONFIG_PATH, signal);
   return parseOrReport(FooterConfigSchema, data, 'Footer-config') ?? DEFAULTS;
 }
