@@ -12,7 +12,7 @@ export { EventItemDataProvider } from './list/EventItemDataProvider';
 export { EventItemList } from './list/EventItemList';
 export { EventItemListItem } from './list/EventItemListItem';
 export { HeaderContainer } from './list/header/HeaderContainer';
-export { NoResultsViewWithIcon } from './list/NoResultsViewWithIcon';
+export { NoEventsView, NoResultsViewWithIcon } from './list/NoResultsViewWithIcon';
 export {
   filtersSelectedFilterSelector,
   filtersSelectedIsAllSelector,
@@ -30,6 +30,7 @@ export { EventBaseCompetitors } from './competitors/EventBaseCompetitors';
 export { EventItemBetNowOrSelections } from './odds/EventItemBetNowOrSelections';
 export { OddsButtonWrapper } from './odds/OddsButtonWrapper';
 export { Selection } from './odds/Selection';
+export { ONE_LINE, rowText } from './rowText';
 export { EventBaseScore } from './score/EventBaseScore';
 
 // The data of a row

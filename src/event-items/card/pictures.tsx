@@ -23,9 +23,10 @@ export function SportIcon({ icon, size, testID }: Props) {
   );
 }
 
-export function CompetitionFlag({ icon, size }: Props) {
+export function CompetitionFlag({ icon, size, testID }: Props) {
   return (
     <LegacyImage
+      testID={testID}
       src={icon ? `/system/flags/${icon}.svg` : INTERNATIONAL}
       fallback={INTERNATIONAL}
       width={size}

@@ -11,31 +11,34 @@ interface Props {
   testID?: string;
 }
 
-/** What a list shows when it has no events. It can be pulled like the list itself. */
-export function NoResultsViewWithIcon({
-  name = 'NoLiveIcon',
-  testID = 'no-results-view',
-  ...texts
-}: Props) {
+/** A page of `NoEventsView` alone, which can be pulled like the list that it stands for. */
+export function NoResultsViewWithIcon(props: Props) {
   const { uniqueKey, RefreshControl } = useRefreshControl();
   return (
     <ScrollView key={uniqueKey} refreshControl={RefreshControl} contentContainerStyle={styles.page}>
-      <NoResultsView
-        {...texts}
-        testID={testID}
-        containerStyle={styles.view}
-        titleStyle={styles.title}
-        icon={
-          <LegacyImage
-            testID="no-results-view-icon"
-            src={`/graphical/nocontent/${name}.svg`}
-            alt={`No results icon: ${name}`}
-            width={90}
-            height={90}
-          />
-        }
-      />
+      <NoEventsView {...props} />
     </ScrollView>
+  );
+}
+
+/** What a list shows when it has no events. */
+export function NoEventsView({ name = 'NoLiveIcon', testID = 'no-results-view', ...texts }: Props) {
+  return (
+    <NoResultsView
+      {...texts}
+      testID={testID}
+      containerStyle={styles.view}
+      titleStyle={styles.title}
+      icon={
+        <LegacyImage
+          testID="no-results-view-icon"
+          src={`/graphical/nocontent/${name}.svg`}
+          alt={`No results icon: ${name}`}
+          width={90}
+          height={90}
+        />
+      }
+    />
   );
 }
 

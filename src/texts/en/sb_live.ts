@@ -2,7 +2,12 @@ import type { sb_live as polish } from '../pl/sb_live';
 
 export const sb_live: typeof polish = {
   favourite: 'Favourite event',
+  favourites: 'Favourites',
+  noLiveSports: 'No live events',
+  noLiveSportsInfo:
+    'Nothing is in play here right now. Come back later or check the upcoming matches.',
   'status.notStarted': 'Not started',
+  virtualTennisAtp: 'Virtual tennis - Legends',
   'widget.h2h': 'Head to head',
   'widget.pitchTracker': 'Match tracker',
   'widget.preview': 'Tournament preview',

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import {
+  type FavouriteLiveEvent,
+  isFavouriteLiveEventActiveSelector,
+  useFavouritesStore,
+} from '@/favourites';
+import { Favourite } from '@/kit/icons';
+import { SwipeAway } from '@/ui/swipe';
+import { Colors } from '@/ui/theme';
+
+const ADD = {
+  towards: 'right',
+  color: Colors.brandYellow,
+  icon: Favourite,
+  iconColor: Colors.dark900,
+} as const;
+
+interface Props extends FavouriteLiveEvent {
+  /** Toggles only an event whose sport and competition are known. */
+  needsIds?: boolean;
+  children: ReactNode;
+}
+
+/** A swipe to the right makes the event a favourite; a favourite is swiped away to the left. */
+export function FavouriteSwipe({ id, sportId, competitionId, needsIds, children }: Props) {
+  const isEnabled = useFeaturesStore(isFeatureActiveSelector(FEATURES.FAVOURITE_LIVE_LIST_ENABLED));
+  const isFavourite = useFavouritesStore(isFavouriteLiveEventActiveSelector(id, sportId));
+
+  return (
+    <SwipeAway
+      enabled={isEnabled && (!needsIds || Boolean(sportId && competitionId))}
+      action={isFavourite ? undefined : ADD}
+      onSwipe={() => useFavouritesStore.getState().toggleLiveEvent({ id, sportId, competitionId })}
+    >
+      {children}
+    </SwipeAway>
+  );
+}
