@@ -1,0 +1,100 @@
+import { belongsToTab } from '../model/selectors';
+import {
+  clearMyBetItems,
+  removeMyBetItem,
+  setActiveSubscriptionId,
+  setNextFrom,
+  useMyBetsStore,
+} from '../model/store';
+import { INITIAL_BET_SLIP_LIMIT as PAGE_SIZE } from '../model/vocabulary';
+import { type BetsFilter, type Page, WebSocketMessages } from './questions';
+
+/** Focus, then a tab, then its dates: of such a burst only the last question leaves. */
+export const MY_BETS_MESSAGE_DEBOUNCE_MS = 200;
+
+export interface SubscriptionTools {
+  send: (text: string) => void;
+  createId: () => string;
+  now: () => number;
+  /** Gives back what cancels it. */
+  after: (delayMs: number, run: () => void) => () => void;
+}
+
+type Status =
+  | { name: 'idle' }
+  | { name: 'delayed'; filter: BetsFilter; cancel: () => void }
+  | { name: 'awaiting-connection'; filter: BetsFilter }
+  | { name: 'asked'; filter: BetsFilter; id: string };
+
+/** One list's conversation on the my-bets socket. The answers go to the store by themselves. */
+export function createSubscription({ send, createId, now, after }: SubscriptionTools) {
+  let status: Status = { name: 'idle' };
+  let isConnected = false;
+
+  function moveTo(next: Status) {
+    if (status.name === 'delayed') status.cancel();
+    status = next;
+  }
+
+  function sendPage(id: string, filter: BetsFilter, page: Page) {
+    send(WebSocketMessages.myBetsWithStatus(id, filter, page, now()));
+  }
+
+  /** No id is active until the question leaves, so late bets of the old one are dropped. */
+  function startOver(filter: BetsFilter, size: number) {
+    clearMyBetItems(size);
+    const cancel = after(MY_BETS_MESSAGE_DEBOUNCE_MS, () => ask(filter));
+    moveTo({ name: 'delayed', filter, cancel });
+  }
+
+  function ask(filter: BetsFilter) {
+    if (!isConnected) return moveTo({ name: 'awaiting-connection', filter });
+    const id = createId();
+    moveTo({ name: 'asked', filter, id });
+    setActiveSubscriptionId(id);
+    sendPage(id, filter, { from: 0, betSlipsLimit: useMyBetsStore.getState().nextFrom });
+  }
+
+  /** Asks anew for as many pages as the customer has opened. */
+  function refetch() {
+    if (status.name === 'idle') return;
+    const { items, nextFrom } = useMyBetsStore.getState();
+    const pages = Math.ceil(Math.max(nextFrom, Object.keys(items).length) / PAGE_SIZE);
+    if (status.name === 'asked' && isConnected) send(WebSocketMessages.qUnsubscribe(status.id));
+    startOver(status.filter, pages * PAGE_SIZE);
+  }
+
+  return {
+    /** The list has gained focus, or its filter has changed. */
+    show: (filter: BetsFilter) => startOver(filter, PAGE_SIZE),
+
+    leave() {
+      if (status.name === 'idle') return;
+      moveTo({ name: 'idle' });
+      if (isConnected) send(WebSocketMessages.unsubscribe);
+      clearMyBetItems();
+    },
+
+    nextPage() {
+      if (status.name !== 'asked') return;
+      const { id, filter } = status;
+      const { items, nextFrom } = useMyBetsStore.getState();
+      // A bet that has settled since it came has left the server's list too, and the rest moved up.
+      const ended = Object.values(items).filter((slip) => !belongsToTab(slip, filter.tabStatus));
+      for (const { entityId } of ended) removeMyBetItem(entityId);
+      const from = Math.max(0, nextFrom - ended.length);
+      if (isConnected) sendPage(id, filter, { from, betSlipsLimit: PAGE_SIZE });
+      setNextFrom(from + PAGE_SIZE);
+    },
+
+    refetch,
+
+    connectionChanged(isOpen: boolean) {
+      // The question died with its connection: the new one has nothing to withdraw.
+      isConnected = false;
+      if (isOpen && status.name === 'asked') refetch();
+      isConnected = isOpen;
+      if (isOpen && status.name === 'awaiting-connection') ask(status.filter);
+    },
+  };
+}

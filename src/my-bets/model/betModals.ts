@@ -1,0 +1,31 @@
+import { isValidElement, useEffect } from 'react';
+import { removeModal, useCloseModal, useModalsStore } from '@/kit/modals';
+import { isBetGoneSelector } from './selectors';
+import { useMyBetsStore } from './store';
+
+/** All but the success hold an element with the prop `myBetId`: that is how a modal knows its bet. */
+export const MY_BET_MODAL_KEYS = {
+  DETAILS: 'details',
+  AUTO_CASHOUT: 'auto-cashout',
+  TURN_OFF_AUTO_CASHOUT: 'turn-off-auto-cashout',
+  CASHOUT: 'cashout-modal',
+  CASHOUT_SUCCESS: 'cashout-success',
+  SHARE_MY_BET: 'share-my-bet',
+} as const;
+
+/** For the end of a request: by then the customer may have opened these modals for another bet. */
+export function removeBetModals(myBetId: string, keys: readonly string[]) {
+  for (const { key, body } of useModalsStore.getState().modals) {
+    const isOfBet = isValidElement<{ myBetId?: string }>(body) && body.props.myBetId === myBetId;
+    if (isOfBet && keys.includes(key)) removeModal(key);
+  }
+}
+
+/** A modal outlasts a refetch, unless its bet does not come back: it has ended meanwhile. */
+export function useCloseWhenBetIsGone(myBetId: string) {
+  const isGone = useMyBetsStore(isBetGoneSelector(myBetId));
+  const close = useCloseModal();
+  useEffect(() => {
+    if (isGone) close();
+  }, [isGone, close]);
+}

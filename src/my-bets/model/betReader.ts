@@ -1,0 +1,35 @@
+import { ownValue } from '@/kit/data';
+import { getOwnEvents } from './legs';
+import { type MyBetEvents, MyBetSlip } from './schemas';
+import type { MyBetsState } from './store';
+import { CashoutStatus } from './vocabulary';
+
+export type BetRule<T> = (slip: MyBetSlip, events: MyBetEvents) => T;
+export type BetReader = <T>(state: MyBetsState, rule: BetRule<T>) => T;
+
+/**
+ * Finds one bet in the store. While the bet is away (a refetch empties the store, a paid bet's
+ * modal slides out) the reader gives it as last seen, without its offer.
+ */
+export function createBetReader(entityId: string, sharedBet?: MyBetSlip): BetReader {
+  if (sharedBet) {
+    const events = getOwnEvents(sharedBet);
+    return (_, rule) => rule(sharedBet, events);
+  }
+
+  let seen: { slip: MyBetSlip; events: MyBetEvents } | undefined;
+  return ({ items, events }, rule) => {
+    const slip = ownValue(items, entityId);
+    if (slip) {
+      seen = { slip, events };
+      return rule(slip, events);
+    }
+    seen ??= { slip: MyBetSlip.parse({ entityId }), events: {} };
+    return rule(withoutOffer(seen.slip), seen.events);
+  };
+}
+
+function withoutOffer(slip: MyBetSlip): MyBetSlip {
+  if (!slip.bet.cashoutOffer) return slip;
+  return { ...slip, bet: { ...slip.bet, cashoutOffer: { cashoutStatus: CashoutStatus.NoOffer } } };
+}

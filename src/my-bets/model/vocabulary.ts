@@ -1,0 +1,38 @@
+import type { MY_BET_TAB_STATUS } from '@/vocabulary';
+
+/** The server's types of a placed bet. The slip has a table of its own, in lower case. */
+export const BetType = {
+  Single: 'SINGLE',
+  Accumulator: 'ACCUMULATOR',
+  System: 'SYSTEM',
+  Builder: 'BUILDER',
+  AccumulatorBuilder: 'ACCUMULATOR_BUILDER',
+} as const;
+export type BetType = (typeof BetType)[keyof typeof BetType];
+
+export const BetStatus = {
+  Lose: 'LOSE',
+  Open: 'OPEN',
+  Win: 'WIN',
+  Void: 'VOID',
+  Totally_Cashed_Out: 'TOTALLY_CASHED_OUT',
+  Cancel: 'CANCEL',
+  ManualSettled: 'MANUAL_SETTLED',
+} as const;
+export type BetStatus = (typeof BetStatus)[keyof typeof BetStatus];
+
+export const CashoutStatus = {
+  Offer: 'OFFER',
+  NoOffer: 'NO_OFFER',
+  NotPossible: 'NOT_POSSIBLE',
+} as const;
+
+export const AUTO_CASHOUT_CONFIG_STATUS = {
+  NOT_CONFIGURED: 'NOT_CONFIGURED',
+  CONFIGURED: 'CONFIGURED',
+} as const;
+
+export type TabStatus = keyof typeof MY_BET_TAB_STATUS;
+
+/** The size of a page. */
+export const INITIAL_BET_SLIP_LIMIT = 6;
