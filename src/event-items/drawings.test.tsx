@@ -68,7 +68,7 @@ describe('among popular cards', () => {
       receive('R_MATCH_INFO_UPDATE', popular(2, { matchInfo: { ...LIVE, ...clock(time) } }));
 
     expect(drawnBy(tick('30:10'))).toEqual([]);
-    expect(drawnBy(tick('31:00'))).toEqual(['LiveEventItemBadge']);
+    expect(drawnBy(tick('31:00'))).toEqual(['LiveEventItemBadge', 'LiveBadge']);
     expect(screen.getByTestId('matchTime')).toHaveTextContent("• 31'");
   });
 

@@ -25,7 +25,7 @@ export { FilterTabs } from './time-filters/FilterTabs';
 // Pieces for the rows of other features
 export { BetBuilderIcon } from './badges/BetBuilderIcon';
 export { EventBaseMarketsNumber } from './badges/EventBaseMarketsNumber';
-export { LiveEventItemBadge } from './badges/LiveEventItemBadge';
+export { LiveBadge, LiveEventItemBadge } from './badges/LiveEventItemBadge';
 export { EventBaseCompetitors } from './competitors/EventBaseCompetitors';
 export { EventItemBetNowOrSelections } from './odds/EventItemBetNowOrSelections';
 export { OddsButtonWrapper } from './odds/OddsButtonWrapper';
@@ -36,6 +36,7 @@ export { EventBaseScore } from './score/EventBaseScore';
 // The data of a row
 export {
   EventDataProvider,
+  liveBadgeText,
   PopularEventDataProvider,
   useEventDataStore,
   useEventDataStoreWithEq,

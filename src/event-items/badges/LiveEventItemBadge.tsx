@@ -5,8 +5,12 @@ import { ONE_LINE, rowText } from '../rowText';
 
 /** The match clock and the stage of the game. */
 export function LiveEventItemBadge() {
+  return <LiveBadge text={useEventDataStore(unifiedEventDataLiveBadgeTextSelector)} />;
+}
+
+/** The same for an event that has no row, with the text of `liveBadgeText`. */
+export function LiveBadge({ text }: { text: string }) {
   const styles = useStyles();
-  const text = useEventDataStore(unifiedEventDataLiveBadgeTextSelector);
   return (
     <View testID="liveBadge" style={styles.badge}>
       <Text {...ONE_LINE} testID="matchTime" style={styles.text}>

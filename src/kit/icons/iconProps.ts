@@ -22,5 +22,6 @@ export const INK = {
   muted: '#93B1C5',
   yellow: '#FFBA00',
   green: '#30CB49',
+  orange: '#FA7311',
   red: '#FF2828',
 };

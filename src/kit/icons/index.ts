@@ -1,6 +1,12 @@
 export { BetBuilderOnListIcon } from './drawings/BetBuilderOnListIcon';
 export { TaxFree, VedIdazeriZova, ZozUrorira } from './drawings/bonusBadges';
 export { InfoSquare } from './drawings/InfoSquare';
+export {
+  CheckSquareIcon,
+  CloseSquareIcon,
+  ReturnedSquareIcon,
+  TotallyCashedOutIcon,
+} from './drawings/resultSquares';
 export { VectorLogo } from './drawings/VectorLogo';
 export { MarginZero, MarginZero as MarginZeroIcon } from './drawings/MarginZero';
 export { Over18Icon } from './drawings/Over18Icon';
@@ -16,6 +22,7 @@ export {
   CircleTick as CircleTickIcon,
   Close,
   Close as CloseIcon,
+  Copy,
   Delete,
   EyeClose,
   EyeClose as EyeHiddenIcon,

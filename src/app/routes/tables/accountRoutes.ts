@@ -1,6 +1,6 @@
 import { idPiece, joinPath, tabPath } from '../pathPieces';
 import { ACCOUNT_SETTINGS_PATHS, PATHS, PROFILE_PATHS, SETTINGS_PATHS } from '../paths';
-import { MAIN_SCREENS } from '../screenNames';
+import { MAIN_SCREENS, MY_BETS_SCREENS } from '../screenNames';
 import { plainRoute } from './plainRoute';
 
 export const USER_ROUTES = {
@@ -10,7 +10,7 @@ export const USER_ROUTES = {
     path: PATHS.MY_BETS,
     navigate: (tab?: string) => ({
       path: { desktop: PATHS.MY_BETS, mobile: tabPath(MAIN_SCREENS.MY_BETS) },
-      params: { tab },
+      params: { screen: MY_BETS_SCREENS.LIST, params: { tab }, pop: true },
     }),
   },
   PROFILE: plainRoute('profile', 'vm_core:core.navigation.my-account', PATHS.PROFILE),

@@ -1,4 +1,4 @@
-import { translatorOf } from '@/app/i18n';
+import { type Language, translatorOf } from '@/app/i18n';
 import type { MatchInfo, PeriodScore } from '@/offer/records';
 import { EVENT_STATUS } from '@/vocabulary';
 import type { EventDataState as Row } from '../rowData';
@@ -25,16 +25,19 @@ const matchInfoOf = (row: Row): MatchInfo | undefined => (row.popularEvent ?? ro
 const scoreOf = (row: Row) => matchInfoOf(row)?.matchScore;
 
 /** "67' - 2nd half" */
-export function unifiedEventDataLiveBadgeTextSelector(row: Row): string {
-  const { matchTime, eventStatus, matchStatusDescription } = matchInfoOf(row) ?? {};
-  const t = translatorOf(row.language);
+export function liveBadgeText(matchInfo: MatchInfo | undefined, language: Language): string {
+  const { matchTime, eventStatus, matchStatusDescription } = matchInfo ?? {};
+  const t = translatorOf(language);
   const minute = matchTime?.time && `${matchTime.time.split(':')[0]}'`;
   const status =
     eventStatus === EVENT_STATUS.NOTSTARTED
       ? t('sb_live:status.notStarted')
-      : matchStatusDescription?.[row.language];
+      : matchStatusDescription?.[language];
   return [minute, status].filter(Boolean).join(' - ').trim() || t('sb_base:live');
 }
+
+export const unifiedEventDataLiveBadgeTextSelector = (row: Row) =>
+  liveBadgeText(matchInfoOf(row), row.language);
 
 export function unifiedEventDataLiveDataSelector(row: Row) {
   const { redCards, yellowRedCards } = matchInfoOf(row)?.matchInfoDetails ?? {};

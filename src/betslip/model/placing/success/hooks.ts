@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
-import { MY_BETS_SCREENS, USER_ROUTES } from '@/app/routes';
+import { USER_ROUTES } from '@/app/routes';
 import { MY_BET_TAB_STATUS } from '@/vocabulary';
 import { useBetSlipPlace } from '../BetSlipPlaceProvider';
 import { placedBetContent, placedBetWin } from './describePlacedBet';
@@ -21,11 +21,8 @@ export function useBetSlipSuccessMyBetsPress(leave: () => void) {
 
   function onPress() {
     leave();
-    const tab = MY_BET_TAB_STATUS.OPEN;
-    const { path } = USER_ROUTES.MY_BETS.navigate(tab);
-    const params = { screen: MY_BETS_SCREENS.LIST, params: { tab }, pop: true };
     // Never cancelled: the caller is leaving the screen.
-    setTimeout(() => router({ path, params }), LEAVE_DELAY_MS);
+    setTimeout(() => router(USER_ROUTES.MY_BETS.navigate(MY_BET_TAB_STATUS.OPEN)), LEAVE_DELAY_MS);
   }
 
   return { onPress };
