@@ -4,6 +4,9 @@ import { customerArea } from './account/customerArea';
 import { passkeyArea } from './account/passkeyArea';
 import { passwordArea } from './account/passwordArea';
 import { sessionArea } from './account/sessionArea';
+import { betsArea } from './bets/betsArea';
+import { cashoutArea } from './bets/cashoutArea';
+import { myBetsFeed } from './bets/myBetsFeed';
 import { contentArea } from './content/contentArea';
 import { frameArea } from './frame/frameArea';
 import { eventFeed } from './offer/feeds/eventFeed';
@@ -41,4 +44,7 @@ export const areas = [
   bonusArea,
   slipArea,
   placingArea,
+  betsArea,
+  myBetsFeed,
+  cashoutArea,
 ] as const;

@@ -20,8 +20,8 @@ export function refusal(code: number, description: string, data?: unknown) {
   return json({ code, description, data });
 }
 
-export function demandDeviceId(call: Call) {
-  demandHeader(call, 'x-device-id', UUID);
+export function demandDeviceId(call: Call, header = 'x-device-id') {
+  demandHeader(call, header, UUID);
 }
 
 /** A call of the account platform that needs no session. */

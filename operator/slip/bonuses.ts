@@ -33,6 +33,13 @@ export function bonusesOf(prices: number[]) {
   };
 }
 
+export function activeBoostersOf(bonuses: Bonuses | null) {
+  return [
+    ...(bonuses?.booster.bonusGranted ? ['BOOSTER'] : []),
+    ...(bonuses?.taxFree.bonusGranted ? ['TAX_FREE'] : []),
+  ];
+}
+
 function multiplierFor(selections: number) {
   const steps = Math.min(selections, BOOSTER.topSelections) - BOOSTER.selections + 1;
   return round2(1 + steps * BOOSTER.step);

@@ -30,13 +30,18 @@ export type Calculation = ReturnType<typeof calculate>;
 
 export function calculate(offer: Offer, slip: Slip) {
   const entries = entriesOf(offer, slip);
+  const { bonuses, bets, total } = sumsOfSlip(slip, entries);
+  return { entries, bonuses, bets, total, errors: slipErrors(slip, entries, bets, total) };
+}
+
+/** `bets` are the single bets of a system; every other slip is one bet. */
+export function sumsOfSlip(slip: Omit<Slip, 'selections'>, entries: Entry[]) {
   const prices = entries.map(({ price }) => price);
   const isPlainAccumulator =
     slip.type === 'accumulator' && !entries.some((entry) => entry.isBuilder);
   const bonuses = isPlainAccumulator ? bonusesOf(prices) : null;
   const bets = betsOf(slip, entries).map((bet) => sumsOf(slip.stake, bet, bonuses));
-  const total = addUp(bets);
-  return { entries, bonuses, bets, total, errors: slipErrors(slip, entries, bets, total) };
+  return { bonuses, bets, total: addUp(bets) };
 }
 
 /** Selections that the offer does not have are left out. */
@@ -56,7 +61,10 @@ function entriesOf(offer: Offer, slip: Slip) {
   return entries;
 }
 
-function betsOf({ type, combinationTypes = [] }: Slip, entries: Entry[]): number[][] {
+function betsOf(
+  { type, combinationTypes = [] }: Omit<Slip, 'selections'>,
+  entries: Entry[],
+): number[][] {
   if (type !== 'system') return entries.length > 0 ? [entries.map(({ price }) => price)] : [];
   // Beyond the limit the bets would run into millions.
   if (entries.length > LIMITS.system.maxSelections) return [];

@@ -1,4 +1,5 @@
 import { round2 } from '../frame/numbers';
+import { activeBoostersOf } from './bonuses';
 import type { Calculation } from './calculate';
 import { TAX_RATE } from './limits';
 import { allTickets, sumsOf } from './sums';
@@ -39,12 +40,7 @@ export function placeReply(calculation: Calculation, entityIds: string[], ticket
       maxPotentialBonusAfterTax: total.bonusPaidOut,
       hasBonus: total.bonusGross > 0,
     },
-    bonusDetails: {
-      activeBoosterType: [
-        ...(bonuses?.booster.bonusGranted ? ['BOOSTER'] : []),
-        ...(bonuses?.taxFree.bonusGranted ? ['TAX_FREE'] : []),
-      ],
-    },
+    bonusDetails: { activeBoosterType: activeBoostersOf(bonuses) },
     multiwin: ticketCount !== undefined,
     ticketCount: ticketCount ?? 0,
   };

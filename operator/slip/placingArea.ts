@@ -1,29 +1,23 @@
-import { z } from 'zod';
 import { createAccounts } from '../account/accounts';
 import { activeOffer } from '../account/bonusOffer';
 import type { Customer } from '../account/customer';
 import { demandDeviceId } from '../account/envelope';
-import { type Area, report } from '../frame/area';
+import { WALLETS } from '../bets/bet';
+import { createBooks } from '../bets/books';
+import type { Area } from '../frame/area';
 import type { Frame } from '../frame/frame';
 import { type Answer, bodyOf, type Call, demandHeader, json, route } from '../frame/http/route';
 import { round2, times } from '../frame/numbers';
 import { createOffer } from '../offer/offer';
 import { calculate, type Entry } from './calculate';
-import { createPlacedBets } from './placedBets';
 import { placeReply } from './placeReply';
 import { checkRepeatedFacts, type PlaceRequest, placeSchema, slipOf } from './placeRequest';
 import { BALANCE_TOO_LOW, FREE_BET_NOT_USABLE, ODDS_CHANGED } from './slipErrors';
 
-const WALLETS = {
-  REAL_MONEY: 'MAIN_CUSTOMER_ACCOUNT_BALANCE',
-  BONUS: 'TURNOVER_BONUS',
-  FREE_BET: 'TURNOVER_BALANCE_FREEBET',
-} as const;
-
-export function placingArea(frame: Frame) {
+export function placingArea(frame: Frame): Area {
   const offer = frame.shared(createOffer);
   const accounts = frame.shared(createAccounts);
-  const bets = frame.shared(createPlacedBets);
+  const books = frame.shared(createBooks);
 
   function place(call: Call): Answer {
     const customer = accounts.openSessionOf(call)?.customer;
@@ -32,7 +26,8 @@ export function placingArea(frame: Frame) {
     demandHeader(call, 'sbplatfrom', /^(MOBILE|WEB_BROWSER)$/);
     demandHeader(call, 'sbdevice', call.headers.sbplatfrom === 'MOBILE' ? /^android \d+$/ : /./);
     const request = bodyOf(call, placeSchema);
-    const calculation = calculate(offer, slipOf(request));
+    const slip = slipOf(request);
+    const calculation = calculate(offer, slip);
     if (calculation.errors.length > 0) return json({ errors: calculation.errors }, 400);
     checkRepeatedFacts(request, calculation.entries);
 
@@ -43,7 +38,16 @@ export function placingArea(frame: Frame) {
     if (errorCode) return json({ errors: [{ errorCode }] }, 400);
 
     pay(customer, request, stake);
-    const entityIds = times(tickets, () => bets.add(customer.id, request, calculation));
+    const ticket = {
+      customerId: customer.id,
+      placedMs: frame.clock.now(),
+      type: slip.type,
+      combinationTypes: slip.combinationTypes,
+      walletType: request.walletType,
+      unitStake: slip.stake,
+      entries: calculation.entries,
+    };
+    const entityIds = times(tickets, () => books.add(ticket).entityId);
     return json(placeReply(calculation, entityIds, request.ticketCount));
   }
 
@@ -58,13 +62,7 @@ export function placingArea(frame: Frame) {
     accounts.changeBalance(customer, { [wallet]: round2(customer.balance[wallet] - spent) });
   }
 
-  return {
-    routes: [route('POST', '/online-api/v4/betslip/place', place)],
-    controls: {
-      /** The bets of all customers, oldest first. */
-      bets: report(z.strictObject({}), bets.all),
-    },
-  } satisfies Area;
+  return { routes: [route('POST', '/online-api/v4/betslip/place', place)] };
 }
 
 function walletError(customer: Customer, { walletType, bet, extras }: PlaceRequest, stake: number) {

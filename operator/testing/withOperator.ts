@@ -14,6 +14,7 @@ type Json = ReturnType<typeof JSON.parse>;
 const APP_HEADERS = {
   'content-type': 'application/json',
   'x-device-id': '7b1e0f0a-3c52-4d0e-9a55-0d8f3c1b2a44',
+  deviceid: '7b1e0f0a-3c52-4d0e-9a55-0d8f3c1b2a44',
   sbplatfrom: 'MOBILE',
   sbdevice: 'android 34',
 };

@@ -8,6 +8,8 @@ export type Socket = {
   onOpen?(connection: Connection, param: (name: string) => string): void;
   /** By the `type`, `op` or `subscription` of the message. */
   questions?: Record<string, Question>;
+  /** In place of `questions`, where messages are not told apart by such a member. */
+  onText?(text: string, connection: Connection): void;
 };
 
 export type Question = (message: unknown, connection: Connection) => void;

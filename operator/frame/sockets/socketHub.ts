@@ -43,6 +43,7 @@ export function createSocketHub(clock: Clock, journal: ReturnType<typeof createJ
       lagMs: () => ruleOf(path)?.ms ?? 0,
     });
     const questions = new Map(sockets.flatMap((socket) => Object.entries(socket.questions ?? {})));
+    const reader = sockets.find((socket) => socket.onText);
     open.add(connection);
     ws.setMaxListeners(0);
     ws.on('close', () => close(connection)).on('error', () => close(connection));
@@ -52,6 +53,7 @@ export function createSocketHub(clock: Clock, journal: ReturnType<typeof createJ
       if (text === 'ping') return connection.sendText('pong');
       journal.texts.push({ connection: connection.id, path, at: timeText(clock.now()), text });
       guarded(path, text, () => {
+        if (reader) return reader.onText?.(text, connection);
         demand(questions.size > 0, 'nothing is sent on this socket');
         const message = parseJson(text);
         const { type, op, subscription } = inForm(namedMessage, message);
