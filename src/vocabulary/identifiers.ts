@@ -28,6 +28,10 @@ export type RefID = string;
 export const PlayerID = textLike(':player:');
 export type PlayerID = string;
 
+/** The only player ids for which the feeds have a page of markets. */
+export const isPlayerIdValue = (value: unknown): value is PlayerID =>
+  typeof value === 'string' && value.startsWith('sr:player:');
+
 /** A number, always carried and compared as text. */
 export const MarketTypeID = textLike(`^${NUMBER}$`);
 export type MarketTypeID = string;

@@ -63,6 +63,7 @@ export {
   MarketTypeID,
   Price,
   Time,
+  isPlayerIdValue,
 } from './identifiers';
 export { Competitor, OddsSource, SpecifierValues, TextRecord } from './records';
 export { prepareRefIdFromIds, decodeRefId, type DecodedRefId } from './refId';

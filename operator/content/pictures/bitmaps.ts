@@ -71,6 +71,18 @@ export function strip(name: string) {
   });
 }
 
+/** Rays of a floodlight behind a player's shirt: on his card, or across the head of his page. */
+export function playerGround(name: string) {
+  const [width, height] = name === 'card-bg' ? [278, 426] : [720, 480];
+  const [navy, blue] = [pixelOf(NAVY), pixelOf('#1B64D1')];
+  return png(width, height, (x, y) => {
+    const [across, down] = [x - width / 2, y - height * 0.52];
+    const glow = clamp(1 - Math.hypot(across, down) / (height * 0.8), 0, 1);
+    const inRay = clamp(Math.sin(Math.atan2(down, across) * 14) * 8, 0, 1);
+    return mix(navy, blue, 0.1 + glow ** 1.5 * (0.7 + inRay * 0.2));
+  });
+}
+
 function pixelOf(colour: string): Pixel {
   const value = Number.parseInt(colour.slice(1), 16);
   return [value >> 16, (value >> 8) & 255, value & 255, 255];

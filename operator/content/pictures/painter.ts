@@ -1,7 +1,8 @@
 import { posix } from 'node:path';
 import { type Answer, content, withHeaders } from '../../frame/http/route';
-import { backdrop, jersey, strip } from './bitmaps';
+import { backdrop, jersey, playerGround, strip } from './bitmaps';
 import { FOOTER_PICTURES } from './footerPictures';
+import { playerCardDrawing } from './playerCard';
 import { crest, flag, glyph, logo, placard } from './svg';
 
 /** Draws any picture that is asked of the content server, once. */
@@ -19,12 +20,14 @@ function paint(path: string) {
   const { dir: folder, name, ext } = posix.parse(path);
   if (ext === '.svg') return content('image/svg+xml', drawing(folder, name));
   if (ext !== '.png' && ext !== '.jpg') return undefined;
+  if (folder.endsWith('/playerProps')) return content('image/png', playerGround(name));
   if (folder.includes('/topPlayer/')) return content('image/png', strip(name));
   return content('image/png', folder.endsWith('/jerseys') ? jersey(name) : backdrop(name));
 }
 
 function drawing(folder: string, name: string) {
   if (folder.endsWith('/footer')) return FOOTER_PICTURES[name] ?? placard(name);
+  if (folder.includes('/playerProps')) return playerCardDrawing(folder, name);
   if (folder.endsWith('/flags')) return flag(name);
   if (folder.endsWith('/logos')) return crest(name);
   if (/\/(sport|nocontent)$/.test(folder)) return glyph(name, folder.includes('/graphical/'));

@@ -111,8 +111,8 @@ export function placard(name: string) {
   );
 }
 
-export function svg(shapes: string, width = 24) {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="24" viewBox="0 0 ${width} 24">${shapes}</svg>`;
+export function svg(shapes: string, width = 24, height = 24) {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${shapes}</svg>`;
 }
 
 export function outline(lines: string, colour: string) {
