@@ -1,0 +1,1 @@
+export { GradientFill } from './GradientFill';
