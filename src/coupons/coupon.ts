@@ -31,6 +31,14 @@ export const CHAT_POSITION_STATUS = {
   CANCEL: 7,
 } as const;
 
+/** A bet that is shared from My bets numbers its void, cancelled and cashed-out legs differently. */
+export const MY_BET_SELECTION_TO_CHAT_POSITION_STATUS_MAP = {
+  ...CHAT_POSITION_STATUS,
+  VOID: 5,
+  CANCEL: 6,
+  TOTALLY_CASHED_OUT: 7,
+} as const;
+
 const BetBuilderLeg = z.object({
   /** The market's name. */
   periodName: z.string(),
@@ -75,3 +83,11 @@ export const SharedBetDataSchema = z.object({
   positions: z.array(Position).min(1),
 });
 export type SharedBetData = z.infer<typeof SharedBetDataSchema>;
+
+type Unchecked<T> = { [Member in keyof T]?: T[Member] | null };
+export type PositionDraft = Unchecked<z.infer<typeof Position>>;
+
+/** A coupon before its check: any member may be missing. */
+export type CouponDraft = Unchecked<Omit<SharedBetData, 'positions'>> & {
+  positions: PositionDraft[];
+};

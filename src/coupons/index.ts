@@ -4,6 +4,8 @@ export {
   CHAT_COUPONS_CHANNEL,
   CHAT_MAIN_CHANNEL,
   CHAT_POSITION_STATUS,
+  type CouponDraft,
+  MY_BET_SELECTION_TO_CHAT_POSITION_STATUS_MAP,
   type SharedBetData,
   SharedBetDataSchema,
 } from './coupon';
@@ -15,5 +17,6 @@ export {
   useCouponsChatStoreWithEq,
 } from './CouponsChatProvider';
 export { type ChatPage, createMessage, sendMessage } from './message';
+export { couponBuilderLegs, couponPosition } from './positions';
 export { couponsChatIsLoadedSelector, couponsChatShouldMountHiddenWrapperSelector } from './store';
 export { useShareBetOnChat } from './useShareBetOnChat';

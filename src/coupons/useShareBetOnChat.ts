@@ -1,9 +1,8 @@
 import { useEffect, useRef } from 'react';
-import type { z } from 'zod';
 import { translate } from '@/app/i18n';
 import { captureException } from '@/kit/reporting';
 import { showToast } from '@/kit/toasts';
-import { type SharedBetData, SharedBetDataSchema } from './coupon';
+import { type CouponDraft, type SharedBetData, SharedBetDataSchema } from './coupon';
 import { type CouponsChat, useCouponsChat, useCouponsChatConsumer } from './CouponsChatProvider';
 import { createMessage, sendMessage } from './message';
 import { couponsChatIsLoadedSelector } from './store';
@@ -41,7 +40,7 @@ export function useShareBetOnChat() {
     };
   }, [chat]);
 
-  async function share(given: z.input<typeof SharedBetDataSchema> | undefined) {
+  async function share(given: CouponDraft | undefined) {
     const { data: coupon, error } = SharedBetDataSchema.safeParse(given);
     if (!coupon) return fail(error, 'incorrect data for postMessage');
     if (chat.store.getState().isLoaded) return post(chat, [coupon]);

@@ -1,3 +1,4 @@
+export { closeModalUnlessStartUp } from './closeModalUnlessStartUp';
 export { NotificationQueueProvider } from './NotificationQueueProvider';
 export { NotificationQueueWrapper } from './NotificationQueueWrapper';
 export { canShowNotificationByIdSelector, useNotificationQueueStore } from './store';

@@ -49,6 +49,7 @@ export {
   Plus as PlusIcon,
   RotateIcon,
   Search,
+  Share,
 } from './glyphs';
 export { ICON_SIZE, type IconComponent, type IconProps } from './iconProps';
 export { Navigation, navigation } from './navigation';

@@ -3,6 +3,9 @@ import {
   CHAT_BET_STATUS,
   CHAT_BET_TYPE,
   CHAT_POSITION_STATUS,
+  couponBuilderLegs,
+  type CouponDraft,
+  couponPosition,
   type SharedBetData,
 } from '@/coupons';
 import { toDecimalText } from '@/kit/decimal';
@@ -12,8 +15,6 @@ import { betSlipSelectionsSelector, groupByEvent } from '../selections/selectors
 import type { BetSlipState } from '../slip/state';
 import { betSlipCalculateBetType } from '../slip/tabs';
 import { BetType } from '../vocabulary';
-
-type Position = SharedBetData['positions'][number];
 
 /** The address of a sport's icon, from the sport tree. */
 export type IconOf = (sportNodeId: string) => string | null | undefined;
@@ -34,7 +35,7 @@ export function placedBetCoupon(
   slip: BetSlipState,
   reply: Partial<BetSlipPlaceResponse>,
   { orderDate, iconOf }: Surroundings,
-): SharedBetData | undefined {
+): CouponDraft | undefined {
   const betType = CHAT_BET_TYPES[betSlipCalculateBetType(slip)];
   const { entityId, maxTotalPrice = 0, maxPotentialReturnAfterTax = 0, ticketCount = 1 } = reply;
   if (!betType || !entityId) return undefined;
@@ -57,34 +58,28 @@ export function placedBetCoupon(
   };
 }
 
-const position = (selection: BetSlipSelection, positionId: number, iconOf: IconOf): Position => ({
-  positionId,
-  status: CHAT_POSITION_STATUS.OPEN,
-  factorValue: formatOdds(selection.price),
-  eventId: selection.eventId,
-  eventDate: selection.date.toISOString(),
-  eventTitle: selection.eventName,
-  outcomeId: '',
-  outcomeGroupTitle: selection.marketName,
-  outcomeTitle: selection.selectionName,
-  blockTitle: selection.eventName,
-  additionalValue: '',
-  sportTypeTitle: '',
-  sportTypeId: selection.sportId,
-  iconUrl: (selection.sportNodeId && iconOf(selection.sportNodeId)) ?? '',
-});
+const position = (selection: BetSlipSelection, positionId: number, iconOf: IconOf) =>
+  couponPosition({
+    positionId,
+    status: CHAT_POSITION_STATUS.OPEN,
+    factorValue: formatOdds(selection.price),
+    eventId: selection.eventId,
+    eventDate: selection.date.toISOString(),
+    eventName: selection.eventName,
+    marketName: selection.marketName,
+    selectionName: selection.selectionName,
+    sportTypeId: selection.sportId,
+    iconUrl: (selection.sportNodeId && iconOf(selection.sportNodeId)) ?? '',
+  });
 
 const asBetBuilder = (legs: [BetSlipSelection, ...BetSlipSelection[]]) => ({
   factorValue: formatOdds(legs[0].totalPrice),
-  outcomeGroupTitle: '',
-  outcomeTitle: '',
   sportTypeId: '',
-  betBuilderStakes: legs.map((leg, index) => ({
-    periodName: leg.marketName,
-    outcomeGroupTitle: '',
-    outcomeTitle: leg.selectionName,
-    argument: '',
-    status: CHAT_POSITION_STATUS.OPEN,
-    stakeId: String(index + 1),
-  })),
+  ...couponBuilderLegs(
+    legs.map((leg, index) => ({
+      ...leg,
+      status: CHAT_POSITION_STATUS.OPEN,
+      stakeId: String(index + 1),
+    })),
+  ),
 });
