@@ -22,7 +22,7 @@ export const CUSTOMER_LINKS: Links = {
   '/competition/margin-zero': UNBUILT,
   '/live': UNBUILT,
   [`/live/${LIVE_EVENT}`]: UNBUILT,
-  '/my-bets': UNBUILT,
+  '/my-bets': 'Możliwa wygrana',
   '/card-games': UNBUILT,
   '/calendar': UNBUILT,
   '/virtual-sports': UNBUILT,

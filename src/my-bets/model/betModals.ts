@@ -13,6 +13,11 @@ export const MY_BET_MODAL_KEYS = {
   SHARE_MY_BET: 'share-my-bet',
 } as const;
 
+/** When the list goes or changes. Not "the top modal": that may be somebody else's. */
+export function removeMyBetModals() {
+  for (const key of Object.values(MY_BET_MODAL_KEYS)) removeModal(key);
+}
+
 /** For the end of a request: by then the customer may have opened these modals for another bet. */
 export function removeBetModals(myBetId: string, keys: readonly string[]) {
   for (const { key, body } of useModalsStore.getState().modals) {

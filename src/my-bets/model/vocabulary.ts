@@ -1,4 +1,4 @@
-import type { MY_BET_TAB_STATUS } from '@/vocabulary';
+import { MY_BET_TAB_STATUS } from '@/vocabulary';
 
 /** The server's types of a placed bet. The slip has a table of its own, in lower case. */
 export const BetType = {
@@ -33,6 +33,10 @@ export const AUTO_CASHOUT_CONFIG_STATUS = {
 } as const;
 
 export type TabStatus = keyof typeof MY_BET_TAB_STATUS;
+
+/** The tab that a link or the tab strip names, if it is one. */
+export const readTab = (name: string | undefined): TabStatus | undefined =>
+  Object.values(MY_BET_TAB_STATUS).find((tab) => tab === name);
 
 /** The size of a page. */
 export const INITIAL_BET_SLIP_LIMIT = 6;

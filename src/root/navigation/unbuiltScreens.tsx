@@ -12,9 +12,6 @@ export const AdvancedPlayerPropsScreen = comingSoon(
   'vm_core:core.navigation.advanced-player-props',
 );
 
-// my-bets
-export const MyBetsScreen = comingSoon('vm_core:core.navigation.my-bets');
-
 // virtual-sports
 export const VirtualSportsListScreen = comingSoon('vm_core:core.navigation.virtual-sports');
 export const VirtualSportsEventScreen = comingSoon('vm_core:core.navigation.virtual-sports');

@@ -53,7 +53,6 @@ export const sb_myBets: typeof polish = {
   'shareCoupon.modal.shareOnChatButton': 'Share in chat',
   'shareCoupon.modal.title': 'Share bet',
   sharedCoupon: 'Shared bet',
-  showDetails: 'Show bet details',
   showResults: 'Show results',
   single: 'Single',
   'status.cancelled': 'Cancelled',

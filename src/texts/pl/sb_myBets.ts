@@ -52,7 +52,6 @@ export const sb_myBets = {
   'shareCoupon.modal.shareOnChatButton': 'Udostępnij na czacie',
   'shareCoupon.modal.title': 'Udostępnij kupon',
   sharedCoupon: 'Udostępniony kupon',
-  showDetails: 'Pokaż szczegóły kuponu',
   showResults: 'Pokaż wyniki',
   single: 'Solo',
   'status.cancelled': 'Anulowany',

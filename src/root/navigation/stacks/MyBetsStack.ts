@@ -1,5 +1,6 @@
 import { MY_BETS_SCREENS, PATHS } from '@/app/routes';
 import { PrematchEventScreen } from '@/markets';
+import { MyBetsScreen } from '@/my-bets';
 import { PrematchCompetitionsScreen } from '@/prematch';
 import { withProtectedRoute } from '@/session';
 import { lazyScreen } from '../lazyScreen';
@@ -13,7 +14,7 @@ export const MyBetsStack = createStack({
   screenOptions: mixedStackScreenOptions,
   screens: {
     [MY_BETS_SCREENS.LIST]: {
-      screen: withProtectedRoute(unbuilt.MyBetsScreen),
+      screen: withProtectedRoute(lazyScreen(() => MyBetsScreen)),
       linking: PATHS.MY_BETS,
     },
     [MY_BETS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),

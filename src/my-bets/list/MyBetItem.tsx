@@ -1,0 +1,16 @@
+import { MyBetItemContent } from '../card/MyBetItemContent';
+import { openMyBetDetailsModal } from '../details/MyBetDetailsModal';
+import { MyBetItemPropsProvider } from '../model/MyBetItemProps';
+import { useMyBetsProps } from '../model/MyBetsProps';
+
+/** A card of the list. */
+export function MyBetItem({ myBetId }: { myBetId: string }) {
+  const { showDetailsModal } = useMyBetsProps();
+  return (
+    <MyBetItemPropsProvider myBetId={myBetId}>
+      <MyBetItemContent
+        onPress={showDetailsModal ? () => openMyBetDetailsModal(myBetId) : undefined}
+      />
+    </MyBetItemPropsProvider>
+  );
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { tokenSelector, useAuthStore } from '@/app/auth';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { Filters } from '@/kit/icons';
+import { cn } from '@/kit/styles';
+import { Box, Text, TouchableView } from '@/kit/ui';
+import { DatePicker } from '@/ui/date-picker';
+import { Modal } from '@/ui/modal';
+import type { DateRange } from './dateRange';
+import { useDayText } from './useDayText';
+
+export const DATE_FILTER_MODAL_KEY = 'MyBetsCalendarDatePickerMobile';
+
+const ENDS = ['from', 'to'] as const;
+
+interface Props {
+  initialRange: DateRange;
+  onApply: (range: DateRange) => void;
+}
+
+/** Picks the first and the last day. Nothing changes on the list until the results are asked for. */
+export function DateFilterModal({ initialRange, onApply }: Props) {
+  const { t } = useRazoruzuTranslation();
+  const dayText = useDayText();
+  const token = useAuthStore(tokenSelector);
+  const [now] = useState(Date.now);
+  const [range, setRange] = useState(initialRange);
+  const [selected, setSelected] = useState<keyof DateRange>();
+  const period = ENDS.map((end) => `${t(`sb_myBets:${end}`)} ${dayText(range[end])}`).join(' ');
+
+  const content = (
+    <Box className="gap-3">
+      <Text className="text-base-100">
+        {`${t('sb_myBets:date')} `}
+        <Text>{`(${period})`}</Text>
+      </Text>
+      <Box className="flex-row gap-2">
+        {ENDS.map((end) => (
+          <TouchableView
+            key={end}
+            aria-pressed={end === selected}
+            onPress={() => setSelected(end)}
+            className={cn(
+              'min-h-12 flex-1 justify-center rounded-sm border bg-black px-3',
+              end === selected ? 'border-primary' : 'border-border',
+            )}
+            testID={`${end}DateInput`}
+          >
+            <Text className="text-md text-base-100 capitalize">{t(`sb_myBets:${end}`)}</Text>
+            <Text>{dayText(range[end])}</Text>
+          </TouchableView>
+        ))}
+      </Box>
+      <DatePicker
+        // Each end opens on the days of its own month, also after the other was left on the years.
+        key={selected}
+        disabled={!selected}
+        date={selected ? range[selected] : now}
+        minDate={selected === 'to' ? range.from : 0}
+        maxDate={selected === 'from' ? range.to : now}
+        onChange={(day) => selected && setRange({ ...range, [selected]: day })}
+        testID="datePicker"
+      />
+    </Box>
+  );
+
+  return (
+    <Modal
+      header={t('sb_myBets:filters')}
+      icon={<Filters width={18} />}
+      content={content}
+      contentClassName="pb-0"
+      actionButtons={[
+        {
+          children: t('sb_myBets:showResults'),
+          size: 'big',
+          onPress: () => token && onApply(range),
+          testID: 'showResultsButton',
+        },
+      ]}
+    />
+  );
+}
