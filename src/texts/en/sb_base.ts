@@ -6,6 +6,7 @@ export const sb_base: typeof polish = {
   '6h': '6 h',
   all: 'All',
   allTime: 'All',
+  amount: 'Amount',
   betbuilderOnTab: 'Bet Builder',
   cancel: 'Cancel',
   close: 'Close',

@@ -1,17 +1,66 @@
 import type { sb_myBets as polish } from '../pl/sb_myBets';
 
 export const sb_myBets: typeof polish = {
+  acceptCashoutChanges: 'Accept changes to the cash-out amount',
   accumulator: 'Accumulator',
   accumulator_builder: 'Acca Builder',
   active: 'Open',
   addCouponToChat: 'Add bet to chat',
+  'autoCashout.autoCashoutCard.description':
+    'We will cash the bet out when the offer reaches {autoCashoutAmount} {currency}.',
+  'autoCashout.autoCashoutCard.title':
+    'Auto cash-out at <highlight>{autoCashoutAmount} {currency}</highlight>',
+  'autoCashout.autoCashoutCard.turnOff': 'Turn off auto cash-out',
+  'autoCashout.changeAutoCashoutButton': 'Edit auto cash-out',
+  'autoCashout.modals.autoCashout.changeAmountButton': 'Change',
   'autoCashout.modals.autoCashout.currentCashoutLabel': 'Current cash-out',
   'autoCashout.modals.autoCashout.currentCashoutNotAvailable': 'Unavailable',
+  'autoCashout.modals.autoCashout.description':
+    'Enter an amount, and we will cash the bet out for you as soon as the offer reaches it.',
+  'autoCashout.modals.autoCashout.enableAutoCashOutButton': 'Turn on',
+  'autoCashout.modals.autoCashout.header': 'Auto cash-out',
+  'autoCashout.modals.autoCashout.howAutoCashoutWorkButton': 'How does auto cash-out work?',
+  'autoCashout.modals.autoCashout.maxCashoutAmountErrorMessage':
+    'The amount cannot exceed your potential win: {maxAutoCashoutAmount} {currency}',
+  'autoCashout.modals.autoCashoutExit.description':
+    'The amount you entered has not been saved. If you leave, nothing changes.',
+  'autoCashout.modals.autoCashoutExit.header': 'Leave without saving?',
+  'autoCashout.modals.autoCashoutExit.noBackToEditingButton': 'Keep editing',
+  'autoCashout.modals.autoCashoutExit.yesExitButton': 'Yes, leave',
+  'autoCashout.modals.cashoutNow.description':
+    'The current offer has already reached the amount you entered. You can cash out now or enter a higher amount.',
+  'autoCashout.modals.cashoutNow.header': 'Cash out now?',
+  'autoCashout.modals.cashoutNow.noBackToEditingButton': 'Keep editing',
+  'autoCashout.modals.cashoutNow.yesCashoutButton': 'Cash out {cashoutAmount} {currency}',
+  'autoCashout.modals.changeAutoCashout.description':
+    'Do you want to change the auto cash-out amount from {previousAutoCashoutAmount} {currency} to {newAutoCashoutAmount} {currency}?',
+  'autoCashout.modals.changeAutoCashout.header': 'Change the amount?',
+  'autoCashout.modals.changeAutoCashout.noKeepPreviousButton': 'No, keep it',
+  'autoCashout.modals.changeAutoCashout.yesChangeAmountButton': 'Yes, change it',
+  'autoCashout.modals.howAutoCashoutWork.description':
+    'You choose an amount that you are happy with. When the cash-out offer reaches or passes it, we settle the bet and pay the current offer, even while the app is closed.\n\nAuto cash-out does not act while cash-out is unavailable. Until the bet is settled you can change the amount or turn it off.',
+  'autoCashout.modals.howAutoCashoutWork.goBackButton': 'Back',
+  'autoCashout.modals.howAutoCashoutWork.header': 'How auto cash-out works',
+  'autoCashout.modals.turnOffAutoCashout.description':
+    'The bet will no longer be cashed out for you when the offer reaches {autoCashoutAmount} {currency}.',
+  'autoCashout.modals.turnOffAutoCashout.header': 'Turn off auto cash-out?',
+  'autoCashout.modals.turnOffAutoCashout.noLeaveOnButton': 'No, leave it on',
+  'autoCashout.modals.turnOffAutoCashout.yesTurnOffButton': 'Yes, turn it off',
+  'autoCashout.savedAutoCashoutAmountMessage': 'Your new auto cash-out amount is saved',
+  'autoCashout.setAutoCashoutButton': 'Set auto cash-out',
   bet: 'Bet',
   betFantasy: 'Fantasy bet',
   bonus: 'Bonus',
   builder: 'Bet Builder',
   cashout: 'Cash-out',
+  cashoutCancel: 'Cancel',
+  cashoutCompleted: 'Bet cashed out',
+  cashoutCompletedButton: 'Back to my bets',
+  cashoutCompletedDescription: 'Your bet has been settled and we have added to your balance:',
+  cashoutInformation:
+    'Cashing out ends your bet: you get the amount on offer now, whatever the result. The offer moves with the odds. This cannot be undone.',
+  cashoutModalButton: 'Confirm cash-out',
+  cashoutUnavailable: 'Cash-out unavailable',
   clearFilter: 'Clear the date filter',
   close: 'Close',
   completed: 'Settled',

@@ -4,6 +4,7 @@ export const sb_base = {
   '6h': '6 godz.',
   all: 'Wszystkie',
   allTime: 'Wszystkie',
+  amount: 'Kwota',
   betbuilderOnTab: 'Bet Builder',
   cancel: 'Anuluj',
   close: 'Zamknij',

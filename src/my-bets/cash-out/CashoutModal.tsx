@@ -1,0 +1,54 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { Box, Text } from '@/kit/ui';
+import { Modal } from '@/ui/modal';
+import { Switch } from '@/ui/switch';
+import { BetModalScope } from './BetModalScope';
+import { useCashoutAcceptChanges } from './useCashoutAcceptChanges';
+import { useCashoutConfirmation } from './useCashoutConfirmation';
+
+export function CashoutModal({ myBetId }: { myBetId: string }) {
+  return (
+    <BetModalScope myBetId={myBetId}>
+      <Confirmation />
+    </BetModalScope>
+  );
+}
+
+function Confirmation() {
+  const { t } = useRazoruzuTranslation();
+  const [acceptChanges, setAcceptChanges] = useCashoutAcceptChanges();
+  const confirmation = useCashoutConfirmation(acceptChanges);
+  const choice = t('sb_myBets:acceptCashoutChanges');
+
+  return (
+    <Modal
+      header={t('sb_myBets:cashout')}
+      content={
+        <Box className="gap-4">
+          <Text className="leading-5 text-muted-foreground">
+            {t('sb_myBets:cashoutInformation')}
+          </Text>
+          <Box className="flex-row items-center justify-between gap-4">
+            <Text className="shrink leading-5">{choice}</Text>
+            <Box className="scale-80">
+              <Switch
+                testID="acceptCashoutChangesSwitch"
+                aria-label={choice}
+                value={acceptChanges}
+                onChange={setAcceptChanges}
+              />
+            </Box>
+          </Box>
+        </Box>
+      }
+      actionButtons={[
+        {
+          ...confirmation,
+          testID: 'cashoutConfirmButton',
+          children: t('sb_myBets:cashoutModalButton'),
+        },
+        { variant: 'outline', children: t('sb_myBets:cashoutCancel') },
+      ]}
+    />
+  );
+}

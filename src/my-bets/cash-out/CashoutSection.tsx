@@ -1,0 +1,51 @@
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { openModal } from '@/kit/modals';
+import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
+import { Box, Button } from '@/kit/ui';
+import { MY_BET_MODAL_KEYS } from '../model/betModals';
+import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
+import { AutoCashoutCard } from './automatic/AutoCashoutCard';
+import { AutoCashoutModalsStepper } from './automatic/AutoCashoutModalsStepper';
+import { CashoutButton } from './CashoutButton';
+import { hasCashoutSection, isTargetConfigured } from './rules';
+
+export function CashoutSection() {
+  return <Section isStacked={useResponsiveView(BreakpointsQuery.upToSm)} />;
+}
+
+export function DetailsCashoutSection() {
+  return <Section isStacked />;
+}
+
+function Section({ isStacked }: { isStacked: boolean }) {
+  const { t } = useRazoruzuTranslation();
+  const { myBetId } = useMyBetItemProps();
+  const isShown = useBet(hasCashoutSection);
+  const isConfigured = useBet(isTargetConfigured);
+  const hasAutomatic = useFeaturesStore(isFeatureActiveSelector(FEATURES.AUTO_CASHOUT_ENABLED));
+  if (!isShown) return null;
+
+  const openTarget = () =>
+    openModal(MY_BET_MODAL_KEYS.AUTO_CASHOUT, <AutoCashoutModalsStepper myBetId={myBetId} />);
+  const targetCard = hasAutomatic && <AutoCashoutCard onPress={openTarget} />;
+
+  return (
+    <Box className="gap-2">
+      <Box className="flex-row items-start gap-2">
+        {hasAutomatic && (
+          <Box className="flex-1 gap-2">
+            <Button variant="outlineSuccess" testID="auto-cashout-button" onPress={openTarget}>
+              {isConfigured
+                ? t('sb_myBets:autoCashout.changeAutoCashoutButton')
+                : t('sb_myBets:autoCashout.setAutoCashoutButton')}
+            </Button>
+            {!isStacked && targetCard}
+          </Box>
+        )}
+        <CashoutButton />
+      </Box>
+      {isStacked && targetCard}
+    </Box>
+  );
+}

@@ -1,0 +1,49 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { USER_ROUTES } from '@/app/routes';
+import { TotallyCashedOutIcon } from '@/kit/icons';
+import { useCloseModal } from '@/kit/modals';
+import { Box, Button, Text } from '@/kit/ui';
+import { Amount } from '@/ui/amount';
+import { Modal } from '@/ui/modal';
+import { MY_BET_TAB_STATUS } from '@/vocabulary';
+
+export function CashoutSuccessModal({ paidCashoutAmount }: { paidCashoutAmount: number }) {
+  const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
+  const close = useCloseModal();
+
+  function showOpenBets() {
+    close();
+    router(USER_ROUTES.MY_BETS.navigate(MY_BET_TAB_STATUS.OPEN));
+  }
+
+  return (
+    <Modal
+      header={t('sb_myBets:cashout')}
+      contentClassName="p-0"
+      content={
+        <Box className="items-center gap-2 bg-background px-4 pt-6 pb-4">
+          <TotallyCashedOutIcon width={48} height={48} />
+          <Text as="h2" className="mt-2 text-center text-2xl font-semibold">
+            {t('sb_myBets:cashoutCompleted')}
+          </Text>
+          <Text className="text-center leading-5 text-muted-foreground">
+            {t('sb_myBets:cashoutCompletedDescription')}
+          </Text>
+          <Text className="text-[28px] leading-9 font-bold text-success">
+            <Amount value={paidCashoutAmount} testID="cashoutPaidAmount" />
+          </Text>
+          <Button
+            size="big"
+            className="mt-4 self-stretch"
+            testID="cashoutCompletedSuccessButton"
+            onPress={showOpenBets}
+          >
+            {t('sb_myBets:cashoutCompletedButton')}
+          </Button>
+        </Box>
+      }
+    />
+  );
+}

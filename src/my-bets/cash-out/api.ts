@@ -1,0 +1,46 @@
+import { z } from 'zod';
+import { X_ODDS_SESSION } from '@/app/account';
+import { tokenSelector, useAuthStore } from '@/app/auth';
+import { API_GATEWAY_URL, API_GATEWAY_URL_V2 } from '@/app/endpoints';
+import { askGateway } from '@/app/gateway';
+import { getDeviceId } from '@/app/storage';
+import { isWebApp } from '@/kit/runMode';
+import { parseFigure } from '../model/figures';
+import type { CashoutBody } from './rules';
+
+/** Far beyond the delay of a live cash-out. It only ends the wait for an answer that has been lost. */
+const ANSWER_TIMEOUT_MS = 60_000;
+
+const CashoutReply = z.object({
+  cashout: z.object({ cashoutAmount: z.union([z.string(), z.number()]).nullish() }).nullish(),
+});
+
+/** The amount that was paid, or null when nothing was. Throws when refused or unanswered. */
+export async function sendCashout(body: CashoutBody): Promise<number | null> {
+  const headers = await getMyBetsHeaders();
+  const reply = await askGateway(`${API_GATEWAY_URL_V2}/cashout`, CashoutReply, {
+    body: { ...body, token: headers[X_ODDS_SESSION] },
+    headers,
+    timeoutMs: ANSWER_TIMEOUT_MS,
+    reportAs: '[cashout]',
+  });
+  return parseFigure(reply.cashout?.cashoutAmount);
+}
+
+/** A target of null switches the automatic cash-out off. */
+export async function sendAutoCashout(ticketId: string, targetAmount: number | null) {
+  await askGateway(`${API_GATEWAY_URL}/auto-cashout`, z.unknown(), {
+    body: { enabled: targetAmount !== null, targetAmount, ticketId },
+    headers: await getMyBetsHeaders(),
+    reportAs: '[autoCashout]',
+  });
+}
+
+async function getMyBetsHeaders() {
+  return {
+    // The server spells it so.
+    Sbplatfrom: isWebApp ? 'WEB_BROWSER' : 'MOBILE',
+    deviceId: await getDeviceId(),
+    [X_ODDS_SESSION]: tokenSelector(useAuthStore.getState()) ?? null,
+  };
+}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { InfoCircle } from '@/kit/icons';
+import { previousModalKeySelector, useCloseModal, useModalsStore } from '@/kit/modals';
+import { useStepper } from '@/kit/steps';
+import { Box, Button, Text } from '@/kit/ui';
+import { Modal } from '@/ui/modal';
+import { Colors } from '@/ui/theme';
+import { CurrentCashoutAmount } from '../../card/figures/CurrentCashoutAmount';
+import { MyBetItemStatusAndStake } from '../../card/figures/MyBetItemStatusAndStake';
+import { MyBetWinAmount } from '../../card/figures/MyBetWinAmount';
+import { MY_BET_MODAL_KEYS } from '../../model/betModals';
+import { AutoCashoutCard } from './AutoCashoutCard';
+import { useTargetForm } from './AutoCashoutFormProvider';
+import { AUTO_CASHOUT_MODAL_STEP_KEYS as STEPS } from './stepKeys';
+import { TargetField } from './TargetField';
+
+/** The first step: the amount at which the operator cashes the bet out by itself. */
+export function AutoCashoutModal() {
+  const { t } = useRazoruzuTranslation();
+  const { goTo } = useStepper();
+  const { isEdited } = useTargetForm();
+  const close = useCloseModal();
+  // Read once: the question whether to switch it off comes to lie above this modal.
+  const [isOverDetails] = useState(
+    () => previousModalKeySelector(useModalsStore.getState()) === MY_BET_MODAL_KEYS.DETAILS,
+  );
+  const leave = () => (isEdited ? goTo(STEPS.AUTO_CASHOUT_EXIT) : close());
+
+  return (
+    <Modal
+      header={t('sb_myBets:autoCashout.modals.autoCashout.header')}
+      onClose={leave}
+      onBack={isOverDetails ? leave : undefined}
+      content={
+        <Box className="gap-2">
+          <Text className="leading-5 text-muted-foreground">
+            {t('sb_myBets:autoCashout.modals.autoCashout.description')}
+          </Text>
+          <Button
+            variant="link"
+            className="self-center"
+            icon={<InfoCircle width={16} height={16} color={Colors.brandYellow} />}
+            iconPosition="start"
+            testID="how-auto-cashout-work-button"
+            onPress={() => goTo(STEPS.HOW_AUTO_CASHOUT_WORK)}
+          >
+            {t('sb_myBets:autoCashout.modals.autoCashout.howAutoCashoutWorkButton')}
+          </Button>
+          <AutoCashoutSummaryBox />
+        </Box>
+      }
+      actionButtons={
+        <>
+          <TargetField />
+          <AutoCashoutCard isExplained />
+        </>
+      }
+    />
+  );
+}
+
+function AutoCashoutSummaryBox() {
+  return (
+    <Box
+      testID="auto-cashout-summary-box"
+      className="flex-row items-end justify-between gap-2 rounded-sm bg-base-400 p-2"
+    >
+      <MyBetItemStatusAndStake />
+      <CurrentCashoutAmount />
+      <MyBetWinAmount />
+    </Box>
+  );
+}

@@ -1,0 +1,73 @@
+import { CURRENCY, getCurrencyFormat } from '@/app/format';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { sendEvent } from '@/app/tracking/events';
+import { useStepper } from '@/kit/steps';
+import { Box, Button } from '@/kit/ui';
+import { AmountInput } from '@/ui/amount-input';
+import { FormHelperText } from '@/ui/form-kit';
+import { getWinAmount } from '../../model/figures';
+import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
+import { getTarget, judgeTarget, type TargetVerdict } from '../rules';
+import { useIsRequestRunning } from '../runningRequests';
+import { useTargetForm } from './AutoCashoutFormProvider';
+import { saveTarget } from './saveTarget';
+import { AUTO_CASHOUT_MODAL_STEP_KEYS as STEPS } from './stepKeys';
+
+const AUTO_CASHOUT_ENABLED_EVENT = 'auto_cashout_enabled';
+
+export function TargetField() {
+  const { t } = useRazoruzuTranslation();
+  const { myBetId } = useMyBetItemProps();
+  const { goTo } = useStepper();
+  const { amount, setAmount } = useTargetForm();
+  const verdict = useBet((slip) => judgeTarget(slip, amount));
+  const hasTarget = useBet(getTarget) !== null;
+  const winAmount = useBet(getWinAmount);
+  const isRunning = useIsRequestRunning('target', myBetId);
+
+  const actions: Partial<Record<TargetVerdict, () => unknown>> = {
+    reached: () => goTo(STEPS.CASHOUT_NOW),
+    first: () => saveTarget(myBetId, amount, () => sendEvent(AUTO_CASHOUT_ENABLED_EVENT)),
+    change: () => goTo(STEPS.CHANGE_AUTO_CASHOUT),
+  };
+  const action = actions[verdict];
+
+  return (
+    <>
+      <Box className="flex-row gap-2">
+        <Box className="flex-3">
+          <AmountInput
+            isBottomSheet
+            size="big"
+            label={t('sb_base:amount')}
+            isError={verdict === 'above-win'}
+            value={amount ? amount.toFixed(2) : ''}
+            onChangeText={(text) => setAmount(Number(text) || 0)}
+          />
+        </Box>
+        <Button
+          size="big"
+          variant="success"
+          className="flex-2 px-2"
+          testID="auto-cashout-action-button"
+          disabled={!action}
+          loading={isRunning}
+          onPress={() => action?.()}
+        >
+          {hasTarget
+            ? t('sb_myBets:autoCashout.modals.autoCashout.changeAmountButton')
+            : t('sb_myBets:autoCashout.modals.autoCashout.enableAutoCashOutButton')}
+        </Button>
+      </Box>
+      {verdict === 'above-win' && (
+        <FormHelperText
+          testID="auto-cashout-error-message"
+          message={t('sb_myBets:autoCashout.modals.autoCashout.maxCashoutAmountErrorMessage', {
+            maxAutoCashoutAmount: getCurrencyFormat(winAmount),
+            currency: CURRENCY.PLN,
+          })}
+        />
+      )}
+    </>
+  );
+}

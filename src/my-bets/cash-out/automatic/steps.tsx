@@ -1,0 +1,132 @@
+import { useEffect, useState } from 'react';
+import { CURRENCY, getCurrencyFormat } from '@/app/format';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useStepper } from '@/kit/steps';
+import { showToast } from '@/kit/toasts';
+import { Modal } from '@/ui/modal';
+import { getCashoutOfferAmount } from '../../model/figures';
+import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
+import { getTarget } from '../rules';
+import { useIsRequestRunning } from '../runningRequests';
+import { useCashoutConfirmation } from '../useCashoutConfirmation';
+import { useTargetForm } from './AutoCashoutFormProvider';
+import { QuestionModal } from './QuestionModal';
+import { saveTarget } from './saveTarget';
+
+const DOUBLE_TAP_MS = 500;
+
+export function HowAutoCashoutWorkModal() {
+  const { t } = useRazoruzuTranslation();
+  const { goBack } = useStepper();
+
+  return (
+    <Modal
+      header={t('sb_myBets:autoCashout.modals.howAutoCashoutWork.header')}
+      content={t('sb_myBets:autoCashout.modals.howAutoCashoutWork.description')}
+      isClosable={false}
+      onBack={goBack}
+      actionButtons={[
+        {
+          variant: 'outline',
+          testID: 'go-back-button',
+          children: t('sb_myBets:autoCashout.modals.howAutoCashoutWork.goBackButton'),
+          disableClosing: true,
+          onPress: goBack,
+        },
+      ]}
+    />
+  );
+}
+
+/** The offer has reached the typed amount already. */
+export function CashoutNowModal() {
+  const { t } = useRazoruzuTranslation();
+  const { goBack } = useStepper();
+  const confirmation = useCashoutConfirmation(true);
+  const offer = useBet(getCashoutOfferAmount);
+
+  // The button stands where the one that led here stood: a double tap must not end the bet.
+  const [isArmed, setIsArmed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsArmed(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <QuestionModal
+      header={t('sb_myBets:autoCashout.modals.cashoutNow.header')}
+      content={t('sb_myBets:autoCashout.modals.cashoutNow.description')}
+      no={{
+        testID: 'go-back-to-editing-button',
+        children: t('sb_myBets:autoCashout.modals.cashoutNow.noBackToEditingButton'),
+        disableClosing: true,
+        onPress: goBack,
+      }}
+      yes={{
+        ...confirmation,
+        testID: 'yes-cashout-button',
+        children: t('sb_myBets:autoCashout.modals.cashoutNow.yesCashoutButton', {
+          cashoutAmount: getCurrencyFormat(offer ?? 0),
+          currency: CURRENCY.PLN,
+        }),
+        disabled: confirmation.disabled || !isArmed,
+      }}
+    />
+  );
+}
+
+export function ChangeAutoCashoutModal() {
+  const { t } = useRazoruzuTranslation();
+  const { myBetId } = useMyBetItemProps();
+  // The question stays as it was put, also when the socket brings the new target before the answer.
+  const [previous] = useState(useBet(getTarget));
+  const [next] = useState(useTargetForm().amount);
+  const isRunning = useIsRequestRunning('target', myBetId);
+  const tellSaved = () =>
+    showToast.success(t('sb_myBets:autoCashout.savedAutoCashoutAmountMessage'));
+
+  return (
+    <QuestionModal
+      header={t('sb_myBets:autoCashout.modals.changeAutoCashout.header')}
+      content={t('sb_myBets:autoCashout.modals.changeAutoCashout.description', {
+        previousAutoCashoutAmount: getCurrencyFormat(previous),
+        newAutoCashoutAmount: getCurrencyFormat(next),
+        currency: CURRENCY.PLN,
+      })}
+      no={{
+        testID: 'no-keep-previous-button',
+        children: t('sb_myBets:autoCashout.modals.changeAutoCashout.noKeepPreviousButton'),
+      }}
+      yes={{
+        testID: 'yes-change-amount-button',
+        children: t('sb_myBets:autoCashout.modals.changeAutoCashout.yesChangeAmountButton'),
+        loading: isRunning,
+        disableClosing: true,
+        onPress: () => void saveTarget(myBetId, next, tellSaved),
+      }}
+    />
+  );
+}
+
+/** For the close control and the back arrow alike: what lies under the modal shows again. */
+export function AutoCashoutExitModal() {
+  const { t } = useRazoruzuTranslation();
+  const { goBack } = useStepper();
+
+  return (
+    <QuestionModal
+      header={t('sb_myBets:autoCashout.modals.autoCashoutExit.header')}
+      content={t('sb_myBets:autoCashout.modals.autoCashoutExit.description')}
+      no={{
+        testID: 'no-back-to-editing-button',
+        children: t('sb_myBets:autoCashout.modals.autoCashoutExit.noBackToEditingButton'),
+        disableClosing: true,
+        onPress: goBack,
+      }}
+      yes={{
+        testID: 'yes-exit-button',
+        children: t('sb_myBets:autoCashout.modals.autoCashoutExit.yesExitButton'),
+      }}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import type { ModalButton } from '@/kit/modals';
+import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
+import { cashOut } from './cashOut';
+import { getCashoutBody } from './rules';
+import { useIsRequestRunning } from './runningRequests';
+
+/** The button that takes the money, but for its label. */
+export function useCashoutConfirmation(acceptChanges: boolean): ModalButton {
+  const { myBetId } = useMyBetItemProps();
+  const hasOffer = useBet((slip) => getCashoutBody(slip, acceptChanges) !== undefined);
+
+  return {
+    variant: 'success',
+    disabled: !hasOffer,
+    loading: useIsRequestRunning('cashout', myBetId),
+    disableClosing: true,
+    onPress: () => void cashOut(myBetId, acceptChanges),
+  };
+}
