@@ -8,6 +8,7 @@ import { useToastStore } from '@/kit/toasts';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, mount, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
+import { signIn } from '@/testing/signIn';
 import { betSlipRefIdsSelector } from '../selections/selectors';
 import { useBetSlipSharePlacedBet } from '../share/useBetSlipSharePlacedBet';
 import { useBetSlipStore } from '../slip/store';
@@ -77,18 +78,6 @@ async function expectBooks(expected: { requests: number; paid: number; events: s
 }
 
 connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
-
-async function signIn(login: string) {
-  useAuthStore.setState({ token: null, user: null });
-  const { headers, data: user } = await UserApiClient.post('/customer/session/login', {
-    login,
-    password: 'Haslo1!a',
-    browser: 'undefined',
-    channel: 'androidApp',
-    device: 'phone',
-  });
-  useAuthStore.setState({ token: headers[X_ODDS_SESSION], status: 'signIn', user });
-}
 
 beforeEach(async () => {
   await signIn('jan');

@@ -1,6 +1,8 @@
-import type { ModalButton } from '@/kit/modals';
+import { type ModalButton, openModal } from '@/kit/modals';
+import { MY_BET_MODAL_KEYS } from '../model/betModals';
 import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
 import { cashOut } from './cashOut';
+import { CashoutSuccessModal } from './CashoutSuccessModal';
 import { getCashoutBody } from './rules';
 import { useIsRequestRunning } from './runningRequests';
 
@@ -14,6 +16,10 @@ export function useCashoutConfirmation(acceptChanges: boolean): ModalButton {
     disabled: !hasOffer,
     loading: useIsRequestRunning('cashout', myBetId),
     disableClosing: true,
-    onPress: () => void cashOut(myBetId, acceptChanges),
+    onPress: () => void cashOut(myBetId, acceptChanges, showSuccess),
   };
+}
+
+function showSuccess(paid: number) {
+  openModal(MY_BET_MODAL_KEYS.CASHOUT_SUCCESS, <CashoutSuccessModal paidCashoutAmount={paid} />);
 }

@@ -1,0 +1,69 @@
+import { useAuthStore } from '@/app/auth';
+import { setBackground } from '@/kit/background';
+import { eventually } from '@/testing/mount';
+import { withOperator } from '@/testing/operator';
+import { signIn } from '@/testing/signIn';
+import { getCashoutOfferAmount } from '../model/figures';
+import { isOpenBet } from '../model/status';
+import { getMyBet } from '../model/store';
+import { mountList, storedIds } from '../testing/mountList';
+
+const operator = withOperator();
+const path = '/online-api/v2/my-bets';
+const marketId = 'of#op:match:1001#1';
+
+async function addBets(count: number) {
+  await signIn('jan');
+  return operator.control.addBet({ id: 101, count, selections: [{ marketId, selectionId: '1' }] });
+}
+
+afterEach(async () => expect(await operator.control.complaints()).toEqual([]));
+
+test('after the background and after a lost line the offers move again, on every page', async () => {
+  const { control } = operator;
+  const [oldest] = await addBets(8);
+  const { list } = await mountList(6);
+  list().loadMore();
+  await eventually(() => expect(storedIds()).toHaveLength(8));
+  const expectOffer = (amount: number) =>
+    eventually(() => expect(getCashoutOfferAmount(getMyBet(oldest!)!)).toBe(amount));
+
+  setBackground(true);
+  await eventually(async () => expect(await control.connections({ path })).toEqual([]));
+  await control.market({ id: marketId, selectionId: '1', price: 1.05 });
+  setBackground(false);
+  await expectOffer(16.72);
+
+  await control.sockets({ action: 'drop', path });
+  await control.market({ id: marketId, selectionId: '1', price: 4.2 });
+  await expectOffer(4.18);
+  expect(await control.subscriptions({ path })).toHaveLength(1);
+});
+
+test('the next page skips no bet when some of the first have settled', async () => {
+  const ids = await addBets(9);
+  const { list } = await mountList(6);
+  const won = storedIds().slice(0, 2);
+  for (const entityId of won) await operator.control.bet({ entityId, status: 'WIN' });
+  await eventually(() => expect(isOpenBet(getMyBet(won[1]!)!)).toBe(false));
+
+  list().loadMore();
+  await eventually(() => expect(storedIds()).toEqual(ids.filter((id) => !won.includes(id))));
+});
+
+test('leaving and signing out empty the store and close the socket', async () => {
+  await addBets(1);
+  const { focus, blur } = await mountList(1);
+  const expectNothing = () =>
+    eventually(async () => {
+      expect(storedIds()).toEqual([]);
+      expect(await operator.control.connections({ path })).toEqual([]);
+    });
+
+  blur();
+  await expectNothing();
+  focus();
+  await eventually(() => expect(storedIds()).toHaveLength(1));
+  useAuthStore.getState().signOut();
+  await expectNothing();
+});
