@@ -15,7 +15,7 @@ const TARGET = '/online-api/auto-cashout';
 const marketId = 'of#op:match:1001#1';
 const [BET, OTHER_BET] = ['50001', '50002'];
 
-const BetModal = (_: { myBetId: string }) => null;
+const BetModal = ({ myBetId }: { myBetId: string }) => myBetId;
 const open = (key: string, myBetId: string) => openModal(key, <BetModal myBetId={myBetId} />);
 const modalKeys = () => useModalsStore.getState().modals.map(({ key }) => key);
 const showSuccess = jest.fn();

@@ -1,5 +1,5 @@
 import axios from 'axios';
-import { connectAccountClient, UserApiClient, X_ODDS_SESSION } from '@/app/account';
+import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
 import { connections } from '@/app/tracking/events/connections';
