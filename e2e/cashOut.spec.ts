@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture';
+import { booksOf, match, pickAt } from './slipOffer';
+import { leaveSuccess, openSlip, placeBet, setStake } from './slipSteps';
+
+const BET = '50001';
+const HOME_WIN = { id: `${match(1001)}#1`, selectionId: '1' };
+const CASHOUT_PATH = '/online-api/v2/cashout';
+
+const card = (page: Page) => page.getByTestId(`myBetItem-${BET}`).first();
+const offer = (page: Page) => page.getByTestId(`cashoutButton-active-${BET}`).last();
+const confirm = (page: Page) => page.getByTestId('cashoutConfirmButton');
+const paidAmount = (page: Page) => page.getByTestId('cashoutPaidAmount');
+const targetAction = (page: Page) => page.getByTestId('auto-cashout-action-button');
+const dialog = (page: Page) => page.getByRole('dialog');
+
+async function typeTarget(page: Page, text: string) {
+  await page.getByTestId('amount-input').blur();
+  await page.getByTestId('amount-input').click();
+  await page.keyboard.type(text);
+}
+
+test('a bet from the slip is cashed out for exactly the amount shown', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  await app.openAs('jan');
+  await pickAt(page, operator, [2.1]);
+  await openSlip(page);
+  await setStake(page, '10');
+  await placeBet(page);
+  await leaveSuccess(page);
+  await app.follow('/my-bets');
+  await expect(offer(page)).toHaveText('Cashout 8,36 PLN');
+
+  await control.market({ id: HOME_WIN.id, state: 'SUSPENDED' });
+  await page.getByTestId(`cashoutButton-disabled-${BET}`).click({ force: true });
+  await control.market({ ...HOME_WIN, price: 1.05, state: 'OPEN' });
+  await expect(offer(page)).toHaveText('Cashout 16,72 PLN');
+  await expect(dialog(page)).toHaveCount(0);
+
+  // From the details, which must not stay behind the success as an empty card.
+  await card(page).getByTestId('my-bet-type').click();
+  await dialog(page).getByTestId(`cashoutButton-active-${BET}`).click();
+  await app.scan();
+  await confirm(page).click();
+  await expect(paidAmount(page)).toHaveText('16,72 PLN');
+  await app.scan();
+  expect(await booksOf(operator)).toMatchObject({ money: 1006.72 });
+
+  await page.getByTestId('cashoutCompletedSuccessButton').click();
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(page.getByTestId('noMyBetsView')).toBeVisible();
+  await expect(page.getByText(/^1\s006,72/).first()).toBeVisible();
+});
+
+test.describe('with an open bet', () => {
+  test.beforeEach(async ({ app, page, operator }) => {
+    const selections = [{ marketId: HOME_WIN.id, selectionId: HOME_WIN.selectionId }];
+    await operator.control.addBet({ id: 101, selections });
+    await app.openAs('jan', '/my-bets');
+    await expect(offer(page)).toContainText('8,36');
+  });
+
+  test('a fallen offer is refused; then a double tap and a closed modal still pay once', async ({
+    page,
+    operator,
+  }) => {
+    const { control } = operator;
+    const requestCount = async () => (await control.requests({ path: CASHOUT_PATH })).length;
+    await offer(page).click();
+    await control.sockets({ action: 'lag', ms: 1500, path: '/online-api/v2/my-bets' });
+    await control.market({ ...HOME_WIN, price: 4.2 });
+    await confirm(page).click();
+    await expect(offer(page)).toContainText('4,18');
+    await expect(confirm(page)).toBeEnabled();
+    expect(await booksOf(operator)).toMatchObject({ money: 1000 });
+
+    await control.fail({ path: CASHOUT_PATH, delay: 2500 });
+    await confirm(page).evaluate((button: HTMLElement) => [button.click(), button.click()]);
+    await page.keyboard.press('Escape');
+    await expect(dialog(page)).toHaveCount(0);
+    await offer(page).click();
+    await expect(confirm(page)).toHaveAttribute('aria-busy', 'true');
+    await page.keyboard.press('Escape');
+
+    await expect(paidAmount(page)).toHaveText('4,18 PLN');
+    await expect(card(page)).toBeHidden();
+    expect(await requestCount()).toBe(2);
+    expect(await booksOf(operator)).toMatchObject({ money: 1004.18 });
+  });
+
+  test('an automatic cash-out is set, outlasts a lost line, is changed and fires', async ({
+    app,
+    page,
+    operator,
+  }) => {
+    const { control } = operator;
+    await page.getByTestId('auto-cashout-button').click();
+    await typeTarget(page, '18,49');
+    await expect(page.getByTestId('auto-cashout-error-message-error')).toContainText('18,48 PLN');
+    await expect(targetAction(page)).toBeDisabled();
+
+    await typeTarget(page, '17,5');
+    await control.sockets({ action: 'drop' });
+    await control.market({ ...HOME_WIN, price: 4.2 });
+    await expect(page.getByTestId('current-cashout-amount')).toContainText('4,18');
+    await page.keyboard.press('Escape');
+    await page.getByTestId('no-back-to-editing-button').click();
+    await app.scan();
+    await targetAction(page).click();
+    await expect(dialog(page)).toHaveCount(0);
+
+    await expect(page.getByTestId('auto-cashout-card')).toContainText('17,50 PLN');
+    await page.getByTestId('auto-cashout-card').click();
+    await typeTarget(page, '15');
+    await targetAction(page).click();
+    await expect(dialog(page)).toContainText('z 17,50 PLN na 15,00 PLN');
+    await page.getByTestId('yes-change-amount-button').click();
+    await expect(page.getByText('Zapisaliśmy nową kwotę')).toBeVisible();
+
+    await control.market({ ...HOME_WIN, price: 1.05 });
+    await expect(page.getByTestId('noMyBetsView')).toBeVisible();
+    expect(await booksOf(operator)).toMatchObject({ money: 1016.72 });
+  });
+
+  test('a target is switched off; one below the offer leads to a cash-out, but not by a double tap', async ({
+    page,
+    operator,
+  }) => {
+    await page.getByTestId('auto-cashout-button').click();
+    await typeTarget(page, '15');
+    await targetAction(page).click();
+    await page.getByTestId('auto-cashout-card').click();
+    await dialog(page).getByTestId('auto-cashout-card-delete-button').click();
+    await page.getByTestId('yes-turn-off-button').click();
+    await expect(targetAction(page)).toHaveText('Włącz');
+    await expect(page.getByTestId('auto-cashout-card')).toHaveCount(0);
+
+    await typeTarget(page, '8');
+    await targetAction(page).dblclick({ delay: 60 });
+    await expect(page.getByTestId('yes-cashout-button')).toHaveText(/Wypłać 8,36\sPLN/);
+    await expect(page.getByTestId('yes-cashout-button')).toBeEnabled();
+    expect(await operator.control.requests({ path: CASHOUT_PATH })).toEqual([]);
+
+    await page.getByTestId('yes-cashout-button').click();
+    await expect(paidAmount(page)).toHaveText('8,36 PLN');
+    await page.keyboard.press('Escape');
+    await expect(dialog(page)).toHaveCount(0);
+  });
+});
