@@ -3,6 +3,7 @@ import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Button } from '@/kit/ui';
 import { createThemedStyles } from '@/ui/theme';
+import { CashoutSection } from '../cash-out/CashoutSection';
 import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
 import { useMyBetsProps } from '../model/MyBetsProps';
 import { isSystemBet } from '../model/status';
@@ -21,7 +22,7 @@ interface Props {
 export function MyBetItemContent({ onPress, style }: Props) {
   const styles = useStyles();
   const { myBetId, variant, themeColors } = useMyBetItemProps();
-  const { onAddToChatButtonPress } = useMyBetsProps();
+  const { showCashoutSection, onAddToChatButtonPress } = useMyBetsProps();
   const showsLegs = useBet(listsItsLegs) || variant === 'details';
 
   return (
@@ -35,6 +36,7 @@ export function MyBetItemContent({ onPress, style }: Props) {
       <MyBetActionBar />
       {showsLegs ? <MyBetItemSummary /> : <MyBetItemSummaryBox />}
       {showsLegs && <MyBetSelectionItemsList />}
+      {showCashoutSection && <CashoutSection />}
       {onAddToChatButtonPress && (
         <AddToChatButton onPress={() => onAddToChatButtonPress(myBetId)} />
       )}

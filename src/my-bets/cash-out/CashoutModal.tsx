@@ -2,7 +2,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
 import { Modal } from '@/ui/modal';
 import { Switch } from '@/ui/switch';
-import { BetModalScope } from './BetModalScope';
+import { BetModalScope } from '../model/BetModalScope';
 import { useCashoutAcceptChanges } from './useCashoutAcceptChanges';
 import { useCashoutConfirmation } from './useCashoutConfirmation';
 

@@ -2,7 +2,7 @@ import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { openModal } from '@/kit/modals';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
-import { Box, Button } from '@/kit/ui';
+import { BasePressable, Box, Button } from '@/kit/ui';
 import { MY_BET_MODAL_KEYS } from '../model/betModals';
 import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
 import { AutoCashoutCard } from './automatic/AutoCashoutCard';
@@ -31,7 +31,8 @@ function Section({ isStacked }: { isStacked: boolean }) {
   const targetCard = hasAutomatic && <AutoCashoutCard onPress={openTarget} />;
 
   return (
-    <Box className="gap-2">
+    // A disabled button takes no press, which would else reach the card and open its details.
+    <BasePressable className="gap-2" accessible={false} tabIndex={-1}>
       <Box className="flex-row items-start gap-2">
         {hasAutomatic && (
           <Box className="flex-1 gap-2">
@@ -46,6 +47,6 @@ function Section({ isStacked }: { isStacked: boolean }) {
         <CashoutButton />
       </Box>
       {isStacked && targetCard}
-    </Box>
+    </BasePressable>
   );
 }

@@ -5,29 +5,37 @@ import { setClassTheme } from '@/kit/styles';
 import { Modal } from '@/ui/modal';
 import { useTheme } from '@/ui/theme';
 import { MyBetDetailsItem } from '../card/MyBetDetailsItem';
-import { MY_BET_MODAL_KEYS, useCloseWhenBetIsGone } from '../model/betModals';
-import { MyBetItemPropsProvider, useMyBetItemProps } from '../model/MyBetItemProps';
-import { MyBetsPropsProvider } from '../model/MyBetsProps';
+import { DetailsCashoutSection } from '../cash-out/CashoutSection';
+import { hasCashoutSection } from '../cash-out/rules';
+import { MY_BET_MODAL_KEYS } from '../model/betModals';
+import { BetModalScope } from '../model/BetModalScope';
+import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
 
 export function openMyBetDetailsModal(myBetId: string) {
-  openModal(MY_BET_MODAL_KEYS.DETAILS, <MyBetDetailsModal key={myBetId} myBetId={myBetId} />);
+  openModal(MY_BET_MODAL_KEYS.DETAILS, <MyBetDetailsModal myBetId={myBetId} />);
 }
 
 function MyBetDetailsModal({ myBetId }: { myBetId: string }) {
+  return (
+    <BetModalScope myBetId={myBetId} shouldNavigateToEvent showBarActionButtons>
+      <FantasyLook />
+      <Details />
+    </BetModalScope>
+  );
+}
+
+function Details() {
   const { t } = useRazoruzuTranslation();
-  useCloseWhenBetIsGone(myBetId);
+  const { myBetId } = useMyBetItemProps();
+  const hasActions = useBet(hasCashoutSection);
 
   return (
-    <MyBetsPropsProvider shouldNavigateToEvent showBarActionButtons>
-      <MyBetItemPropsProvider myBetId={myBetId}>
-        <FantasyLook />
-        <Modal
-          header={t('sb_myBets:yourBet')}
-          content={<MyBetDetailsItem myBetId={myBetId} style={{ padding: 0 }} />}
-          testID="myBetDetailsModal"
-        />
-      </MyBetItemPropsProvider>
-    </MyBetsPropsProvider>
+    <Modal
+      header={t('sb_myBets:yourBet')}
+      content={<MyBetDetailsItem myBetId={myBetId} style={{ padding: 0 }} />}
+      actionButtons={hasActions ? <DetailsCashoutSection /> : undefined}
+      testID="myBetDetailsModal"
+    />
   );
 }
 

@@ -6,10 +6,13 @@ import { useStepper } from '@/kit/steps';
 import { Box, Button, Text } from '@/kit/ui';
 import { Modal } from '@/ui/modal';
 import { Colors } from '@/ui/theme';
-import { CurrentCashoutAmount } from '../../card/figures/CurrentCashoutAmount';
-import { MyBetItemStatusAndStake } from '../../card/figures/MyBetItemStatusAndStake';
+import { MyBetAmount } from '../../card/figures/MyBetAmount';
+import { MyBetItemStatusAndStake } from '../../card/figures/MyBetStatus';
 import { MyBetWinAmount } from '../../card/figures/MyBetWinAmount';
+import { useCardText } from '../../card/useCardText';
 import { MY_BET_MODAL_KEYS } from '../../model/betModals';
+import { getCashoutOfferAmount } from '../../model/figures';
+import { useBet } from '../../model/MyBetItemProps';
 import { AutoCashoutCard } from './AutoCashoutCard';
 import { useTargetForm } from './AutoCashoutFormProvider';
 import { AUTO_CASHOUT_MODAL_STEP_KEYS as STEPS } from './stepKeys';
@@ -69,6 +72,27 @@ function AutoCashoutSummaryBox() {
       <MyBetItemStatusAndStake />
       <CurrentCashoutAmount />
       <MyBetWinAmount />
+    </Box>
+  );
+}
+
+function CurrentCashoutAmount() {
+  const { t } = useRazoruzuTranslation();
+  const text = useCardText();
+  const offer = useBet(getCashoutOfferAmount);
+
+  return (
+    <Box className="items-center gap-0.5">
+      <Text style={text.muted}>
+        {t('sb_myBets:autoCashout.modals.autoCashout.currentCashoutLabel')}
+      </Text>
+      <Text style={text.strong} testID="current-cashout-amount">
+        {offer === null ? (
+          t('sb_myBets:autoCashout.modals.autoCashout.currentCashoutNotAvailable')
+        ) : (
+          <MyBetAmount value={offer} />
+        )}
+      </Text>
     </Box>
   );
 }

@@ -1,5 +1,5 @@
 import { Stepper } from '@/kit/steps';
-import { BetModalScope } from '../BetModalScope';
+import { BetModalScope } from '../../model/BetModalScope';
 import { AutoCashoutFormProvider } from './AutoCashoutFormProvider';
 import { AutoCashoutModal } from './AutoCashoutModal';
 import { AUTO_CASHOUT_MODAL_STEP_KEYS as KEYS } from './stepKeys';

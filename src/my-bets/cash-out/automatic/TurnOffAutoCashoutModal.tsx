@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { BetModalScope } from '../../model/BetModalScope';
 import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
-import { BetModalScope } from '../BetModalScope';
 import { getTarget } from '../rules';
 import { useIsRequestRunning } from '../runningRequests';
 import { QuestionModal } from './QuestionModal';
