@@ -1,0 +1,28 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { navigation } from '@/kit/icons';
+import { useCloseModal } from '@/kit/modals';
+import { Box, Button, Text } from '@/kit/ui';
+
+interface Props {
+  title: string;
+  description: string;
+  testID: string;
+}
+
+export function BetSlipCouponError({ title, description, testID }: Props) {
+  const { t } = useRazoruzuTranslation();
+  const close = useCloseModal();
+
+  return (
+    <Box className="gap-2.5 bg-base-600 p-4" testID={testID}>
+      <Box className="flex-row items-center gap-1">
+        <navigation.MyBets.Active width={24} height={24} />
+        <Text className="shrink text-xl font-bold text-white">{title}</Text>
+      </Box>
+      <Text className="text-md text-base-100">{description}</Text>
+      <Button size="big" variant="outline" onPress={() => close()}>
+        {t('sb_myBets:close')}
+      </Button>
+    </Box>
+  );
+}

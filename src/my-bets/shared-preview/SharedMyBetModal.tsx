@@ -1,0 +1,37 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { Modal } from '@/ui/modal';
+import { MyBetDetailsItem } from '../card/MyBetDetailsItem';
+import { MyBetsPropsProvider } from '../model/MyBetsProps';
+import { BetSlipCouponError } from './BetSlipCouponError';
+import type { SharedBetOutcome } from './sharedBet';
+
+const FAILURES = {
+  NO_DATA: {
+    title: 'sb_myBets:couponNotFoundTitle',
+    description: 'sb_myBets:couponWasNotFoundText',
+    testID: 'sharedMyBetNotFound',
+  },
+  ERROR: {
+    title: 'sb_myBets:couponFetchingErrorTitle',
+    description: 'sb_myBets:couponFetchingErrorText',
+    testID: 'sharedMyBetError',
+  },
+} as const;
+
+export function SharedMyBetModal({ outcome }: { outcome: SharedBetOutcome }) {
+  const { t } = useRazoruzuTranslation();
+  const content =
+    outcome.type === 'SUCCESS' ? (
+      <MyBetsPropsProvider sharedBet={outcome.slip}>
+        <MyBetDetailsItem myBetId={outcome.slip.entityId} />
+      </MyBetsPropsProvider>
+    ) : (
+      <BetSlipCouponError
+        title={t(FAILURES[outcome.type].title)}
+        description={t(FAILURES[outcome.type].description)}
+        testID={FAILURES[outcome.type].testID}
+      />
+    );
+
+  return <Modal header={t('sb_myBets:sharedCoupon')} contentClassName="p-0" content={content} />;
+}
