@@ -2,14 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { expectHome, tab } from './shellSteps';
 import { booksOf, match } from './slipOffer';
-import {
-  leaveSuccess,
-  openSlip,
-  placeBet,
-  placeButton,
-  slipCards,
-  stakeField,
-} from './slipSteps';
+import { leaveSuccess, openSlip, placeBet, placeButton, slipCards, stakeField } from './slipSteps';
 
 const card = (page: Page, id = '') => page.getByTestId(`myBetItem-${id}`);
 const homeWin = (number: number, market = 1) => ({

@@ -1,1 +1,2 @@
+export { BetSlipPreviewLayout } from './BetSlipPreviewLayout';
 export { HomeScreen } from './HomeScreen';

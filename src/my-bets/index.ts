@@ -1,1 +1,2 @@
 export { MyBetsScreen } from './screen/MyBetsScreen';
+export { BetSlipPreview } from './shared-preview/BetSlipPreview';

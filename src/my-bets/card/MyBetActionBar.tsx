@@ -6,6 +6,8 @@ import { Clipboard } from '@/platform/clipboard';
 import { createThemedStyles } from '@/ui/theme';
 import { useBet } from '../model/MyBetItemProps';
 import { useMyBetsProps } from '../model/MyBetsProps';
+import { RepeatMyBetButton } from '../repeat/RepeatMyBetButton';
+import { ShareMyBetButton } from '../share/ShareMyBetButton';
 import { MyBetPlaceTime } from './MyBetPlaceTime';
 import { useCardText } from './useCardText';
 
@@ -20,7 +22,12 @@ export function MyBetActionBar() {
         <MyBetPlaceTime />
         <MyBetValidationNumber />
       </View>
-      {showBarActionButtons && <View style={styles.row} />}
+      {showBarActionButtons && (
+        <View style={styles.row}>
+          <RepeatMyBetButton />
+          <ShareMyBetButton />
+        </View>
+      )}
     </View>
   );
 }

@@ -3,13 +3,14 @@ import { removeModal, useCloseModal, useModalsStore } from '@/kit/modals';
 import { isBetGoneSelector } from './selectors';
 import { useMyBetsStore } from './store';
 
-/** All but the success hold an element with the prop `myBetId`: that is how a modal knows its bet. */
+/** A modal knows its bet by its element's prop `myBetId`. The success and the rebetting have none. */
 export const MY_BET_MODAL_KEYS = {
   DETAILS: 'details',
   AUTO_CASHOUT: 'auto-cashout',
   TURN_OFF_AUTO_CASHOUT: 'turn-off-auto-cashout',
   CASHOUT: 'cashout-modal',
   CASHOUT_SUCCESS: 'cashout-success',
+  REBETTING: 'rebetting-modal',
   SHARE_MY_BET: 'share-my-bet',
 } as const;
 

@@ -3,11 +3,10 @@ import { betSlipIsEmptySelector, useBetSlipStore } from '@/betslip/model';
 import { useOneAtATime } from '@/kit/hooks';
 import { openModalAsync, resolveModal } from '@/kit/modals';
 import { showToast } from '@/kit/toasts';
+import { MY_BET_MODAL_KEYS } from '../model/betModals';
 import { useMyBetItemProps } from '../model/MyBetItemProps';
 import { useMyBetsStore } from '../model/store';
 import { getBetToRestore } from './rules';
-
-const REBETTING_MODAL_KEY = 'rebetting-modal';
 
 /** Copies the open legs of the card's bet into the slip; asks first if that replaces something. */
 export function useRepeatMyBet() {
@@ -25,7 +24,7 @@ export function useRepeatMyBet() {
 
 /** The bet's details, if open, stay underneath and show again afterwards. */
 function askToReplace() {
-  return openModalAsync(REBETTING_MODAL_KEY, {
+  return openModalAsync(MY_BET_MODAL_KEYS.REBETTING, {
     header: translate('sb_myBets:restoreCopy.modal.title'),
     content: translate('sb_myBets:restoreCopy.modal.description'),
     isClosable: false,

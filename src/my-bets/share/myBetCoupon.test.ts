@@ -78,9 +78,9 @@ test.each([
   ['MANUAL_SETTLED', undefined, 4, 1],
 ])('%s (by hand: %s) is %d for the bet and %d for its leg', (betStatus, byHand, status, ofLeg) => {
   const manualSettlement = { status: byHand };
-  expect(couponOf([leg('1', 'late')], { betStatus }, betStatus, { manualSettlement })).toMatchObject(
-    { status, positions: [{ status: ofLeg }] },
-  );
+  expect(
+    couponOf([leg('1', 'late')], { betStatus }, betStatus, { manualSettlement }),
+  ).toMatchObject({ status, positions: [{ status: ofLeg }] });
 });
 
 test('a builder is one position for each event', () => {
@@ -91,11 +91,19 @@ test('a builder is one position for each event', () => {
     { positionId: 2, betBuilderStakes: [{ status: 2 }, { stakeId: '4', status: 1 }] },
   ]);
 
-  const group = leg('1', 'late', { price: '3.59', selections: [leg('2', 'late'), leg('4', 'late')] });
+  const group = leg('1', 'late', {
+    price: '3.59',
+    selections: [leg('2', 'late'), leg('4', 'late')],
+  });
   const coupon = couponOf([group, leg('3', 'early')], { betType: 'ACCUMULATOR_BUILDER' });
   expect(coupon?.positions).toMatchObject([
     { positionId: 3, outcomeTitle: 'Typ 3' },
-    { positionId: 2, factorValue: '3.59', eventTitle: 'Mecz 1', betBuilderStakes: stakes('2', '4') },
+    {
+      positionId: 2,
+      factorValue: '3.59',
+      eventTitle: 'Mecz 1',
+      betBuilderStakes: stakes('2', '4'),
+    },
   ]);
 });
 

@@ -1,5 +1,5 @@
 import { PATHS, POPULARS_SCREENS } from '@/app/routes';
-import { HomeScreen } from '@/home';
+import { BetSlipPreviewLayout, HomeScreen } from '@/home';
 import { PrematchEventScreen } from '@/markets';
 import { PrematchCompetitionsScreen } from '@/prematch';
 import { lazyScreen } from '../lazyScreen';
@@ -12,7 +12,11 @@ export const PopularsStack = createStack({
   initialRouteName: POPULARS_SCREENS.POPULAR,
   screenOptions: mixedStackScreenOptions,
   screens: {
-    [POPULARS_SCREENS.POPULAR]: { screen: lazyScreen(() => HomeScreen), linking: PATHS.POPULAR },
+    [POPULARS_SCREENS.POPULAR]: {
+      screen: lazyScreen(() => HomeScreen),
+      linking: PATHS.POPULAR,
+      layout: BetSlipPreviewLayout,
+    },
     [POPULARS_SCREENS.ADVANCED_PLAYER_PROPS]: unbuilt.AdvancedPlayerPropsScreen,
     [POPULARS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),
     [POPULARS_SCREENS.PREMATCH_GAMES]: lazyScreen(() => PrematchCompetitionsScreen),
