@@ -21,7 +21,6 @@ const PUBLIC_LINKS = {
   '/competition/hokej/polska/liga': 'Hokej',
   [`/competition/1/2/3/${EVENT}`]: 'Piłka nożna',
   '/competition/margin-zero': 'Marża 0%',
-  '/live': 'Na żywo',
   [`/live/${EVENT}`]: 'Wydarzenie',
   '/virtual-sports': 'Sporty wirtualne',
   '/virtual-sports/1/2': 'Sporty wirtualne',
@@ -90,7 +89,7 @@ for (const path of ['/no-such-page', '/constructor', '/undecodable']) {
 
 test('a query that cannot be decoded does not stop a link', async ({ app, page }) => {
   await app.open('/live?utm=100%');
-  await expect(heading(page, 'Na żywo')).toBeVisible();
+  await expect(page.getByTestId('live-screen')).toBeVisible();
 });
 
 test('back goes through the tabs in the order of the visits', async ({ app, page }) => {
@@ -99,7 +98,7 @@ test('back goes through the tabs in the order of the visits', async ({ app, page
   await tab(page, 'sports').click();
   await expect(page).toHaveURL('/competition');
   await page.goBack();
-  await expect(heading(page, 'Na żywo')).toBeVisible();
+  await expect(page.getByTestId('live-screen')).toBeVisible();
   await page.goBack();
   await expectHome(page);
 });

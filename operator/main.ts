@@ -11,6 +11,7 @@ async function main() {
       now: text,
       events: text,
       popular: text,
+      live: text,
       serve: text,
       proxy: text,
     },
@@ -21,6 +22,7 @@ async function main() {
     seed: numberOf(values.seed),
     events: numberOf(values.events),
     popular: numberOf(values.popular),
+    live: numberOf(values.live),
   });
   console.log(`The operator is at ${operator.origin}`);
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => void operator.close());

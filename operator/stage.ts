@@ -17,6 +17,8 @@ const optionsSchema = z.strictObject({
   events: z.int().min(0).max(50_000).optional(),
   /** Fills the popular offer up to that many events. */
   popular: z.int().min(0).max(50_000).optional(),
+  /** Adds that many football matches that are under way. */
+  live: z.int().min(0).max(50_000).optional(),
 });
 
 /** The frame with all areas on it. A reset builds it anew; what it leaves out is as at the start. */
@@ -34,6 +36,7 @@ export function createStage(port: number, startOptions: StageOptions) {
       running: options.running ?? start.running ?? true,
       events: options.events ?? start.events ?? 0,
       popular: options.popular ?? start.popular ?? 0,
+      live: options.live ?? start.live ?? 0,
     };
     const frame = createFrame(settings, port);
     const built = areas.map((area): Area => area(frame));

@@ -20,7 +20,7 @@ export const CUSTOMER_LINKS: Links = {
   [LEAGUE]: 'Grom Wola',
   [EVENT_LINK]: 'Powyżej 2.5',
   '/competition/margin-zero': UNBUILT,
-  '/live': UNBUILT,
+  '/live': 'Polska - Ekstraklasa',
   [`/live/${LIVE_EVENT}`]: UNBUILT,
   '/my-bets': 'Możliwa wygrana',
   '/card-games': UNBUILT,

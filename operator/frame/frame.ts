@@ -11,6 +11,7 @@ export type Settings = {
   running: boolean;
   events: number;
   popular: number;
+  live: number;
 };
 
 /** What every area stands on. A reset throws it away with all that the areas keep. */

@@ -11,7 +11,13 @@ export { LiveEventItem } from './rows/LiveEventItem';
 export { EventItemDataProvider } from './list/EventItemDataProvider';
 export { EventItemList } from './list/EventItemList';
 export { EventItemListItem } from './list/EventItemListItem';
+export {
+  EventBaseMarketsBar,
+  EventBaseMarketsBarSkeleton,
+} from './list/header/EventBaseMarketsBar';
 export { HeaderContainer } from './list/header/HeaderContainer';
+export { getActiveMarket, getActiveMarketName } from './list/header/marketNames';
+export { openMarketPicker } from './list/header/openMarketPicker';
 export { NoEventsView, NoResultsViewWithIcon } from './list/NoResultsViewWithIcon';
 export {
   filtersSelectedFilterSelector,
@@ -25,13 +31,24 @@ export { FilterTabs } from './time-filters/FilterTabs';
 // Pieces for the rows of other features
 export { BetBuilderIcon } from './badges/BetBuilderIcon';
 export { EventBaseMarketsNumber } from './badges/EventBaseMarketsNumber';
+export { BadgesLine } from './badges/EventItemBadges';
+export { EventBaseMarginIcon } from './badges/EventItemMarginZeroIcon';
+export { EventBaseFavouriteStar } from './badges/FavouriteStar';
 export { LiveBadge, LiveEventItemBadge } from './badges/LiveEventItemBadge';
 export { EventBaseCompetitors } from './competitors/EventBaseCompetitors';
-export { EventItemBetNowOrSelections } from './odds/EventItemBetNowOrSelections';
+export { EventBaseName } from './competitors/EventBaseName';
+export {
+  EventBaseBetNow,
+  EventItemBetNowOrSelections,
+  ODDS_HEIGHT,
+} from './odds/EventItemBetNowOrSelections';
 export { OddsButtonWrapper } from './odds/OddsButtonWrapper';
-export { Selection } from './odds/Selection';
+export { LOWEST_ODDS, Selection } from './odds/Selection';
+export { EventBaseAction } from './rows/EventActionWrapper';
+export { LiveLineLayout } from './rows/LiveLineLayout';
 export { ONE_LINE, rowText } from './rowText';
-export { EventBaseScore } from './score/EventBaseScore';
+export { ScoreBlock } from './score/ScoreBlock';
+export { scoreOf } from './score/scoreColumns';
 
 // The data of a row
 export {

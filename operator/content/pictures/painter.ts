@@ -31,5 +31,6 @@ function drawing(folder: string, name: string) {
   if (folder.endsWith('/flags')) return flag(name);
   if (folder.endsWith('/logos')) return crest(name);
   if (/\/(sport|nocontent)$/.test(folder)) return glyph(name, folder.includes('/graphical/'));
+  if (name.startsWith('FavouriteList')) return glyph(name, true);
   return name === 'Logo' ? logo() : placard(name);
 }

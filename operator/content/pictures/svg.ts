@@ -48,6 +48,8 @@ const GLYPHS: Record<string, [colour: string, lines: string]> = {
     YELLOW,
     'M19 5L5 19M7 4a3 3 0 1 0 0 6a3 3 0 1 0 0-6zM17 14a3 3 0 1 0 0 6a3 3 0 1 0 0-6z',
   ],
+  FavouriteList: [WHITE, STAR],
+  FavouriteListActive: [YELLOW, STAR],
   NoLiveIcon: ['#6C8494', 'M3 6h18v12H3zM8 21h8M10 9.5v5l4.5-2.5zM3 3l18 18'],
 };
 

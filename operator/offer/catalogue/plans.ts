@@ -105,7 +105,8 @@ const STANDING_PLANS: Plan[] = [
 ];
 
 /** The standing events, then as many more as the settings ask beyond those already on offer. */
-export function plansFor({ events, popular }: Settings, alreadyOnOffer: number): Plan[] {
+export function plansFor(settings: Settings, alreadyOnOffer: number): Plan[] {
+  const { events, popular } = settings;
   const standingMatches = STANDING_PLANS.filter((plan) => plan.kind === 'match').length;
   const missing = Math.max(
     events - alreadyOnOffer - STANDING_PLANS.length,
@@ -113,13 +114,15 @@ export function plansFor({ events, popular }: Settings, alreadyOnOffer: number):
     0,
   );
   let lastRank = POPULAR.length;
-  return [...STANDING_PLANS, ...times(missing, filler)].map((plan) => {
-    if (POPULAR.includes(plan.number))
-      return { ...plan, popularRank: POPULAR.indexOf(plan.number) + 1 };
-    return plan.kind === 'match' && lastRank < popular
-      ? { ...plan, popularRank: ++lastRank }
-      : plan;
-  });
+  return [...STANDING_PLANS, ...times(missing, filler), ...times(settings.live, liveFootball)].map(
+    (plan) => {
+      if (POPULAR.includes(plan.number))
+        return { ...plan, popularRank: POPULAR.indexOf(plan.number) + 1 };
+      return plan.kind === 'match' && lastRank < popular
+        ? { ...plan, popularRank: ++lastRank }
+        : plan;
+    },
+  );
 }
 
 /** One in ten is live. */
@@ -129,6 +132,11 @@ function filler(index: number) {
   return index % 10 === 0
     ? live(number, competition, index % 31)
     : match(number, competition, (2 + ((index * 37) % 660) / 4) * HOUR);
+}
+
+function liveFootball(index: number) {
+  const competitions = [englishFootball, polishFootball, englishCup, polishSecondTier, polishCup];
+  return live(70_001 + index, cycle(competitions, index), 1 + ((index * 17) % 80));
 }
 
 function match(number: number, competition: Competition, startsInMs: number): Plan {

@@ -13,9 +13,15 @@ interface Props {
   sportId?: string;
   /** Opens the event, whose screen then starts on its bet builder. */
   onPress: () => void;
+  testID?: string;
 }
 
-export function BetBuilderIcon({ eventId, sportId = '', onPress }: Props) {
+export function BetBuilderIcon({
+  eventId,
+  sportId = '',
+  onPress,
+  testID = 'bet-builder-on-list-icon',
+}: Props) {
   const { t } = useRazoruzuTranslation();
   const isEnabled = useFeaturesStore(isFeatureActiveSelector(FEATURES.BETBUILDER_ENABLED));
   const { betBuilderSportIds } = useBetSlipConfig();
@@ -28,7 +34,7 @@ export function BetBuilderIcon({ eventId, sportId = '', onPress }: Props) {
 
   return (
     <IconButton
-      testID="bet-builder-on-list-icon"
+      testID={testID}
       aria-label={t('sb_sports:betBuilder')}
       icon={BetBuilderOnListIcon}
       width={34}

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LINE_HEIGHT } from '../rowText';
 import { EventItemBetBuilderIcon } from './BetBuilderIcon';
@@ -7,12 +8,16 @@ import { EventItemNumberOfOtherItemsBadge } from './EventItemNumberOfOtherItemsB
 /** What else the event offers. Each shows only where it applies; their room stays the same. */
 export function EventItemBadges({ stacked = false }: { stacked?: boolean }) {
   return (
-    <View style={stacked ? styles.stack : styles.line}>
+    <BadgesLine stacked={stacked}>
       <EventItemNumberOfOtherItemsBadge />
       <EventItemBetBuilderIcon />
       <EventItemMarginZeroIcon />
-    </View>
+    </BadgesLine>
   );
+}
+
+export function BadgesLine({ stacked, children }: { stacked?: boolean; children: ReactNode }) {
+  return <View style={stacked ? styles.stack : styles.line}>{children}</View>;
 }
 
 const styles = StyleSheet.create({

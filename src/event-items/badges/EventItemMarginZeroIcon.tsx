@@ -11,16 +11,19 @@ import { BADGE_HIT_SLOP } from './hitSlop';
 
 const FLAGS = [FEATURES.TOPODDS_MARGINZERO, FEATURES.TOPODDS_ENABLED];
 
-/** Marks an event that has a market without a margin, and leads to the list of all such. */
 export function EventItemMarginZeroIcon() {
+  const hasMarket = useEventDataStore(unifiedEventDataHasMarginZeroMarketSelector);
+  return hasMarket ? <EventBaseMarginIcon testID="margin-zero-icon-container" /> : null;
+}
+
+/** Marks an event that has a market without a margin, and leads to the list of all such. */
+export function EventBaseMarginIcon({ testID }: { testID: string }) {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
-  const hasMarket = useEventDataStore(unifiedEventDataHasMarginZeroMarketSelector);
-  if (!hasMarket) return null;
 
   return (
     <FeatureFlagGuard feature={FLAGS}>
-      <View testID="margin-zero-icon-container">
+      <View testID={testID}>
         <IconButton
           aria-label={t('sb_sports:marginZero')}
           icon={MarginZeroIcon}

@@ -1,5 +1,9 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { isFavouriteLiveEventActiveSelector, useFavouritesStore } from '@/favourites';
+import {
+  type FavouriteLiveEvent,
+  isFavouriteLiveEventActiveSelector,
+  useFavouritesStore,
+} from '@/favourites';
 import { Favourite, FavouriteFilled } from '@/kit/icons';
 import { useEvent } from '@/offer/event';
 import { IconButton } from '@/ui/primitives';
@@ -7,13 +11,31 @@ import { unifiedEventDataLiveFavouriteDataSelector, useEventDataStoreWithEq } fr
 
 const ABOVE_NEIGHBOURS = { zIndex: 1 };
 
-/** Marks a live event. With `needsIds`, only one whose sport and competition are known. */
-export function FavouriteStar({ needsIds = false }: { needsIds?: boolean }) {
-  const { t } = useRazoruzuTranslation();
-  const { eventId: id } = useEvent();
+interface Props {
+  /** Marks only an event whose sport and competition are known. */
+  needsIds?: boolean;
+}
+
+/** The star of the row's event. */
+export function FavouriteStar({ needsIds }: Props) {
+  const { eventId } = useEvent();
   const { sportId = '', competitionId = '' } = useEventDataStoreWithEq(
     unifiedEventDataLiveFavouriteDataSelector,
   );
+  return (
+    <EventBaseFavouriteStar
+      id={eventId}
+      sportId={sportId}
+      competitionId={competitionId}
+      needsIds={needsIds}
+    />
+  );
+}
+
+/** Marks a live event as a favourite. */
+export function EventBaseFavouriteStar(props: FavouriteLiveEvent & Props) {
+  const { id, sportId, competitionId, needsIds } = props;
+  const { t } = useRazoruzuTranslation();
   const isFavourite = useFavouritesStore(isFavouriteLiveEventActiveSelector(id, sportId));
 
   function toggle() {

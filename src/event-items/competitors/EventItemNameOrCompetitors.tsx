@@ -1,4 +1,3 @@
-import { Text, View } from 'react-native';
 import { useEvent } from '@/offer/event';
 import { type SelectionID, isRacingVirtualSport } from '@/vocabulary';
 import {
@@ -10,29 +9,19 @@ import {
   useEventDataStore,
   useEventDataStoreWithEq,
 } from '../row-data';
-import { ONE_LINE } from '../rowText';
 import { EventBaseCompetitors } from './EventBaseCompetitors';
-import { useNameStyles } from './useNameStyles';
+import { EventBaseName } from './EventBaseName';
 
 /** Who the row is about: the competitors, an outright's name, a race or one of its runners. */
 export function EventItemNameOrCompetitors() {
   const { eventId, isPopular, racingSelectionId } = useEvent();
-  const styles = useNameStyles();
   const racingName = useEventDataStore((row) => racingNameOf(row, racingSelectionId));
   const { nameOrCompetitors, homeRedCardsCount, awayRedCardsCount } = useEventDataStoreWithEq(
     unifiedEventDataLiveDataSelector,
   );
   const shown = racingName ?? nameOrCompetitors ?? [];
 
-  if (typeof shown === 'string') {
-    return (
-      <View style={styles.names}>
-        <Text {...ONE_LINE} numberOfLines={2} style={isPopular ? styles.popularName : styles.name}>
-          {shown}
-        </Text>
-      </View>
-    );
-  }
+  if (typeof shown === 'string') return <EventBaseName name={shown} isPopular={isPopular} />;
   return (
     <EventBaseCompetitors
       competitors={shown}

@@ -40,15 +40,24 @@ export function EventItemBetNowOrSelections({ live = false }: { live?: boolean }
 }
 
 function EventItemBetNow() {
+  return <EventBaseBetNow onPress={useEventRouter()} />;
+}
+
+export function EventBaseBetNow({
+  width = ODDS_WIDTH,
+  onPress,
+}: {
+  width?: number;
+  onPress: () => void;
+}) {
   const { t } = useRazoruzuTranslation();
-  const openEvent = useEventRouter();
   return (
     <Button
       testID="betNowButton"
       variant="outlineWhite"
       title={t('sb_sports:betNow')}
-      onPress={openEvent}
-      buttonStyle={styles.betNow}
+      onPress={onPress}
+      buttonStyle={[styles.betNow, { width }]}
     />
   );
 }
@@ -56,5 +65,5 @@ function EventItemBetNow() {
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 8, minWidth: ODDS_WIDTH, height: ODDS_HEIGHT },
   liveButtons: { flexDirection: 'row', gap: 4, flexShrink: 1, height: ODDS_HEIGHT },
-  betNow: { alignSelf: 'flex-end', flexShrink: 1, width: ODDS_WIDTH, height: ODDS_HEIGHT },
+  betNow: { alignSelf: 'flex-end', flexShrink: 1, height: ODDS_HEIGHT },
 });

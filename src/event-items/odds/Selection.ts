@@ -16,7 +16,7 @@ import {
   RENDERING_STRATEGY,
 } from '@/vocabulary';
 
-const LOWEST_ODDS = 1.01;
+export const LOWEST_ODDS = 1.01;
 
 type Market = Pick<MarketRecord, 'state'> | null | undefined;
 

@@ -13,18 +13,42 @@ interface Props {
   children: ReactNode;
 }
 
-/** The frame of a row. A press on anything in it that takes none itself opens the event. */
-export function EventActionWrapper({ mobile, variant = 'event', children }: Props) {
-  const styles = useStyles();
+interface ActionProps extends Props {
+  testID: string;
+  onPress: () => void;
+  isPopular?: boolean;
+  isMarginZero?: boolean;
+}
+
+export function EventActionWrapper({ mobile, variant, children }: Props) {
   const { eventId, isPopular } = useEvent();
   const isMarginZero = useEventDataStore(eventDataIsMarginZeroSelector);
   const openEvent = useEventRouter();
 
   return (
-    <TouchableView
-      role="link"
+    <EventBaseAction
+      mobile={mobile}
+      variant={variant}
       testID={variant === 'liveEvent' ? `liveEventItem_${eventId}` : `eventContainer.${eventId}`}
       onPress={openEvent}
+      isPopular={isPopular}
+      isMarginZero={isMarginZero}
+    >
+      {children}
+    </EventBaseAction>
+  );
+}
+
+/** The frame of a row. A press on anything in it that takes none itself opens the event. */
+export function EventBaseAction(props: ActionProps) {
+  const { mobile, variant = 'event', testID, onPress, isPopular, isMarginZero, children } = props;
+  const styles = useStyles();
+
+  return (
+    <TouchableView
+      role="link"
+      testID={testID}
+      onPress={onPress}
       style={[
         styles[mobile ? 'mobile' : variant],
         isPopular && styles.popular,

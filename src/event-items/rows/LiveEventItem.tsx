@@ -5,9 +5,9 @@ import { FavouriteStar } from '../badges/FavouriteStar';
 import { LiveEventItemBadge } from '../badges/LiveEventItemBadge';
 import { EventItemNameOrCompetitors } from '../competitors/EventItemNameOrCompetitors';
 import { EventItemBetNowOrSelections, ODDS_HEIGHT } from '../odds/EventItemBetNowOrSelections';
-import { LINE_HEIGHT } from '../rowText';
 import { LiveEventScore } from '../score/LiveEventScore';
 import { EventActionWrapper, EventActionWrapperSkeleton } from './EventActionWrapper';
+import { LiveLineLayout, liveStyles } from './LiveLineLayout';
 
 /** The row of a live event: a line of a list, which is never measured, or the body of a card. */
 export const LiveEventItem = { Default: LiveLine, DefaultSkeleton, Mobile: LiveCardBody };
@@ -15,20 +15,18 @@ export const LiveEventItem = { Default: LiveLine, DefaultSkeleton, Mobile: LiveC
 function LiveLine() {
   return (
     <EventActionWrapper variant="liveEvent">
-      <View style={styles.header}>
-        <View style={styles.start}>
-          <FavouriteStar needsIds />
-          <LiveEventItemBadge />
-        </View>
-        <EventItemBadges />
-      </View>
-      <View style={styles.body}>
-        <View style={styles.names}>
-          <EventItemNameOrCompetitors />
-        </View>
-        <LiveEventScore />
-        <EventItemBetNowOrSelections live />
-      </View>
+      <LiveLineLayout
+        status={
+          <>
+            <FavouriteStar needsIds />
+            <LiveEventItemBadge />
+          </>
+        }
+        badges={<EventItemBadges />}
+        names={<EventItemNameOrCompetitors />}
+        score={<LiveEventScore />}
+        odds={<EventItemBetNowOrSelections live />}
+      />
     </EventActionWrapper>
   );
 }
@@ -36,9 +34,9 @@ function LiveLine() {
 function LiveCardBody() {
   return (
     <EventActionWrapper variant="liveEvent" mobile>
-      <View testID="liveEventItem" style={styles.body}>
+      <View testID="liveEventItem" style={liveStyles.body}>
         <View style={styles.badgeAndNames}>
-          <View style={styles.start}>
+          <View style={liveStyles.start}>
             <LiveEventItemBadge />
           </View>
           <EventItemNameOrCompetitors />
@@ -54,14 +52,14 @@ function LiveCardBody() {
 function DefaultSkeleton() {
   return (
     <EventActionWrapperSkeleton variant="liveEvent">
-      <View style={styles.header}>
-        <View style={styles.start}>
+      <View style={liveStyles.header}>
+        <View style={liveStyles.start}>
           <SkeletonLoader height={18} minWidth={18} />
           <SkeletonLoader height={18} minWidth={60} />
         </View>
         <SkeletonLoader height={14} minWidth={60} />
       </View>
-      <View style={[styles.body, styles.skeletons]}>
+      <View style={[liveStyles.body, styles.skeletons]}>
         <SkeletonLoader height={40} minWidth={100} wrapperStyle={styles.nameSkeleton} />
         <SkeletonLoader height={ODDS_HEIGHT} minWidth={56} />
         <SkeletonLoader height={ODDS_HEIGHT} minWidth={56} />
@@ -72,15 +70,6 @@ function DefaultSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    height: LINE_HEIGHT,
-  },
-  start: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
-  body: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, minHeight: 3 * LINE_HEIGHT },
-  names: { flex: 1, minWidth: 48 },
   badgeAndNames: { flex: 1, alignSelf: 'stretch', gap: 2, paddingTop: 2 },
   skeletons: { gap: 4 },
   nameSkeleton: { marginRight: 'auto' },

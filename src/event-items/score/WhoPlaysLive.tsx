@@ -1,15 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/theme';
-import { unifiedEventDataServerSelector, useEventDataStore } from '../row-data';
 import { LINE_HEIGHT } from '../rowText';
 
 const SIDES = [1, 2];
 
 /** A dot beside the side that serves. */
-export function WhoPlaysLive() {
-  const server = useEventDataStore(unifiedEventDataServerSelector);
-  if (!server) return null;
-
+export function WhoPlaysLive({ server }: { server: number }) {
   return (
     <View style={styles.column}>
       {SIDES.map((side) => (

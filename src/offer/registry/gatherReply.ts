@@ -15,13 +15,17 @@ import { WireEventUpdate, WireItem, WireMarkets, WireMatchInfo } from './wireIte
 export const REGISTRY_NAME = 'registerEvents';
 
 /** What one batch has gathered for one subscription: by action, then by event id. */
-export type Gathered = Record<RegisteredAction, Map<string, DraftState | null>>;
+export interface Gathered extends Record<RegisteredAction, Map<string, DraftState | null>> {
+  /** The server said that the list has no events, which an empty `set` alone does not. */
+  isEmptied: boolean;
+}
 
 export const createGathered = (): Gathered => ({
   set: new Map(),
   add: new Map(),
   update: new Map(),
   delete: new Map(),
+  isEmptied: false,
 });
 
 const eventId = z.string();
@@ -50,6 +54,10 @@ const isReply = createCheck(
 /** Adds one reply to what is gathered. A reply or an item that cannot be read is left out. */
 export function gatherReply(gathered: Gathered, reply: unknown) {
   if (!isReply(reply)) return;
+
+  if (reply.type === TYPE.R_EVENTS && reply.items?.length === 0) {
+    Object.assign(gathered, createGathered(), { isEmptied: true });
+  }
 
   switch (reply.type) {
     case TYPE.R_EVENTS:

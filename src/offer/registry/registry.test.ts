@@ -79,10 +79,16 @@ describe('a batch', () => {
       reports: 0,
     },
     {
-      what: 'passes over an empty list',
+      what: 'empties the list for an empty one',
       replies: [priced(3), list()],
-      told: ['update 3'],
+      told: ['set'],
       reports: 0,
+    },
+    {
+      what: 'keeps the list when no event of the new one can be read',
+      replies: [priced(3), list(null)],
+      told: ['update 3'],
+      reports: 1,
     },
     {
       what: "passes over another feature's reply",

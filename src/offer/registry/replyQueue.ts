@@ -54,7 +54,8 @@ function toDeliveries(batch: Map<string, Gathered>): Delivery[] {
   const deliveries: Delivery[] = [];
   for (const action of Object.values(REGISTERED_EVENTS_ACTIONS)) {
     for (const [subscriptionId, gathered] of batch) {
-      if (gathered[action].size === 0) continue;
+      const empties = action === REGISTERED_EVENTS_ACTIONS.SET && gathered.isEmptied;
+      if (gathered[action].size === 0 && !empties) continue;
       const states: unknown = gathered[action];
       if (!areValidStates(states)) return [];
       deliveries.push({ subscriptionId, action, states });

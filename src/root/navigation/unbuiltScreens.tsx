@@ -3,7 +3,6 @@
 import { comingSoon, comingSoonInLayout } from './comingSoon';
 
 // live
-export const LiveListScreen = comingSoon('vm_core:core.navigation.live');
 export const LiveEventScreen = comingSoon('vm_core:core.navigation.event');
 
 // home

@@ -1,18 +1,15 @@
 import { Text, View } from 'react-native';
-import { useLanguage } from '@/app/i18n';
 import { Minus, Plus } from '@/kit/icons';
 import { TouchableView } from '@/kit/ui';
-import {
-  currentActiveMarketTotalSelector,
-  totalMarketsSelector,
-  useActiveMarketStore,
-  useActiveMarketStoreWithEq,
-} from '@/offer/active-market';
-import type { MarketType } from '@/offer/market-types';
 import { createThemedStyles, useTheme } from '@/ui/theme';
-import { ODDS_WIDTH } from '../../odds/EventItemBetNowOrSelections';
 import { ONE_LINE, rowText } from '../../rowText';
-import { getTotalLabels } from './marketNames';
+
+export interface TotalSteps {
+  /** The lines next to the one that is shown; none at the ends of the list. */
+  lower?: string;
+  higher?: string;
+  onChange: (total: string) => void;
+}
 
 const STEPS = {
   down: { Icon: Minus, testID: 'base-market-total-decrease' },
@@ -20,34 +17,34 @@ const STEPS = {
 };
 
 /** Steps through the lines of a total. Its two labels are the titles of the rows' two buttons. */
-export function TotalMarketSwitcher({ sportId, type }: { sportId: string; type: MarketType }) {
+export function TotalMarketSwitcher(
+  props: TotalSteps & { selectionNames: readonly string[]; width: number },
+) {
+  const {
+    lower,
+    higher,
+    onChange,
+    selectionNames: [under, over],
+    width,
+  } = props;
   const styles = useStyles();
-  const language = useLanguage();
-  const markets = useActiveMarketStoreWithEq(totalMarketsSelector(sportId));
-  const total = useActiveMarketStore(currentActiveMarketTotalSelector(sportId));
-
-  const totals = markets.map(({ specifierValues }) => specifierValues?.total);
-  const index = totals.indexOf(total);
-  const market = markets[index];
-  const [under, over] = market ? getTotalLabels(market, type, language) : [];
 
   return (
-    <View style={styles.switcher}>
-      <StepButton sportId={sportId} step="down" label={under} total={totals[index - 1]} />
-      <StepButton sportId={sportId} step="up" label={over} total={totals[index + 1]} />
+    <View style={[styles.switcher, { width }]}>
+      <StepButton step="down" label={under} total={lower} onChange={onChange} />
+      <StepButton step="up" label={over} total={higher} onChange={onChange} />
     </View>
   );
 }
 
-interface StepProps {
-  sportId: string;
+interface StepProps extends Pick<TotalSteps, 'onChange'> {
   step: keyof typeof STEPS;
   label?: string;
-  /** The line that a press leads to; none at the end of the list. */
+  /** The line that a press leads to. */
   total?: string;
 }
 
-function StepButton({ sportId, step, label, total }: StepProps) {
+function StepButton({ step, label, total, onChange }: StepProps) {
   const styles = useStyles();
   const { colors } = useTheme().theme;
   const { Icon, testID } = STEPS[step];
@@ -58,11 +55,12 @@ function StepButton({ sportId, step, label, total }: StepProps) {
       animateOpacity={false}
       disabled={!total}
       hitSlop={{ top: 6, bottom: 6 }}
-      onPress={() => total && useActiveMarketStore.getState().setActiveMarketTotal(sportId, total)}
+      onPress={() => total && onChange(total)}
       style={[styles.button, step === 'up' && styles.iconLast]}
     >
       <Icon width={16} height={16} stroke={total ? colors.brandYellow : colors.gray2} />
-      <Text {...ONE_LINE} style={[styles.label, !total && styles.labelAtEnd]}>
+      {/* The line is the last word, and must not be what a narrow button cuts off. */}
+      <Text {...ONE_LINE} numberOfLines={2} style={[styles.label, !total && styles.labelAtEnd]}>
         {label}
       </Text>
     </TouchableView>
@@ -73,7 +71,6 @@ const useStyles = createThemedStyles((theme) => ({
   switcher: {
     flexDirection: 'row',
     gap: 1,
-    width: ODDS_WIDTH,
     overflow: 'hidden',
     borderRadius: theme.radius.sm - 2,
     backgroundColor: theme.colors.divider1,
@@ -87,7 +84,7 @@ const useStyles = createThemedStyles((theme) => ({
     backgroundColor: theme.colors.dark400,
   },
   iconLast: { flexDirection: 'row-reverse' },
-  label: { ...rowText(theme, 'sm', '500'), flex: 1, textAlign: 'center' },
+  label: { ...rowText(theme, 'sm', '500'), flex: 1, lineHeight: 12, textAlign: 'center' },
   // It still says what the odds below are for, so it stays readable.
   labelAtEnd: { color: theme.colors.dark100 },
 }));

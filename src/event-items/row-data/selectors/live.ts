@@ -1,28 +1,16 @@
 import { type Language, translatorOf } from '@/app/i18n';
-import type { MatchInfo, PeriodScore } from '@/offer/records';
+import type { MatchInfo } from '@/offer/records';
 import { EVENT_STATUS } from '@/vocabulary';
+import { scoreOf } from '../../score/scoreColumns';
 import type { EventDataState as Row } from '../rowData';
 import {
   unifiedEventDataIsFirstCompetitorHomeSelector,
   unifiedEventDataIsLiveSelector,
   unifiedEventDataNameOrCompetitorsSelector,
+  unifiedEventDataSportIdSelector,
 } from './event';
 
-/** One column of a score, in the order in which the competitors are listed. */
-export interface ScorePair {
-  firstScore: number | string;
-  secondScore: number | string;
-  /** Compares home with away, whichever stands first. */
-  isHomeAhead: boolean;
-}
-
-type Points = number | null | undefined;
-
-/** How the feed writes a tennis player's advantage. */
-const ADVANTAGE = 50;
-
 const matchInfoOf = (row: Row): MatchInfo | undefined => (row.popularEvent ?? row.event)?.matchInfo;
-const scoreOf = (row: Row) => matchInfoOf(row)?.matchScore;
 
 /** "67' - 2nd half" */
 export function liveBadgeText(matchInfo: MatchInfo | undefined, language: Language): string {
@@ -49,47 +37,19 @@ export function unifiedEventDataLiveDataSelector(row: Row) {
   };
 }
 
-/** The side in play: 1 or 2. */
-export const unifiedEventDataServerSelector = (row: Row) =>
-  matchInfoOf(row)?.matchInfoDetails?.server;
-
-export const unifiedEventDataHasMatchScoreSelector = (row: Row) => Boolean(scoreOf(row));
-
-export const unifiedEventDataHasPeriodScoreSelector = (row: Row) =>
-  Boolean(scoreOf(row)?.periodScores?.length);
-
-export const unifiedEventDataBasicScoreDataSelector = (row: Row) =>
-  pairOf(row, scoreOf(row)?.homeScore, scoreOf(row)?.awayScore);
-
-export const unifiedEventDataPeriodScoresSelector = (row: Row) =>
-  scoreOf(row)?.periodScores?.map((period) => periodOf(row, period)) ?? [];
-
-export function unifiedEventDataTennisScoreDataSelector(row: Row) {
-  const { homeGameScore, awayGameScore } = scoreOf(row)?.matchScoreDetails ?? {};
-  return pairOf(row, homeGameScore, awayGameScore, (n) => (n === ADVANTAGE ? 'A' : n));
-}
-
-export function unifiedEventDataDartScoreDataSelector(row: Row) {
-  const { homeLegScore, awayLegScore } = scoreOf(row)?.matchScoreDetails ?? {};
-  return pairOf(row, homeLegScore, awayLegScore);
-}
-
-function periodOf(row: Row, { periodNumber, periodType, homeScore, awayScore }: PeriodScore) {
-  return { periodNumber, periodType, ...pairOf(row, homeScore, awayScore) };
-}
-
-function pairOf(
-  row: Row,
-  homePoints: Points,
-  awayPoints: Points,
-  write = (points: number): number | string => points,
-): ScorePair {
-  const home = homePoints ?? 0;
-  const away = awayPoints ?? 0;
-  const isHomeFirst = unifiedEventDataIsFirstCompetitorHomeSelector(row);
-  return {
-    firstScore: write(isHomeFirst ? home : away),
-    secondScore: write(isHomeFirst ? away : home),
-    isHomeAhead: home > away,
-  };
+export function unifiedEventDataScoreSelector(row: Row) {
+  const { matchScore, matchInfoDetails } = matchInfoOf(row) ?? {};
+  if (!matchScore) return undefined;
+  return scoreOf({
+    match: {
+      ...matchScore.matchScoreDetails,
+      homeScore: matchScore.homeScore ?? 0,
+      awayScore: matchScore.awayScore ?? 0,
+      periodScores: matchScore.periodScores ?? undefined,
+      server: matchInfoDetails?.server,
+    },
+    sportId: unifiedEventDataSportIdSelector(row),
+    isHomeFirst: unifiedEventDataIsFirstCompetitorHomeSelector(row),
+    lightsFirst: 'whenHomeIsAhead',
+  });
 }

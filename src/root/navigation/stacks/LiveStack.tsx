@@ -1,4 +1,6 @@
 import { LIVE_SCREENS, PATHS } from '@/app/routes';
+import { LiveLayout, LiveListScreen } from '@/live';
+import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
 import * as unbuilt from '../unbuiltScreens';
@@ -7,8 +9,9 @@ export const LiveStack = createStack({
   id: 'Live',
   initialRouteName: LIVE_SCREENS.LIST,
   screenOptions: stackScreenOptions,
+  layout: ({ children }) => <LiveLayout>{children}</LiveLayout>,
   screens: {
-    [LIVE_SCREENS.LIST]: { screen: unbuilt.LiveListScreen, linking: PATHS.LIVE },
+    [LIVE_SCREENS.LIST]: { screen: lazyScreen(() => LiveListScreen), linking: PATHS.LIVE },
     [LIVE_SCREENS.EVENT]: {
       screen: unbuilt.LiveEventScreen,
       linking: `${PATHS.LIVE}/:liveEventName/:liveEventId`,

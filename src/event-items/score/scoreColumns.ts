@@ -1,0 +1,96 @@
+import { ownValue } from '@/kit/data';
+import type { MatchFacts } from '@/offer/registry';
+import { PERIOD_TYPE } from '@/vocabulary';
+import { SCORE_LAYOUTS } from './scoreLayouts';
+
+/** One column of a score, in the order in which the competitors are listed. */
+export interface ScoreColumn {
+  /** A translation key; a period's number follows its text. */
+  label: string;
+  periodNumber?: number;
+  titleTestId: string;
+  firstScore: number | string;
+  secondScore: number | string;
+  isFirstLit: boolean;
+}
+
+/** All that is drawn of a score. The last column is that of the match. */
+export interface Score {
+  /** The side in play, 1 or 2, in the sports that mark it. */
+  server?: number;
+  columns: ScoreColumn[];
+}
+
+type Counter = `${'home' | 'away'}${'' | 'Game' | 'Leg'}Score`;
+
+interface ScoreSource {
+  match: Pick<MatchFacts, Counter | 'periodScores' | 'server'>;
+  sportId: string | undefined;
+  isHomeFirst: boolean;
+  /** When the upper line of a column is lit. Otherwise the lower one is. */
+  lightsFirst: 'whenAhead' | 'whenHomeIsAhead';
+}
+
+type Points = number | null | undefined;
+
+/** How the feed writes a tennis player's advantage. */
+const ADVANTAGE = 50;
+
+const OWN_TITLES = {
+  [PERIOD_TYPE.OVERTIME]: 'sb_sports:overtime',
+  [PERIOD_TYPE.PENALTIES]: 'sb_sports:penalties',
+};
+
+/** The columns of the match's sport; nothing before it has a score. */
+export function scoreOf(source: ScoreSource): Score | undefined {
+  const { match, sportId = '' } = source;
+  const { homeScore, awayScore, periodScores = [] } = match;
+  if (homeScore === undefined || awayScore === undefined) return undefined;
+
+  const layout = periodScores.length > 0 ? ownValue(SCORE_LAYOUTS, sportId) : undefined;
+  const columns: ScoreColumn[] = [];
+
+  if (layout?.points === 'game') {
+    const pair = pairOf(source, match.homeGameScore, match.awayGameScore, writeGamePoints);
+    columns.push({ label: 'sb_sports:gem', titleTestId: 'gemScoreTitle', ...pair });
+  }
+  if (layout?.points === 'leg') {
+    const pair = pairOf(source, match.homeLegScore, match.awayLegScore);
+    columns.push({ label: 'sb_sports:leg', titleTestId: 'legScoreTitle', ...pair });
+  }
+  if (layout) {
+    const isLastOnly = layout.periods === 'last';
+    for (const period of isLastOnly ? periodScores.slice(-1) : periodScores) {
+      const { periodNumber, periodType } = period;
+      const ownTitle = layout.periods === 'named' && ownValue(OWN_TITLES, periodType);
+      columns.push({
+        ...(ownTitle ? { label: ownTitle } : { label: layout.label ?? '', periodNumber }),
+        titleTestId: `periodScoreTitle${isLastOnly ? '' : periodNumber}`,
+        ...pairOf(source, period.homeScore, period.awayScore),
+      });
+    }
+  }
+  const pair = pairOf(source, homeScore, awayScore);
+  columns.push({ label: 'sb_sports:match', titleTestId: 'fullScoreTitle', ...pair });
+
+  return { server: layout?.hasServeMark ? match.server : undefined, columns };
+}
+
+const writeGamePoints = (points: number) => (points === ADVANTAGE ? 'A' : points);
+
+function pairOf(
+  { isHomeFirst, lightsFirst }: ScoreSource,
+  homePoints: Points,
+  awayPoints: Points,
+  write = (points: number): number | string => points,
+) {
+  const home = homePoints ?? 0;
+  const away = awayPoints ?? 0;
+  const first = isHomeFirst ? home : away;
+  const second = isHomeFirst ? away : home;
+  return {
+    firstScore: write(first),
+    secondScore: write(second),
+    isFirstLit: lightsFirst === 'whenAhead' ? first > second : home > away,
+  };
+}

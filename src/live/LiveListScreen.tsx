@@ -1,0 +1,51 @@
+import { EventBaseMarketsBarSkeleton } from '@/event-items';
+import { useRemoveNonExistentFavourites } from '@/favourites';
+import { Box } from '@/kit/ui';
+import { useMarketTypes } from '@/offer/market-types';
+import { RefreshControlProvider, useRefreshControlProvider } from '@/ui/scroll';
+import { LiveList } from './list/LiveList';
+import { LiveListSkeleton } from './list/LiveListLoader';
+import { LiveEventTabsProvider, useLiveEventTabsStore } from './sport-tabs/LiveEventTabsProvider';
+import { LivesTabs } from './sport-tabs/LivesTabs';
+import { liveEventTabsIsFavouriteSelector } from './sport-tabs/selectors';
+
+/** The live tab: a tab for each sport in play, over that sport's events or over the favourites. */
+export function LiveListScreen() {
+  useRemoveNonExistentFavourites();
+  const { isLoading, isFetched } = useMarketTypes();
+
+  return (
+    <Box testID="live-screen" className="flex-1 overflow-hidden bg-base-800">
+      {/* Only the first attempt counts: a retry must not take the list away. */}
+      {isLoading && !isFetched ? <LivesLoading /> : <LivesContent />}
+    </Box>
+  );
+}
+
+function LivesLoading() {
+  return (
+    <>
+      <LivesTabs.Skeleton />
+      <EventBaseMarketsBarSkeleton />
+      <LiveListSkeleton />
+    </>
+  );
+}
+
+function LivesContent() {
+  return (
+    <RefreshControlProvider>
+      <LiveEventTabsProvider>
+        <LivesTabs.Item />
+        <LivesSwitcher />
+      </LiveEventTabsProvider>
+    </RefreshControlProvider>
+  );
+}
+
+/** A pull builds the list anew, which then asks for its events again. */
+function LivesSwitcher() {
+  const { uniqueKey } = useRefreshControlProvider();
+  const isFavourites = useLiveEventTabsStore(liveEventTabsIsFavouriteSelector);
+  return isFavourites ? null : <LiveList key={uniqueKey} />;
+}

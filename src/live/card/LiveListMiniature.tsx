@@ -1,0 +1,109 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { betSlipIsEventActiveSelector, useBetSlipStore } from '@/betslip/model';
+import {
+  BadgesLine,
+  BetBuilderIcon,
+  EventBaseAction,
+  EventBaseCompetitors,
+  EventBaseFavouriteStar,
+  EventBaseMarginIcon,
+  EventBaseMarketsNumber,
+  EventBaseName,
+  LiveBadge,
+  LiveLineLayout,
+  ScoreBlock,
+} from '@/event-items';
+import type { EventID } from '@/vocabulary';
+import { EventIdProvider, useCardEvent, useEventId } from '../event-place/EventPlaceProvider';
+import {
+  eventPlaceBadgesSelector,
+  eventPlaceCompetitorsSelector,
+  eventPlaceEventNameSelector,
+  eventPlaceFavouriteDataSelector,
+  eventPlaceLiveStatusSelector,
+  eventPlaceScoreSelector,
+} from '../event-place/selectors';
+import { FavouriteSwipe } from './FavouriteSwipe';
+import { LiveListMiniatureSelections } from './LiveListMiniatureSelections';
+import { useOpenEvent } from './useOpenEvent';
+
+/** The card of a live event. It knows only the id: each piece reads the value that it shows. */
+export function LiveListMiniature({ eventId }: { eventId: EventID }) {
+  return (
+    <EventIdProvider eventId={eventId}>
+      <Card />
+    </EventIdProvider>
+  );
+}
+
+function Card() {
+  const id = useEventId();
+  const ids = useCardEvent(eventPlaceFavouriteDataSelector);
+  const openEvent = useOpenEvent();
+
+  return (
+    <FavouriteSwipe id={id} {...ids} needsIds>
+      <EventBaseAction variant="liveEvent" testID={`event_live_${id}`} onPress={openEvent}>
+        <LiveLineLayout
+          status={
+            <>
+              <EventBaseFavouriteStar id={id} {...ids} needsIds />
+              <LiveListMiniatureStatus />
+            </>
+          }
+          badges={<LiveListMiniatureBadges onOpenEvent={openEvent} />}
+          names={<LiveListMiniatureNameOrCompetitors />}
+          score={<LiveListMiniatureScore />}
+          odds={<LiveListMiniatureSelections onOpenEvent={openEvent} />}
+        />
+      </EventBaseAction>
+    </FavouriteSwipe>
+  );
+}
+
+function LiveListMiniatureStatus() {
+  const { t } = useRazoruzuTranslation();
+  const parts = useCardEvent(eventPlaceLiveStatusSelector);
+  if (parts.length === 0) return null;
+  return <LiveBadge text={parts.map((part) => t(part)).join(' - ')} />;
+}
+
+function LiveListMiniatureBadges({ onOpenEvent }: { onOpenEvent: () => void }) {
+  const eventId = useEventId();
+  const { sportId, marketsNumber, isMarginZero } = useCardEvent(eventPlaceBadgesSelector);
+  const isOnSlip = useBetSlipStore(betSlipIsEventActiveSelector(eventId));
+
+  return (
+    <BadgesLine>
+      <EventBaseMarketsNumber badge={marketsNumber} eventId={eventId} isActive={isOnSlip} />
+      <BetBuilderIcon
+        testID={`bet-builder-on-list-icon-${eventId}`}
+        eventId={eventId}
+        sportId={sportId}
+        onPress={onOpenEvent}
+      />
+      {isMarginZero && <EventBaseMarginIcon testID={`margin-zero-icon-container-${eventId}`} />}
+    </BadgesLine>
+  );
+}
+
+function LiveListMiniatureNameOrCompetitors() {
+  const eventId = useEventId();
+  const name = useCardEvent(eventPlaceEventNameSelector);
+  const sides = useCardEvent(eventPlaceCompetitorsSelector);
+
+  // The card is never measured and has room for two lines: a whole field goes by the event's name.
+  if (sides.competitors.length === 0 || sides.competitors.length > 2) {
+    return name ? <EventBaseName testID={`eventName.${eventId}`} name={name} /> : null;
+  }
+  return (
+    <EventBaseCompetitors
+      {...sides}
+      testIDFactory={(_, index) => `competitor.${eventId}.${index}`}
+    />
+  );
+}
+
+function LiveListMiniatureScore() {
+  return <ScoreBlock eventId={useEventId()} score={useCardEvent(eventPlaceScoreSelector)} />;
+}

@@ -1,0 +1,12 @@
+import { useUnifiedRouter } from '@/app/router';
+import { DASHBOARD_ROUTES } from '@/app/routes';
+import { useCardEvent, useEventId } from '../event-place/EventPlaceProvider';
+import { eventPlaceEventNameSelector } from '../event-place/selectors';
+
+/** Opens the screen of the card's event. */
+export function useOpenEvent() {
+  const router = useUnifiedRouter();
+  const eventId = useEventId();
+  const eventName = useCardEvent(eventPlaceEventNameSelector);
+  return () => router(DASHBOARD_ROUTES.LIVE.navigate(eventName, eventId));
+}

@@ -1,0 +1,90 @@
+import { useEffect } from 'react';
+import type { StoreApi } from 'zustand';
+import { useFocusEffect } from '@/kit/focus';
+import { createStore } from '@/kit/state';
+import {
+  type EventStates,
+  type RegisteredAction,
+  type RegisteredCategory,
+  type Registration,
+  useRegisterEventsStore,
+} from '@/offer/registry';
+import { type PlacedEvents, withEvents, withoutEvents, withUpdates } from './events';
+
+export type EventPlace = Record<RegisteredAction, (received: EventStates) => void> & {
+  data: PlacedEvents;
+  clear: () => void;
+};
+
+/** Gives the fields that are written together with the new events. */
+type SideEffect<Extra> = (data: PlacedEvents, received: EventStates) => Partial<Extra>;
+
+interface Options<Extra> {
+  /** The list's key in the registry. */
+  subscriptionId: string;
+  category: RegisteredCategory;
+  subscriptionParams?: Registration['subscriptionParams'];
+  clearOnBlur?: boolean;
+  /** Empties the list when it is asked for something else. */
+  clearOnChange?: boolean;
+  extraSlice: (set: (fields: Partial<Extra>) => void, get: () => EventPlace & Extra) => Extra;
+  /** `onDelete` also follows an update that closed events. */
+  sideEffects?: Partial<Record<`on${Capitalize<RegisteredAction>}`, SideEffect<Extra>>> & {
+    onClear?: () => Partial<Extra>;
+  };
+}
+
+const NO_EVENTS: PlacedEvents = new Map();
+
+/** A list of events that the notifications socket feeds: its store, and the component that asks. */
+export function generateEventPlace<Extra extends object>(options: Options<Extra>) {
+  const { subscriptionId, category, subscriptionParams, clearOnBlur, clearOnChange } = options;
+  const { onSet, onAdd, onUpdate, onDelete, onClear } = options.sideEffects ?? {};
+
+  const store = createStore<EventPlace & Extra>((setState, get) => {
+    const set = setState as StoreApi<Partial<EventPlace> | Partial<Extra>>['setState'];
+    const write = (data: PlacedEvents, received: EventStates, effect?: SideEffect<Extra>) =>
+      set({ data, ...effect?.(data, received) });
+
+    return {
+      data: NO_EVENTS,
+      set: (received) => write(withEvents(NO_EVENTS, received), received, onSet),
+      add: (received) => write(withEvents(get().data, received), received, onAdd),
+      delete: (received) => write(withoutEvents(get().data, received), received, onDelete),
+      update(received) {
+        const { data, closed } = withUpdates(get().data, received);
+        set({
+          data,
+          ...onUpdate?.(data, received),
+          ...(closed.size > 0 && onDelete?.(data, closed)),
+        });
+      },
+      clear: () => set({ data: NO_EVENTS, ...onClear?.() }),
+      ...options.extraSlice(set, get),
+    };
+  });
+
+  const { clear } = store.getState();
+  const onMessage: Registration['onMessage'] = (states, action) => store.getState()[action](states);
+
+  /** Asks while its screen has focus. The events stay under another screen, and go with it. */
+  function Subscriber({ data }: Pick<Registration, 'data'>) {
+    useFocusEffect(() => {
+      const { subscribe, unsubscribe } = useRegisterEventsStore.getState();
+      subscribe(category, subscriptionId, { data, subscriptionParams, onMessage });
+      return () => {
+        if (clearOnBlur) clear();
+        unsubscribe(category, subscriptionId);
+      };
+    }, [data]);
+
+    useEffect(() => {
+      if (clearOnChange) clear();
+    }, [data]);
+    useEffect(() => clear, []);
+
+    return null;
+  }
+
+  return [store, Subscriber] as const;
+}

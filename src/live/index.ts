@@ -1,0 +1,2 @@
+export { LiveLayout } from './LiveLayout';
+export { LiveListScreen } from './LiveListScreen';

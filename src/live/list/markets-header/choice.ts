@@ -1,0 +1,38 @@
+import { type BaseMarketType, normalizeString } from './baseMarketTypes';
+
+/** What the bar shows, or was last asked to. */
+export interface Choice {
+  marketName?: string;
+  total?: string;
+}
+
+const MAX_ODDS_WIDTH = 184;
+const ODDS_SHARE_OF_WINDOW = 0.455;
+
+/** A choice holds while the list offers it; else the first market does, or the smallest line. */
+export function resolveChoice(types: readonly BaseMarketType[], { marketName, total }: Choice) {
+  const wanted = marketName && normalizeString(marketName);
+  const kept = types.find((type) => normalizeString(type.marketName) === wanted);
+  const market = kept ?? types[0];
+
+  const lines = [...(market?.totals.keys() ?? [])].sort((a, b) => Number(a) - Number(b));
+  const at = kept && total ? Math.max(lines.indexOf(total), 0) : 0;
+  const line = lines[at];
+
+  return {
+    market,
+    total: line,
+    lowerTotal: lines[at - 1],
+    higherTotal: lines[at + 1],
+    selectionNames: (line ? market?.totals.get(line) : market?.selectionNames) ?? [],
+  };
+}
+
+/**
+ * The room of a card's buttons, and of their titles in the bar. Names and score share the line with
+ * them, so two buttons take less than three, unless their titles are the steps of a total.
+ */
+export function oddsWidthOf(windowWidth: number, buttonsCount: number, isTotal: boolean) {
+  const widest = Math.min(MAX_ODDS_WIDTH, windowWidth * ODDS_SHARE_OF_WINDOW);
+  return Math.round(buttonsCount === 2 && !isTotal ? widest * 0.65 : widest);
+}
