@@ -38,6 +38,18 @@ export function tip(offer: Offer, plan: number, market: string, selectionId: str
   return pick ? [pick] : [];
 }
 
+/** A leg of a ready-made bet: the number of a plan, the market without its event, the selection. */
+export type Leg = [plan: number, market: string, selectionId: string];
+
+/** The picks of a ready-made bet: all of them, or none. */
+export function tipsOf(offer: Offer, legs: Leg[]): OfferPick[] {
+  const picks = legs.flatMap((leg) => tip(offer, ...leg));
+  return picks.length === legs.length ? picks : [];
+}
+
+/** The football matches that tips are about, by the number of their plan. */
+const TIPPED = new Set([SHOWCASE, SECOND_LEG, 1003, 1009, 1012]);
+
 export function touchesTips({ event }: Change) {
-  return event.plan.number === SHOWCASE || event.plan.number === SECOND_LEG;
+  return TIPPED.has(event.plan.number);
 }

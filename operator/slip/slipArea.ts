@@ -3,16 +3,34 @@ import { timeText } from '../frame/clock';
 import type { Frame } from '../frame/frame';
 import { json, route } from '../frame/http/route';
 import { question, withdrawal } from '../frame/sockets/socket';
-import { SHOWCASE } from '../offer/catalogue/plans';
+import { SECOND_LEG, SHOWCASE } from '../offer/catalogue/plans';
 import { followList } from '../offer/feeds/followList';
 import { ASKED } from '../offer/feeds/subscription';
 import { statusOf } from '../offer/markets/market';
 import { createOffer, movesEvent, type Offer } from '../offer/offer';
-import { namesOf, tip, touchesTips } from '../offer/picks';
+import { type Leg, namesOf, type OfferPick, tipsOf, touchesTips } from '../offer/picks';
 import { availableSelections, builderPrice } from './builder';
 import { CALCULATION_QUESTION, checkQuestion } from './calculationQuestion';
 import { calculationReplies } from './calculationReply';
 import { SLIP_CONFIG } from './slipConfig';
+
+const BUILDERS: Leg[][] = [
+  [
+    [SHOWCASE, '1', '1'],
+    [SHOWCASE, '18#total=2.5', '12'],
+  ],
+  [
+    [SECOND_LEG, '1', '1'],
+    [SECOND_LEG, '18#total=1.5', '12'],
+    [SECOND_LEG, '65#total=0.5', '12'],
+  ],
+  [
+    [1003, '1', '3'],
+    [1003, '18#total=2.5', '12'],
+    [1003, '64#total=0.5', '12'],
+    [1003, '65#total=1.5', '12'],
+  ],
+];
 
 /** The slip's settings, its calculation, and the bet builder of the day. */
 export function slipArea(frame: Frame): Area {
@@ -74,16 +92,19 @@ function differ(a: object, b: object) {
 }
 
 function buildersOfTheDay(offer: Offer) {
-  const legs = [...tip(offer, SHOWCASE, '1', '1'), ...tip(offer, SHOWCASE, '18#total=2.5', '12')];
+  return BUILDERS.flatMap((legs, index) => builderRecord(tipsOf(offer, legs), index));
+}
+
+function builderRecord(legs: OfferPick[], index: number) {
   const event = legs[0]?.event;
   if (!event) return [];
   return [
     {
-      itemId: '5',
+      itemId: String(5 + index),
       eventId: event.id,
       totalPrice: builderPrice(legs),
       status: legs.every(({ market }) => statusOf(event, market) === 'OPEN') ? 'OPEN' : 'SUSPENDED',
-      orderNumber: 1,
+      orderNumber: index + 1,
       startEventDate: timeText(event.startMs),
       competitor1: event.competitors[0]?.name,
       competitor2: event.competitors[1]?.name,

@@ -1,2 +1,4 @@
 export { BetSlipPreviewLayout } from './BetSlipPreviewLayout';
 export { HomeScreen } from './HomeScreen';
+export { handleCOTDMessage } from './combo-of-the-day/feed';
+export { handlePlayerPropsMessage } from './player-props/feed';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { handleSportHierarchyMessages, SportHierarchyDetailsLoader } from '@/hierarchy';
+import { handleCOTDMessage, handlePlayerPropsMessage } from '@/home';
 import { MarketTypesRetry } from '@/offer/market-types';
 import { handleEventDetailsMessage } from '@/offer/notifications-socket';
 import { OfferProvider } from '@/offer/provider';
@@ -8,7 +9,12 @@ import { OfferProvider } from '@/offer/provider';
  * Each feature brings its own handler; the first that consumes a message ends the chain. Their
  * order: fantasy, player props, combo of the day, sport tree, virtual seasons, event details.
  */
-const NOTIFICATION_HANDLERS = [handleSportHierarchyMessages, handleEventDetailsMessage];
+const NOTIFICATION_HANDLERS = [
+  handlePlayerPropsMessage,
+  handleCOTDMessage,
+  handleSportHierarchyMessages,
+  handleEventDetailsMessage,
+];
 
 /** The offer's sockets live as long as the tabs. */
 export function OfferLayout({ children }: { children: ReactNode }) {

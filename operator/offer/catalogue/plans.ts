@@ -32,7 +32,7 @@ export type Plan = {
 };
 
 export const FANTASY_CATEGORIES = ['CLASSICS', 'DERBY', 'PLAYERS'] as const;
-/** The two matches that the home page's tips are about. */
+/** The two matches that the home page's first tips are about. */
 export const SHOWCASE = 1001;
 export const SECOND_LEG = 1002;
 export const FOOTBALL_MARKETS = ['1', '18', '16', '19', '64', '65'];

@@ -241,7 +241,7 @@ test('tips follow the prices and go with the kick-off', async () => {
   const entries = await featured.ask({ subscription: 'FEATURED_MENU_OFFER' });
   expect(entries.slice(0, 2)).toMatchObject([{ id: 'f1' }, { id: 'f2' }]);
   expect(await socket.ask({ type: 'Q_COMBO_OF_THE_DAY', subscriptionId: 'U3' })).toMatchObject([
-    { items: [{ totalOdds: 3.99 }] },
+    { items: [{ totalOdds: 3.99 }, { id: '2' }, { id: '3' }] },
   ]);
 
   await operator.control.market({ id: `${SHOWCASE}#1`, selectionId: '1', price: 3 });
@@ -249,6 +249,7 @@ test('tips follow the prices and go with the kick-off', async () => {
   expect(await socket.take()).toMatchObject([
     { type: 'R_UPDATE_COMBO_OF_THE_DAY', item: { totalOdds: 5.7 } },
     { type: 'R_DEACTIVATE_COMBO_OF_THE_DAY', itemId: '1' },
+    { type: 'R_DEACTIVATE_COMBO_OF_THE_DAY', itemId: '2' },
   ]);
   expect(await featured.take()).toEqual([{ type: 'FEATURED_MENU_DEACTIVATE', id: 'f1' }]);
   await socket.ask({ type: 'Q_UNSUBSCRIBE', unsubFrom: 'Q_COMBO_OF_THE_DAY' });

@@ -8,7 +8,7 @@ import { type Competition, COMPETITIONS } from '../catalogue/competitions';
 import { SECOND_LEG, SHOWCASE } from '../catalogue/plans';
 import { statusOf } from '../markets/market';
 import { createOffer, type Offer } from '../offer';
-import { idsOf, namesOf, type OfferPick, tip, touchesTips } from '../picks';
+import { idsOf, type Leg, namesOf, type OfferPick, tip, tipsOf, touchesTips } from '../picks';
 import { classicOf } from '../wire/classic';
 import { nodeIdsOf } from '../wire/fixture';
 import { followList } from './followList';
@@ -27,6 +27,16 @@ const FEATURED = [
   COMPETITIONS.basketball,
   COMPETITIONS.darts,
 ];
+
+const COMBOS: Record<string, Leg[]> = {
+  Pewniaki: [SHOWCASE, SECOND_LEG].map((plan) => [plan, '1', '1']),
+  'Festiwal goli': [SHOWCASE, SECOND_LEG, 1003, 1009, 1012].map((plan) => [
+    plan,
+    '18#total=1.5',
+    '12',
+  ]),
+  'Gospodarze górą': [1003, 1009, 1012].map((plan) => [plan, '1', '1']),
+};
 
 /** What the editors recommend: combo of the day, player props and the featured menu. */
 export function tipsFeed(frame: Frame): Area {
@@ -76,41 +86,50 @@ export function tipsFeed(frame: Frame): Area {
 }
 
 function combos(offer: Offer) {
-  const picks = [SHOWCASE, SECOND_LEG].flatMap((plan) => tip(offer, plan, '1', '1'));
-  if (picks.length < 2) return [];
-  return [
-    {
-      id: '1',
-      title: 'Pewniaki',
-      orderNumber: 1,
+  return Object.entries(COMBOS).flatMap(([title, legs], index) => {
+    const picks = tipsOf(offer, legs);
+    if (picks.length === 0) return [];
+    return {
+      id: String(index + 1),
+      title,
+      orderNumber: index + 1,
       startEventDate: timeText(Math.min(...picks.map(({ event }) => event.startMs))),
       active: picks.every(isOpen),
       totalOdds: round2(productOf(picks.map(({ selection }) => selection.price))),
       items: picks.map((pick) => ({ ...tipRecord(pick), eventName: pick.event.name.pl })),
-    },
-  ];
+    };
+  });
 }
 
+/** Two forwards of each side for their shots, and the third for a goal. */
 function playerProps(offer: Offer) {
   const players = offer.eventOfPlan(SHOWCASE)?.players ?? [];
-  const forwards = players.filter((_, index) => index % 11 === 6 || index % 11 === 9);
-  return forwards.flatMap((player, index) =>
-    tip(offer, SHOWCASE, `236#player=${player.id}#total=1.5`, '12').map((pick) => ({
+  const atPlaces = (...places: number[]) => players.filter((_, at) => places.includes(at % 11));
+  const shooters = atPlaces(6, 9);
+
+  return [...shooters, ...atPlaces(10)].flatMap((player, index) => {
+    const isShooter = shooters.includes(player);
+    const picks = isShooter
+      ? tip(offer, SHOWCASE, `236#player=${player.id}#total=1.5`, '12')
+      : tip(offer, SHOWCASE, '235', player.id);
+    return picks.map((pick) => ({
       id: String(9 + index),
       orderNumber: index + 1,
       active: isOpen(pick),
       item: {
         ...tipRecord(pick),
+        // The card has no other place to say what is counted.
+        ...(isShooter && { selectionName: 'Powyżej 1.5 strzału' }),
         competitor1Icon: pick.event.competitors[0]?.id,
         competitor2Icon: pick.event.competitors[1]?.id,
         jerseyIcon: player.competitorId,
         playerName: player.name,
-        playerNameFromSpecifier: true,
+        playerNameFromSpecifier: isShooter,
         active: isOpen(pick),
         ...nodeIdsOf(pick.event),
       },
-    })),
-  );
+    }));
+  });
 }
 
 function featuredEntries(offer: Offer) {

@@ -4,16 +4,25 @@ import { useSportHierarchyDetails } from '@/hierarchy';
 import { fedListStatusSelector } from '@/kit/fed-list';
 import { Box, Text } from '@/kit/ui';
 import { usePopularEventsStore, usePopularOffer } from '@/offer/popular';
+import { BetBuilderOfTheDayList } from '../bet-builder-of-the-day/BetBuilderOfTheDayList';
+import { ComboOfTheDayList } from '../combo-of-the-day/ComboOfTheDayList';
+import { comboOfTheDayFeed } from '../combo-of-the-day/feed';
+import { playerPropsFeed } from '../player-props/feed';
+import { PlayerPropsList } from '../player-props/PlayerPropsList';
+import { useTipsFeed } from '../sections/createTipsFeed';
 import { PopularEvent } from './PopularEvent';
-import { PopularEventsListSkeletons } from './PopularEventsListSkeletons';
+import { BottomListSkeletons, UpperListSkeletons } from './PopularEventsListSkeletons';
 import { useUpperEventIds } from './usePopularIds';
 
 /**
- * The operator's choice of events, live while the page has focus: its title and first cards. The
- * other cards are the rows of `HomeList`.
+ * The operator's choice of events, live while the page has focus: the first popular cards and
+ * the three rows of tips. The other popular cards are the rows of `HomeList`.
  */
 export function PopularEvents() {
   usePopularOffer();
+  // Asked for whatever the flags say: those only hide the sections.
+  useTipsFeed(comboOfTheDayFeed);
+  useTipsFeed(playerPropsFeed);
   // The cards' headers need these names: they are fetched while the list is awaited.
   useSportHierarchyDetails();
   const status = usePopularEventsStore(fedListStatusSelector);
@@ -21,7 +30,7 @@ export function PopularEvents() {
 
   return (
     <Box testID="popular-events" className="mt-3">
-      {status === 'loading' && <PopularEventsListSkeletons />}
+      {status === 'loading' && <UpperListSkeletons />}
       {status === 'ready' && (
         <>
           <PopularEventsTitle />
@@ -30,6 +39,10 @@ export function PopularEvents() {
           ))}
         </>
       )}
+      <ComboOfTheDayList />
+      <BetBuilderOfTheDayList />
+      <PlayerPropsList />
+      {status === 'loading' && <BottomListSkeletons />}
     </Box>
   );
 }

@@ -1,18 +1,30 @@
+import { MountWhenNear } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { SkeletonLoader } from '@/ui/skeleton';
-import { CARD_HEIGHTS } from './cardSizes';
+import { CARD_GAP, CARD_HEIGHTS } from './cardSizes';
 
-const { large, small } = CARD_HEIGHTS;
-const HEIGHTS = [large, large, large, small, small, small];
+const SKELETONS_COUNT = 3;
 
 /** The title and the first cards, where they will stand. */
-export function PopularEventsListSkeletons() {
+export function UpperListSkeletons() {
   return (
-    <Box aria-busy className="gap-3 px-2">
+    <Box aria-busy className="px-2">
       <SkeletonLoader testID="PopularEventsListSkeletonTitle" height={20} className="w-25" />
-      {HEIGHTS.map((height, index) => (
-        <SkeletonLoader key={index} height={height} />
-      ))}
+      <CardSkeletons height={CARD_HEIGHTS.large} />
     </Box>
   );
+}
+
+export function BottomListSkeletons() {
+  return (
+    <MountWhenNear minHeight={SKELETONS_COUNT * (CARD_HEIGHTS.small + CARD_GAP)} className="px-2">
+      <CardSkeletons height={CARD_HEIGHTS.small} />
+    </MountWhenNear>
+  );
+}
+
+function CardSkeletons({ height }: { height: number }) {
+  return Array.from({ length: SKELETONS_COUNT }, (_, index) => (
+    <SkeletonLoader key={index} height={height} wrapperStyle={{ marginTop: CARD_GAP }} />
+  ));
 }

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'fast-equals';
 import { IdMap } from '../id-map';
 import { createStore, type StoreHook } from '../state';
 
@@ -43,7 +44,9 @@ export function createFedList<Item extends { id: string }>({
           (map, item) => map.set(item.id, refresh(item)),
           IdMap.empty<Item>(),
         );
-        set({ ids: items.keys(), items });
+        // A feed may send its whole list for one price: the same ids must not redraw the list.
+        const { ids } = get();
+        set({ ids: shallowEqual(ids, items.keys()) ? ids : items.keys(), items });
       },
 
       activate(item, index = Infinity) {
@@ -76,6 +79,9 @@ export function fedListStatusSelector<Item>({
   if (ids) return ids.length > 0 ? 'ready' : 'empty';
   return settleDeadlineReached ? 'unavailable' : 'loading';
 }
+
+/** How long a section of a page waits for its list before it is left out. */
+export const SECTION_SETTLE_DEADLINE_MS = 10_000;
 
 /** Starts the time that a feed has for its first answer. Returns the way to call it off. */
 export function startSettleDeadline<Item>(list: StoreHook<FedList<Item>>, deadlineMs: number) {

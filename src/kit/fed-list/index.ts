@@ -1,6 +1,7 @@
 export {
   createFedList,
   fedListStatusSelector,
+  SECTION_SETTLE_DEADLINE_MS,
   startSettleDeadline,
   type FedList,
   type FedListStatus,

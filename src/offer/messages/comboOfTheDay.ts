@@ -32,8 +32,6 @@ const COTDItem = z.object({
 });
 export type COTDItem = z.infer<typeof COTDItem>;
 
-export const COTDBaseEntity = z.object({ type: z.enum(COTDResponses), subscriptionId: z.string() });
-
 export const COTDWebSocketResponses = z.discriminatedUnion('type', [
   reply(COTDResponses.SET_COMBO_OF_THE_DAY, { items: z.array(COTDItem) }),
   reply(COTDResponses.ACTIVATE_COMBO_OF_THE_DAY, { item: COTDItem }),

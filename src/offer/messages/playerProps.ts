@@ -9,8 +9,6 @@ export const PlayerPropsResponses = {
   UPDATE_PLAYER_PROPS: 'R_UPDATE_PLAYER_PROPS',
 } as const;
 
-export const PlayerPropsSelectionStatus = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
-
 export const PLAYER_PROPS_DEFAULT_SPORT_ID = SPORT_IDS.SOCCER;
 
 const textOrNull = z.string().nullable();
@@ -23,7 +21,6 @@ const PlayerPropsPath = z.object({
   roundName: textOrNull,
   seasonId: textOrNull,
 });
-export type PlayerPropsPath = z.infer<typeof PlayerPropsPath>;
 
 const PlayerPropsObject = z.object({
   eventId: EventID,
@@ -53,11 +50,6 @@ const PlayerPropsItem = z.object({
   active: z.boolean(),
 });
 export type PlayerPropsItem = z.infer<typeof PlayerPropsItem>;
-
-export const PlayerPropsBaseEntity = z.object({
-  type: z.enum(PlayerPropsResponses),
-  subscriptionId: z.string(),
-});
 
 export const PlayerPropsWebSocketResponses = z.discriminatedUnion('type', [
   reply(PlayerPropsResponses.SET_PLAYER_PROPS, { items: z.array(PlayerPropsItem) }),

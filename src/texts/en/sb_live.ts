@@ -6,6 +6,7 @@ export const sb_live: typeof polish = {
   noLiveSports: 'No live events',
   noLiveSportsInfo:
     'Nothing is in play here right now. Come back later or check the upcoming matches.',
+  'status.live': 'Live',
   'status.notStarted': 'Not started',
   virtualTennisAtp: 'Virtual tennis - Legends',
   'widget.h2h': 'Head to head',

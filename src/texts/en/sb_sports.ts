@@ -61,6 +61,7 @@ export const sb_sports: typeof polish = {
   searchBetBuilderMarket: 'Search Bet Builder',
   searchMarket: 'Search markets',
   searchResults: 'Search results',
+  seeMore: 'See more',
   set: 'S',
   statistics: 'Statistics',
   topOdds: 'Top odds',

@@ -3,6 +3,7 @@ export const sb_live = {
   favourites: 'Ulubione',
   noLiveSports: 'Brak wydarzeń na żywo',
   noLiveSportsInfo: 'Teraz nic się tu nie dzieje. Zajrzyj później lub sprawdź nadchodzące mecze.',
+  'status.live': 'Na żywo',
   'status.notStarted': 'Nierozpoczęty',
   virtualTennisAtp: 'Wirtualny tenis - Legendy',
   'widget.h2h': 'Bezpośrednie spotkania',

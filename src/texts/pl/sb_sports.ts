@@ -59,6 +59,7 @@ export const sb_sports = {
   searchBetBuilderMarket: 'Szukaj w Bet Builderze',
   searchMarket: 'Szukaj zakładu',
   searchResults: 'Wyniki wyszukiwania',
+  seeMore: 'Zobacz więcej',
   set: 'S',
   statistics: 'Statystyki',
   topOdds: 'Top kursy',

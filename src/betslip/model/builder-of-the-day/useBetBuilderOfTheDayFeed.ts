@@ -1,11 +1,9 @@
 import { useEffect } from 'react';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
-import { startSettleDeadline } from '@/kit/fed-list';
+import { SECTION_SETTLE_DEADLINE_MS, startSettleDeadline } from '@/kit/fed-list';
 import type { SocketAccess } from '@/kit/socket';
 import { BetBuilderOfTheDayQuestion as QUESTION, WebSocketMessages } from '@/offer/messages';
 import { useBetBuilderOfTheDayStore } from './store';
-
-const SECTION_SETTLE_DEADLINE_MS = 10_000;
 
 /** Keeps the list up to date for as long as its flag is on. */
 export function useBetBuilderOfTheDayFeed({ sendMessage }: SocketAccess) {

@@ -7,23 +7,25 @@ interface Options {
   once?: boolean;
   /** The view's position in its list, since a move is no scroll. */
   place?: number;
+  /** How near, in heights of the window. */
+  windows?: number;
 }
 
 /**
- * A reference for a view, and whether it is within a window's height of being seen. Outside a
+ * A reference for a view, and whether it is near to being seen. Outside a
  * scroll area it always is.
  */
-export function useIsNear({ once = false, place }: Options) {
+export function useIsNear({ once = false, place, windows = 1 }: Options) {
   const watch = useScrollArea()?.watch;
   const view = useRef<View>(null);
   const [isNear, setNear] = useState(!watch || !once);
 
   useEffect(() => {
     if (!watch || !view.current) return undefined;
-    const margin = Dimensions.get('window').height;
+    const margin = windows * Dimensions.get('window').height;
     const id = watch.addToWatch({ view: view.current, margin, once, onChange: setNear });
     return () => watch.removeFromWatch(id);
-  }, [watch, once, place]);
+  }, [watch, once, place, windows]);
 
   return [view, isNear] as const;
 }

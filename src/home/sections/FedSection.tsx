@@ -1,0 +1,117 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { type StoreApi, useStore } from 'zustand';
+import { type FeatureKey, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { BaseEventAnimatedWrapper } from '@/event-items';
+import { type FedList, fedListStatusSelector } from '@/kit/fed-list';
+import { useIsNear, VirtualList } from '@/kit/lists';
+import { Box } from '@/kit/ui';
+import { usePopularEventsStore } from '@/offer/popular';
+import { SkeletonLoader } from '@/ui/skeleton';
+import { CardText } from './CardText';
+
+/** The title's line and the space under it. */
+const TITLE_HEIGHT = 28;
+const PAGE_INSET = 8;
+
+/** In windows. Less than one, so that the sections come one after another as the page scrolls. */
+const MOUNT_DISTANCE = 0.5;
+
+export interface CardSize {
+  width: number;
+  height: number;
+  gap: number;
+}
+
+interface Row {
+  title: string;
+  /** The same for every card, so the section knows its room before it has any. */
+  cardSize: CardSize;
+  renderCard: (card: { item: string; index: number }) => ReactElement;
+  skeletonsCount: number;
+  testID: string;
+  loaderTestID: string;
+}
+
+interface Props<Item> extends Row {
+  flag: FeatureKey;
+  list: StoreApi<FedList<Item>>;
+}
+
+/** A title over a row of cards: there while its flag is on and its list is awaited or has items. */
+export function FedSection<Item>({ flag, list, ...row }: Props<Item>) {
+  const isEnabled = useFeaturesStore(isFeatureActiveSelector(flag));
+  const status = useStore(list, fedListStatusSelector);
+  const ids = useStore(list, (state) => state.ids);
+
+  if (!isEnabled || status === 'empty' || status === 'unavailable') return null;
+  return <SectionRoom ids={ids} {...row} />;
+}
+
+/** Holds the section's room from the start, and fills it when the page is scrolled near. */
+function SectionRoom({ ids, ...row }: Row & { ids: readonly string[] | null }) {
+  // The first prices come first: until then only a section that is in view is drawn.
+  const arePricesAwaited = usePopularEventsStore(
+    (state) => fedListStatusSelector(state) === 'loading',
+  );
+  const [view, isNear] = useIsNear({ once: true, windows: arePricesAwaited ? 0 : MOUNT_DISTANCE });
+
+  return (
+    <View
+      ref={view}
+      collapsable={false}
+      testID={`${row.testID}-room`}
+      className="mt-3"
+      style={{ height: TITLE_HEIGHT + row.cardSize.height }}
+    >
+      {isNear && (
+        <BaseEventAnimatedWrapper>
+          {ids ? <Cards ids={ids} {...row} /> : <Loader {...row} />}
+        </BaseEventAnimatedWrapper>
+      )}
+    </View>
+  );
+}
+
+function Cards({ ids, title, cardSize, renderCard, testID }: Row & { ids: readonly string[] }) {
+  const { width, height, gap } = cardSize;
+  return (
+    <Box testID={testID}>
+      <Box className="px-2" style={{ height: TITLE_HEIGHT }}>
+        <CardText as="h2" className="text-xl leading-5 font-semibold">
+          {title}
+        </CardText>
+      </Box>
+      <VirtualList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={ids}
+        keyExtractor={String}
+        renderItem={(card) => (
+          <View style={{ width, height, marginRight: gap }}>{renderCard(card)}</View>
+        )}
+        itemHeight={width + gap}
+        contentContainerStyle={{ paddingLeft: PAGE_INSET, paddingRight: PAGE_INSET - gap }}
+        // They mount while the page scrolls: one at a time, so that no frame pays for a whole row.
+        initialNumToRender={1}
+        maxToRenderPerBatch={1}
+        windowSize={3}
+      />
+    </Box>
+  );
+}
+
+function Loader({ cardSize: { width, height, gap }, skeletonsCount, loaderTestID }: Row) {
+  return (
+    <Box aria-busy testID={loaderTestID} className="overflow-hidden pl-2">
+      <Box style={{ height: TITLE_HEIGHT }}>
+        <SkeletonLoader height={17} className="w-37.5" />
+      </Box>
+      <Box className="flex-row" style={{ gap }}>
+        {Array.from({ length: skeletonsCount }, (_, index) => (
+          <SkeletonLoader key={index} height={height} minWidth={width} />
+        ))}
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,37 @@
+import { useSelection } from '@/betslip/model';
+import { useCloseModal, useModalKey } from '@/kit/modals';
+import { OddsButton, type OddsButtonProps } from '@/ui/odds-button';
+import type { RefID } from '@/vocabulary';
+
+interface Props extends Pick<OddsButtonProps, 'odds' | 'additionalText' | 'buttonStyle'> {
+  refIds: RefID | readonly RefID[];
+  isBuilder?: boolean;
+  /** Runs before the legs go on the slip; not when they are taken off. */
+  onAdd?: () => void;
+  /** The caption's; those of button and price begin with it. */
+  testID: string;
+}
+
+/** Puts all legs of a ready-made bet on the slip or takes them off, and closes its details. */
+export function ReadyBetButton({ refIds, isBuilder, onAdd, testID, ...look }: Props) {
+  const { isSelectionActive, toggleSelection } = useSelection(refIds, isBuilder);
+  const isInDetails = useModalKey() !== undefined;
+  const closeDetails = useCloseModal();
+
+  function press() {
+    if (!isSelectionActive) onAdd?.();
+    toggleSelection();
+    if (isInDetails) closeDetails();
+  }
+
+  return (
+    <OddsButton
+      {...look}
+      active={isSelectionActive}
+      onPress={press}
+      testID={`${testID}-button`}
+      oddsTestID={`${testID}-odds`}
+      additionalTextTestID={testID}
+    />
+  );
+}

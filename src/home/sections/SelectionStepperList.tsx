@@ -1,0 +1,62 @@
+import type { ReactElement } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { cn } from '@/kit/styles';
+import { Box } from '@/kit/ui';
+import { CardText } from './CardText';
+
+const MAX_VISIBLE_LEGS = 3;
+
+interface Step {
+  texts: ReactElement;
+  rightComponent?: ReactElement;
+}
+
+/** The legs of a ready-made bet, strung on a line. They share the height that the list is given. */
+export function SelectionStepperList({ steps, testID }: { steps: Step[]; testID: string }) {
+  const { t } = useRazoruzuTranslation();
+  const leftOut = steps.length - MAX_VISIBLE_LEGS;
+
+  return (
+    <>
+      {steps.slice(0, MAX_VISIBLE_LEGS).map((step, index) => (
+        <SelectionStepperItem
+          key={index}
+          {...step}
+          testID={testID}
+          isLastElement={index === steps.length - 1}
+        />
+      ))}
+      {leftOut > 0 && (
+        <SelectionStepperItem
+          testID="selection-stepper-item-has-more"
+          isLastElement
+          className="grow-0"
+          texts={
+            <CardText className="text-md leading-4.5 text-base-100">
+              {t('sb_base:more', { value: leftOut })}
+            </CardText>
+          }
+        />
+      )}
+    </>
+  );
+}
+
+interface ItemProps extends Step {
+  isLastElement: boolean;
+  className?: string;
+  testID: string;
+}
+
+function SelectionStepperItem(props: ItemProps) {
+  const { texts, rightComponent, isLastElement, className, testID } = props;
+  return (
+    <Box testID={testID} className={cn('grow flex-row gap-2', className)}>
+      {/* It runs on into the next row, up to that row's ring. */}
+      {!isLastElement && <Box className="absolute top-2 -bottom-2 left-0.75 w-px bg-primary" />}
+      <Box className="mt-1.5 size-1.75 rounded-md border-2 border-primary bg-background" />
+      <Box className={cn('flex-1', !isLastElement && 'pb-1')}>{texts}</Box>
+      {rightComponent}
+    </Box>
+  );
+}
