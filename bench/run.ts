@@ -9,6 +9,7 @@ const benches: Record<string, () => Promise<Figure[]>> = {
   sheet: () => require('./slipSheet').measureSlipSheet(),
   start: () => require('./start').measureStart(),
   home: () => require('./home').measureHome(),
+  tips: () => require('./homeTips').measureHomeTips(),
   markets: () => require('./markets').measureMarkets(),
   competition: () => require('./competition').measureCompetition(),
 };

@@ -61,6 +61,15 @@ test('a price moves', async () => {
   await until(showsPrice('2.20'));
 });
 
+test("the home page has its tips, and a combo's details open", async () => {
+  await until(byId('bbotd-item-5'));
+  await until(byText('Nowak'));
+  await press(byId('cotd-details-button'));
+  await until(() => screen.queryAllByRole('heading', { name: 'Pewniaki' })[0]);
+  sendBackKey();
+  await pause(SLIDE_MS);
+});
+
 test.each(Object.entries(VISITOR_LINKS))('a visitor opens %s', openLink);
 
 test('the customer signs in', async () => {

@@ -84,7 +84,7 @@ function findScroller(price: Element) {
 }
 
 /** Runs in the page. Goes by the clock, as a finger does, and turns at either end. */
-async function scrollToAndFro(
+export async function scrollToAndFro(
   view: HTMLElement,
   { pixelsPerSecond, durationMs }: { pixelsPerSecond: number; durationMs: number },
 ) {

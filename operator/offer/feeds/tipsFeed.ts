@@ -32,7 +32,7 @@ const COMBOS: Record<string, Leg[]> = {
   Pewniaki: [SHOWCASE, SECOND_LEG].map((plan) => [plan, '1', '1']),
   'Festiwal goli': [SHOWCASE, SECOND_LEG, 1003, 1009, 1012].map((plan) => [
     plan,
-    '18#total=1.5',
+    `18#total=${plan % 2 ? 2.5 : 1.5}`,
     '12',
   ]),
   'Gospodarze górą': [1003, 1009, 1012].map((plan) => [plan, '1', '1']),

@@ -5,7 +5,7 @@ import { Box } from '@/kit/ui';
 import { prepareRefIdFromIds } from '@/vocabulary';
 import { ReadyBetButton } from '../sections/ReadyBetButton';
 import { BetBuilderOfTheDayOddsGradientBorder } from './ornaments';
-import { getEventName, useBuilder } from './useBuilder';
+import { type Builder, getEventName, useBuilder } from './useBuilder';
 
 const INSIDE_BORDER = { height: 38, margin: 1, borderWidth: 0, borderRadius: 3 };
 
@@ -38,13 +38,16 @@ function PriceButton({ itemId }: { itemId: string }) {
       odds={odds}
       additionalText={t('sb_base:addBetBuilderOfTheDayBet')}
       buttonStyle={INSIDE_BORDER}
-      onAdd={() =>
-        TrackingManager.logAddBetBuilderOfTheDay({
-          odds,
-          bet_name: getEventName(builder),
-          order_number: builder.orderNumber,
-        })
-      }
+      onAdd={() => trackAdd(builder)}
     />
   );
+}
+
+/** Reads the price at the press: a handler that held it would redraw the frame at every price. */
+function trackAdd(builder: Builder) {
+  TrackingManager.logAddBetBuilderOfTheDay({
+    odds: useBetBuilderOfTheDayStore.getState().items.get(builder.id)?.totalPrice,
+    bet_name: getEventName(builder),
+    order_number: builder.orderNumber,
+  });
 }

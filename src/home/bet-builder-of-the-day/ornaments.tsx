@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { BetBuilderWithoutBg } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { GradientFill } from '@/ui/gradient';
 import { Colors } from '@/ui/theme';
 
 const OUTLINE = { x: 0.5, y: 0.5, width: 283, height: 39, rx: 4, fill: 'none' };
@@ -14,27 +15,13 @@ const GLINTS = [
 
 /** "BB", hanging from the card's top edge. */
 export function BetBuilderOfTheDayBadge() {
-  const id = useGradientId();
   return (
-    <Box
-      testID="bbotd-header-badge"
-      className="absolute inset-x-0 top-0 items-center"
-    >
+    <Box testID="bbotd-header-badge" className="absolute inset-x-0 top-0 items-center">
       <Box
         testID="bbotd-badge"
         className="h-3 w-10 flex-row items-center justify-center gap-0.5 overflow-hidden rounded-b-sm bg-primary"
       >
-        <Box className="absolute inset-0">
-          <Svg aria-hidden width="100%" height="100%">
-            <Defs>
-              <LinearGradient id={id} x1="0" y1="0" x2="1" y2="0">
-                <Stop offset={0} stopColor={Colors.brandYellow} />
-                <Stop offset={1} stopColor={Colors.lightYellow} />
-              </LinearGradient>
-            </Defs>
-            <Rect width="100%" height="100%" fill={`url(#${id})`} />
-          </Svg>
-        </Box>
+        <GradientFill from={Colors.brandYellow} to={Colors.lightYellow} towards="right" />
         <Box>
           <BetBuilderWithoutBg width={9} height={9} color={Colors.dark} />
         </Box>
@@ -48,7 +35,8 @@ export function BetBuilderOfTheDayBadge() {
 
 /** Lies over the button, and lets its presses through. */
 export function BetBuilderOfTheDayOddsGradientBorder() {
-  const id = useGradientId();
+  // In the browser all drawings share their ids: one must not depend on another that may be hidden.
+  const id = `builderGlint-${useId().replace(/\W/g, '')}-`;
   return (
     <Box className="absolute inset-0" style={{ pointerEvents: 'none' }}>
       <Svg aria-hidden width="100%" height={40} viewBox="0 0 284 40" preserveAspectRatio="none">
@@ -67,9 +55,4 @@ export function BetBuilderOfTheDayOddsGradientBorder() {
       </Svg>
     </Box>
   );
-}
-
-// In the browser all drawings share their ids: one must not depend on another that may be hidden.
-function useGradientId() {
-  return `builderGradient-${useId().replace(/\W/g, '')}-`;
 }

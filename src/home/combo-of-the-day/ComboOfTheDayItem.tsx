@@ -27,7 +27,7 @@ export function ComboOfTheDayItem({ cotdId }: { cotdId: string }) {
           onPress={() => openComboDetails(cotdId)}
         />
       </Box>
-      <Box className="flex-1 p-2">
+      <Box className="flex-1 gap-1 p-2">
         <ComboOfTheDaySelectionList cotdId={cotdId} />
         <ComboOfTheDayOddsButton cotdId={cotdId} />
       </Box>

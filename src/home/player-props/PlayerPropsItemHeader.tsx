@@ -1,6 +1,7 @@
 import { CDN_LOGOS_URL } from '@/app/endpoints';
 import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { LiveBadge } from '@/event-items';
 import { Box } from '@/kit/ui';
 import { LegacyImage } from '@/ui/images';
 import { CardText } from '../sections/CardText';
@@ -11,7 +12,7 @@ export function PlayerPropsItemHeader({ player }: { player: Player }) {
   return (
     <Box className="h-9 flex-row items-center justify-between bg-black/40 px-2">
       <Crest icon={player.competitor1Icon} testID="home-logo" />
-      {player.isLive ? <LiveBadge /> : <KickOff startTime={player.startTime} />}
+      {player.isLive ? <Live /> : <KickOff startTime={player.startTime} />}
       <Crest icon={player.competitor2Icon} testID="visitor-logo" />
     </Box>
   );
@@ -44,13 +45,11 @@ function KickOff({ startTime }: { startTime: Date }) {
   );
 }
 
-function LiveBadge() {
+function Live() {
   const { t } = useRazoruzuTranslation();
   return (
-    <Box testID="player-props-live-badge" className="rounded-sm bg-destructive px-1">
-      <CardText testID="player-props-live-badge-text" className="text-sm font-bold">
-        {`• ${t('sb_live:status.live')}`}
-      </CardText>
+    <Box testID="player-props-live-badge">
+      <LiveBadge text={t('sb_live:status.live')} />
     </Box>
   );
 }

@@ -1,7 +1,8 @@
 import { useSelection } from '@/betslip/model';
-import { useCloseModal, useModalKey } from '@/kit/modals';
+import { useCloseModal } from '@/kit/modals';
 import { OddsButton, type OddsButtonProps } from '@/ui/odds-button';
 import type { RefID } from '@/vocabulary';
+import { useIsInDetails } from './readyBets';
 
 interface Props extends Pick<OddsButtonProps, 'odds' | 'additionalText' | 'buttonStyle'> {
   refIds: RefID | readonly RefID[];
@@ -15,7 +16,7 @@ interface Props extends Pick<OddsButtonProps, 'odds' | 'additionalText' | 'butto
 /** Puts all legs of a ready-made bet on the slip or takes them off, and closes its details. */
 export function ReadyBetButton({ refIds, isBuilder, onAdd, testID, ...look }: Props) {
   const { isSelectionActive, toggleSelection } = useSelection(refIds, isBuilder);
-  const isInDetails = useModalKey() !== undefined;
+  const isInDetails = useIsInDetails();
   const closeDetails = useCloseModal();
 
   function press() {

@@ -3,6 +3,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { cn } from '@/kit/styles';
 import { Box } from '@/kit/ui';
 import { CardText } from './CardText';
+import { useIsInDetails } from './readyBets';
 
 const MAX_VISIBLE_LEGS = 3;
 
@@ -50,12 +51,14 @@ interface ItemProps extends Step {
 
 function SelectionStepperItem(props: ItemProps) {
   const { texts, rightComponent, isLastElement, className, testID } = props;
+  // On a card the rows get their spacing from the height that is left.
+  const spacing = useIsInDetails() ? 'pb-3' : 'pb-1';
   return (
     <Box testID={testID} className={cn('grow flex-row gap-2', className)}>
       {/* It runs on into the next row, up to that row's ring. */}
       {!isLastElement && <Box className="absolute top-2 -bottom-2 left-0.75 w-px bg-primary" />}
       <Box className="mt-1.5 size-1.75 rounded-md border-2 border-primary bg-background" />
-      <Box className={cn('flex-1', !isLastElement && 'pb-1')}>{texts}</Box>
+      <Box className={cn('flex-1', !isLastElement && spacing)}>{texts}</Box>
       {rightComponent}
     </Box>
   );

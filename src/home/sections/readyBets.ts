@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { DATE_FORMATS, type DateInput, useDateFormats } from '@/app/format';
-import { openModal } from '@/kit/modals';
+import { openModal, useModalKey } from '@/kit/modals';
 
 /** Legs and button read the store themselves, so the prices move while the details are open. */
 export function openDetails(
@@ -8,6 +8,11 @@ export function openDetails(
   { title, legs, button }: { title: string; legs: ReactElement; button: ReactElement },
 ) {
   return openModal(key, { header: title, content: legs, actionButtons: button });
+}
+
+/** Legs and button are drawn both on a card and in its details. */
+export function useIsInDetails() {
+  return useModalKey() !== undefined;
 }
 
 export function useStartText() {

@@ -1,0 +1,147 @@
+// oxfmt-ignore
+import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { useFeaturesStore } from '@/app/flags';
+import {
+  betSlipRefIdsSelector,
+  initialBetSlipState,
+  useBetBuilderOfTheDayStore,
+  useBetSlipStore,
+} from '@/betslip/model';
+import { showRows } from '@/event-items/testing/showRows';
+import { clearModals, topModalKeySelector, useModalsStore } from '@/kit/modals';
+import { eventId } from '@/offer/testing/records';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { ModalProvider } from '@/ui/modal';
+import { BetBuilderOfTheDayItem } from '../bet-builder-of-the-day/BetBuilderOfTheDayItem';
+import { BetBuilderOfTheDayList } from '../bet-builder-of-the-day/BetBuilderOfTheDayList';
+import { ComboOfTheDayList } from '../combo-of-the-day/ComboOfTheDayList';
+import { handleCOTDMessage } from '../combo-of-the-day/feed';
+import { handlePlayerPropsMessage } from '../player-props/feed';
+import { PlayerPropsList } from '../player-props/PlayerPropsList';
+import { builder, combo, playerProp, reply } from './testing/tips';
+
+const FLAGS = ['comboBet', 'betBuilderOfTheDay', 'playerProps', 'advancedPlayerProps'];
+const BUTTON = ['OddsButton', 'PriceText', 'MarkArrow', 'ChangeOddsArrow', 'MarkEdge'];
+const PRIMITIVES = ['Pressable', 'PressabilityDebugView', 'View', 'Text', 'TextImpl'];
+
+const drawnBy = (change: () => unknown) =>
+  recordDrawings(() => act(() => void change())).filter((name) => !PRIMITIVES.includes(name));
+const setBuilders = useBetBuilderOfTheDayStore.getState().setItems;
+const setPlayers = (...items: object[]) =>
+  handlePlayerPropsMessage(reply('R_SET_PLAYER_PROPS', { items }));
+const updateCombo = (item: object) =>
+  handleCOTDMessage(reply('R_UPDATE_COMBO_OF_THE_DAY', { item }));
+const slip = () => betSlipRefIdsSelector(useBetSlipStore.getState());
+const topModal = () => topModalKeySelector(useModalsStore.getState());
+const logged = (name: string) =>
+  recordedCalls('analytics').filter((call) => JSON.stringify(call).includes(name));
+
+const showSections = () =>
+  showRows(
+    <>
+      <ComboOfTheDayList />
+      <BetBuilderOfTheDayList />
+      <PlayerPropsList />
+      <ModalProvider />
+    </>,
+  );
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  clearModals();
+  forgetRecordedCalls();
+  useBetSlipStore.setState(initialBetSlipState);
+  useFeaturesStore.setState({
+    features: Object.fromEntries(FLAGS.map((flag) => [`${flag}Enabled`, 'true'])),
+  });
+  handleCOTDMessage(reply('R_SET_COMBO_OF_THE_DAY', { items: [combo('1'), combo('2')] }));
+  setBuilders([builder('5', 2), builder('6', 5)]);
+  setPlayers(playerProp('9'));
+});
+afterEach(() => jest.useRealTimers());
+
+test("one price draws one button; a combo's leg also its own figure", () => {
+  showSections();
+  expect(drawnBy(() => updateCombo(combo('1', {}, [2, 3.5])))).toEqual([
+    'LegOdds',
+    'CardText',
+    'ComboOfTheDayOddsButton',
+    'ReadyBetButton',
+    ...BUTTON,
+  ]);
+  expect(drawnBy(() => setBuilders([builder('5', 2, 4.5), builder('6', 5)]))).toEqual([
+    'PriceButton',
+    'ReadyBetButton',
+    ...BUTTON,
+  ]);
+  expect(drawnBy(() => setPlayers(playerProp('9', { odds: 2.4 })))).toEqual([
+    'SelectionArea',
+    'PlayerOddsButton',
+    ...BUTTON,
+  ]);
+});
+
+test.each([1, 2])('a builder of %i legs is chosen, reported once, and taken off', (legs) => {
+  setBuilders([builder('5', legs)]);
+  showSections();
+  const button = () => screen.getByTestId('bbotd-selection-button');
+
+  fireEvent.press(button());
+  expect(slip()).toHaveLength(legs);
+  expect(button()).toBeSelected();
+  fireEvent.press(button());
+  expect(slip()).toEqual([]);
+  expect(logged('add_a_bbotd_bet')).toMatchObject([
+    { args: ['add_a_bbotd_bet', { odds: 4, bet_name: 'Iskra - Grom', order_number: 7 }] },
+  ]);
+});
+
+test("a long builder's details list three legs, and go with their own card only", () => {
+  const Cards = ({ ids }: { ids: string[] }) =>
+    ids.map((id) => <BetBuilderOfTheDayItem key={id} itemId={id} />);
+  const page = (...ids: string[]) => (
+    <>
+      <Cards ids={ids} />
+      <ModalProvider />
+    </>
+  );
+  showRows(page('5', '6'));
+  expect(within(screen.getByTestId('bbotd-item-5')).queryByText('Szczegóły')).toBeNull();
+
+  fireEvent.press(screen.getByText('+3 więcej'));
+  expect(screen.getByTestId('selection-stepper-item-has-more')).toHaveTextContent('+2 więcej');
+  screen.rerender(page('6'));
+  expect(topModal()).toBe('bet-builder-of-the-day-details-modal');
+  screen.rerender(page());
+  expect(topModal()).toBeFalsy();
+});
+
+test("a combo's details follow its price, and offer nothing once it is withdrawn", () => {
+  handleCOTDMessage(reply('R_SET_COMBO_OF_THE_DAY', { items: [combo('1')] }));
+  showSections();
+  fireEvent.press(screen.getByTestId('cotd-details-button'));
+  act(() => void updateCombo(combo('1', {}, [2, 4])));
+  expect(screen.getAllByText('8.00')).toHaveLength(2);
+
+  act(() => void handleCOTDMessage(reply('R_DEACTIVATE_COMBO_OF_THE_DAY', { itemId: '1' })));
+  fireEvent.press(screen.getByTestId('cotd-selection-button'));
+  expect(slip()).toEqual([]);
+  expect(topModal()).toBeFalsy();
+});
+
+test('a closed selection gives way to a button that opens the player, reported by his place', () => {
+  setPlayers(playerProp('9', { active: false }));
+  const router = showSections();
+  expect(screen.getByTestId('first-name-label-text')).toHaveTextContent('Jan');
+  expect(screen.queryByTestId('visitor-logo')).toBeNull();
+
+  fireEvent.press(screen.getByTestId('player-props-see-offer-button'));
+  expect(router.mock.calls).toMatchObject([
+    [{ params: { eventId: eventId(1), playerId: 'sr:player:7' } }],
+  ]);
+  expect(logged('Player_')).toMatchObject([{ args: ['Player_1', { playerName: 'Nowak, Jan' }] }]);
+
+  act(() => void setPlayers(playerProp('9', { odds: 0 })));
+  expect(within(screen.getByTestId('player-props-list')).queryByRole('button')).toBeNull();
+});
