@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { NOTIFICATIONS_PATH } from '../operator/offer/feeds/paths';
 import { expect, test } from './fixture';
+import { eventScreen } from './marketsSteps';
 import { slipBanner } from './slipSteps';
 
 const SLIP_PATH = '/online-api/v1/bet-slip';
@@ -147,7 +148,7 @@ test("without player pages a player's card opens his match; the tips are asked f
   expect(await questions()).toHaveLength(2);
 
   await card.getByText('Nowak').tap();
-  await expect(page.getByTestId('betBuilderTrigger')).toBeVisible();
+  await expect(eventScreen(page)).toBeVisible();
   await expect.poll(questions).toEqual([]);
 
   await operator.control.market({ id: SHOTS, selectionId: '12', price: 2.75 });
