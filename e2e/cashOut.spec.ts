@@ -133,6 +133,7 @@ test.describe('with an open bet', () => {
     await page.getByTestId('auto-cashout-button').click();
     await typeTarget(page, '15');
     await targetAction(page).click();
+    await expect(dialog(page)).toHaveCount(0);
     await page.getByTestId('auto-cashout-card').click();
     await dialog(page).getByTestId('auto-cashout-card-delete-button').click();
     await page.getByTestId('yes-turn-off-button').click();

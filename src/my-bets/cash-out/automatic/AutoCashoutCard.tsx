@@ -2,17 +2,19 @@ import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Delete } from '@/kit/icons';
 import { openModal } from '@/kit/modals';
-import { Box, Text, TouchableView } from '@/kit/ui';
+import { Box, Text } from '@/kit/ui';
 import { GradientFill } from '@/ui/gradient';
 import { IconButton } from '@/ui/primitives';
 import { RazoruzuTrans } from '@/ui/text';
 import { Colors } from '@/ui/theme';
+import { CardSurface } from '../../card/CardSurface';
 import { MY_BET_MODAL_KEYS } from '../../model/betModals';
 import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
 import { getTarget } from '../rules';
 import { TurnOffAutoCashoutModal } from './TurnOffAutoCashoutModal';
 
 const GREEN_GROUND = '#184F23';
+const BODY = { flex: 1, gap: 4, paddingVertical: 10, paddingLeft: 8 };
 const TAGS = { highlight: <Text className="text-md font-semibold text-confirmation-1" /> };
 
 interface Props {
@@ -38,12 +40,7 @@ export function AutoCashoutCard({ onPress, isExplained }: Props) {
   return (
     <Box className="flex-row items-start overflow-hidden rounded-sm">
       <GradientFill from={GREEN_GROUND} to={themeColors.dark} towards="right" />
-      <TouchableView
-        testID="auto-cashout-card"
-        className="flex-1 gap-1 py-2.5 pl-2"
-        disabled={!onPress}
-        onPress={onPress}
-      >
+      <CardSurface role="button" style={BODY} onPress={onPress} testID="auto-cashout-card">
         <Text className="text-md leading-5">
           <RazoruzuTrans
             i18nKey="sb_myBets:autoCashout.autoCashoutCard.title"
@@ -59,7 +56,7 @@ export function AutoCashoutCard({ onPress, isExplained }: Props) {
             {t('sb_myBets:autoCashout.autoCashoutCard.description', values)}
           </Text>
         )}
-      </TouchableView>
+      </CardSurface>
       <IconButton
         testID="auto-cashout-card-delete-button"
         aria-label={t('sb_myBets:autoCashout.autoCashoutCard.turnOff')}
