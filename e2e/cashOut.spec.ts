@@ -100,7 +100,7 @@ test.describe('with an open bet', () => {
     const { control } = operator;
     await page.getByTestId('auto-cashout-button').click();
     await typeTarget(page, '18,49');
-    await expect(page.getByTestId('auto-cashout-error-message-error')).toContainText('18,48 PLN');
+    await expect(page.getByTestId('auto-cashout-error-message-error')).toContainText('18,48');
     await expect(targetAction(page)).toBeDisabled();
 
     await typeTarget(page, '17,5');

@@ -21,7 +21,7 @@ export const sb_myBets: typeof polish = {
   'autoCashout.modals.autoCashout.header': 'Auto cash-out',
   'autoCashout.modals.autoCashout.howAutoCashoutWorkButton': 'How does auto cash-out work?',
   'autoCashout.modals.autoCashout.maxCashoutAmountErrorMessage':
-    'The amount cannot exceed your potential win: {maxAutoCashoutAmount} {currency}',
+    'The amount cannot exceed your potential win: {maxAutoCashoutAmount}\u00a0{currency}',
   'autoCashout.modals.autoCashoutExit.description':
     'The amount you entered has not been saved. If you leave, nothing changes.',
   'autoCashout.modals.autoCashoutExit.header': 'Leave without saving?',

@@ -19,7 +19,7 @@ export const sb_myBets = {
   'autoCashout.modals.autoCashout.header': 'Auto cashout',
   'autoCashout.modals.autoCashout.howAutoCashoutWorkButton': 'Jak działa auto cashout?',
   'autoCashout.modals.autoCashout.maxCashoutAmountErrorMessage':
-    'Kwota nie może przekraczać możliwej wygranej: {maxAutoCashoutAmount} {currency}',
+    'Kwota nie może przekraczać możliwej wygranej: {maxAutoCashoutAmount}\u00a0{currency}',
   'autoCashout.modals.autoCashoutExit.description':
     'Wpisana kwota nie została zapisana. Jeśli wyjdziesz, nic się nie zmieni.',
   'autoCashout.modals.autoCashoutExit.header': 'Wyjść bez zapisywania?',
