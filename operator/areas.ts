@@ -19,6 +19,7 @@ import { treeFeed } from './offer/feeds/treeFeed';
 import { offerArea } from './offer/offerArea';
 import { offerGateway } from './offer/offerGateway';
 import { eventPagesArea } from './pages/eventPagesArea';
+import { virtualWidgetArea } from './pages/virtualWidgetArea';
 import { placingArea } from './slip/placingArea';
 import { slipArea } from './slip/slipArea';
 
@@ -36,6 +37,7 @@ export const areas = [
   fantasyFeed,
   seasonFeed,
   eventPagesArea,
+  virtualWidgetArea,
   sessionArea,
   passkeyArea,
   passwordArea,

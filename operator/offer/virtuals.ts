@@ -21,7 +21,7 @@ const RACES_AHEAD = 5;
 export function createVirtuals(frame: Frame) {
   const { clock } = frame;
   const life = frame.shared(createLife);
-  const seasonChanges = createSignal<'season-replaced' | 'round-started'>();
+  const seasonChanges = createSignal<'season-replaced' | 'rounds-changed'>();
   let matches = 0;
   let races = 0;
 
@@ -55,7 +55,13 @@ export function createVirtuals(frame: Frame) {
         round,
       });
     }
-    clock.after(startsInMs, () => seasonChanges.emit('round-started'));
+    clock.after(startsInMs, () => seasonChanges.emit('rounds-changed'));
+    // A round that has been played leaves its season, whose first round is thus always on offer.
+    clock.after(startsInMs + ROUND_MS - ROUND_BREAK_MS, () => {
+      if (season.rounds[0] !== round || season.rounds.length === 1) return;
+      season.rounds.shift();
+      seasonChanges.emit('rounds-changed');
+    });
   }
 
   function openRace(startsInMs: number) {

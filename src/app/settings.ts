@@ -13,6 +13,7 @@ export const settings = {
   gridoraOrigin: process.env.EXPO_PUBLIC_GRIDORA_ORIGIN ?? '',
   statisticsHost: process.env.EXPO_PUBLIC_STATISTICS_HOST ?? '',
   statisticsClient: process.env.EXPO_PUBLIC_STATISTICS_CLIENT ?? '',
+  virtualSportsClientId: Number(process.env.EXPO_PUBLIC_VIRTUAL_SPORTS_CLIENT_ID ?? 0),
   crashReporterDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
   facebookClientToken: process.env.EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN ?? '',

@@ -4,6 +4,7 @@ import { handleCOTDMessage, handlePlayerPropsMessage } from '@/home';
 import { MarketTypesRetry } from '@/offer/market-types';
 import { handleEventDetailsMessage } from '@/offer/notifications-socket';
 import { OfferProvider } from '@/offer/provider';
+import { handleVirtualActiveSeasonMessages } from '@/virtual-sports/season';
 
 /**
  * Each feature brings its own handler; the first that consumes a message ends the chain. Their
@@ -13,6 +14,7 @@ const NOTIFICATION_HANDLERS = [
   handlePlayerPropsMessage,
   handleCOTDMessage,
   handleSportHierarchyMessages,
+  handleVirtualActiveSeasonMessages,
   handleEventDetailsMessage,
 ];
 

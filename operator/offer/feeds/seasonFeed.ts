@@ -21,7 +21,7 @@ export function seasonFeed(frame: Frame): Area {
       reply('R_ACTIVE_SEASON', { path, item: item() });
       return virtuals.onSeasonChange((change) => {
         if (path !== LEAGUE.path) return;
-        if (change === 'round-started')
+        if (change === 'rounds-changed')
           return reply('R_ACTIVE_SEASON_ROUND_UPDATED', { path, item: item() });
         reply('R_ACTIVE_SEASON_DEACTIVATE', { path });
         reply('R_ACTIVE_SEASON_ACTIVATE', { path, item: item() });

@@ -30,6 +30,9 @@ export const joinPath = (...pieces: Piece[]) => pieces.filter(Boolean).join('/')
 
 export const slugPiece = (name: Piece) => name && encodeEventName(name);
 
+/** For a link whose screen needs the piece to be there: "-" stands for a name that gives none. */
+export const eventSlug = (name: Piece) => slugPiece(name) || '-';
+
 export const idPiece = (id: Piece) => id && encodeURIComponent(id);
 
 /** The nested path of a tab, or of a screen inside it. */

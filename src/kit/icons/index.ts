@@ -41,6 +41,7 @@ export {
   Menu,
   Minus,
   Minus as MinusIcon,
+  Mute,
   NoConnection,
   Passkey,
   Pin,
@@ -50,6 +51,7 @@ export {
   RotateIcon,
   Search,
   Share,
+  Unmute,
 } from './glyphs';
 export { ICON_SIZE, type IconComponent, type IconProps } from './iconProps';
 export { Navigation, navigation } from './navigation';

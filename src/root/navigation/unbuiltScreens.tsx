@@ -11,10 +11,6 @@ export const AdvancedPlayerPropsScreen = comingSoon(
   'vm_core:core.navigation.advanced-player-props',
 );
 
-// virtual-sports
-export const VirtualSportsListScreen = comingSoon('vm_core:core.navigation.virtual-sports');
-export const VirtualSportsEventScreen = comingSoon('vm_core:core.navigation.virtual-sports');
-
 // fantasy
 export const FantasyPopularScreen = comingSoon('vm_core:core.navigation.fantasy.popular');
 export const FantasyClassics = comingSoon('vm_core:core.navigation.fantasy.classics');

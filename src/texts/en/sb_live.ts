@@ -3,6 +3,7 @@ import type { sb_live as polish } from '../pl/sb_live';
 export const sb_live: typeof polish = {
   favourite: 'Favourite event',
   favourites: 'Favourites',
+  'liveEvent.liveEventStreamError': 'The stream is unavailable at the moment',
   noLiveSports: 'No live events',
   noLiveSportsInfo:
     'Nothing is in play here right now. Come back later or check the upcoming matches.',

@@ -1,6 +1,7 @@
 export const sb_live = {
   favourite: 'Ulubione wydarzenie',
   favourites: 'Ulubione',
+  'liveEvent.liveEventStreamError': 'Transmisja jest w tej chwili niedostępna',
   noLiveSports: 'Brak wydarzeń na żywo',
   noLiveSportsInfo: 'Teraz nic się tu nie dzieje. Zajrzyj później lub sprawdź nadchodzące mecze.',
   'status.live': 'Na żywo',

@@ -1,1 +1,5 @@
-export const sb_virtualSports = {};
+export const sb_virtualSports = {
+  mute: 'Wycisz',
+  sport: 'Rozgrywki',
+  unmute: 'Włącz dźwięk',
+};

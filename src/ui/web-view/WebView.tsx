@@ -12,6 +12,8 @@ export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'err
   /** What to do for each message of the page, by its `type` unless `nameOf` says otherwise. */
   messages?: MessageHandlers;
   nameOf?: NameOfMessage;
+  /** For a page that should speak only JSON, and has not. */
+  onUnreadable?: (error: unknown) => void;
   /** "content" follows the page. Without a height the view takes the room that is left. */
   height?: number | 'content';
   /** Gets the page's height, at first and at each change. */
@@ -25,14 +27,14 @@ export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'err
 /** Room for the loading view, and for a page that cannot be measured. */
 const UNMEASURED_HEIGHT = 400;
 
-export function WebView(props: WebViewProps) {
+export function WebView({ onUnreadable, ...props }: WebViewProps) {
   const { messages = {}, nameOf, height, onHeight, loading, className, testID, ...page } = props;
   const [hasLoaded, setLoaded] = useState(false);
   const [contentHeight, setContentHeight] = useState(UNMEASURED_HEIGHT);
   const isMeasured = height === 'content' || onHeight !== undefined;
 
   function hear(text: string) {
-    deliverMessage(text, messages, nameOf);
+    deliverMessage(text, messages, nameOf, onUnreadable);
     if (!isMeasured) return;
     deliverMessage(text, {
       // Not a method: the React Compiler drops the brackets from a method's computed name.

@@ -14,8 +14,9 @@ export function deliverMessage(
   text: string,
   handlers: MessageHandlers,
   nameOf: NameOfMessage = (message) => message.type,
+  onUnreadable?: (error: unknown) => void,
 ): void {
-  const message = parse(text);
+  const message = parse(text, onUnreadable);
   if (!isRecord(message)) return;
 
   const report = (error: unknown) => captureException(error, { tags: { type: '[WebView]' } });
@@ -28,10 +29,11 @@ export function deliverMessage(
   }
 }
 
-function parse(text: string): unknown {
+function parse(text: string, onUnreadable?: (error: unknown) => void): unknown {
   try {
     return JSON.parse(text);
-  } catch {
+  } catch (error) {
+    onUnreadable?.(error);
     return undefined;
   }
 }

@@ -5,7 +5,7 @@ import {
   playerPropsTarget,
   sportsTarget,
 } from '../offerTargets';
-import { idPiece, joinPath, slugPiece, type Piece } from '../pathPieces';
+import { eventSlug, idPiece, joinPath, slugPiece, type Piece } from '../pathPieces';
 import { PATHS } from '../paths';
 import { MAIN_SCREENS, POPULARS_SCREENS } from '../screenNames';
 import { plainRoute } from './plainRoute';
@@ -86,7 +86,7 @@ export const VIRTUAL_SPORTS_EVENT_ROUTES = {
         PATHS.VIRTUAL_SPORTS,
         sportNodeId,
         competitionNodeId,
-        slugPiece(name),
+        eventId ? eventSlug(name) : slugPiece(name),
         idPiece(eventId),
       ),
     }),

@@ -65,6 +65,7 @@ export const rEvents = handler(EventList, (message, { webSocket }) => {
   }
   useEventsDataStore.getState().setEventsData(items);
   useActiveMarketStore.getState().setActiveMarkets(items);
+  question.onAnswer?.();
 });
 
 /** Events have joined or left a list: the server wants the question again. */

@@ -7,6 +7,8 @@ interface EventList extends EventListQuestion {
   subId: string;
   /** The asker follows `useVirtualSportsSubIdStore` and asks again by itself, under a new id. */
   renewsItself?: boolean;
+  /** Called when an answer is in the store; also for an empty one, which leaves no trace there. */
+  onAnswer?: () => void;
 }
 
 interface VirtualSportsSubIdState {

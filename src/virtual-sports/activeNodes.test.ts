@@ -1,0 +1,28 @@
+import { useSportHierarchyStore } from '@/hierarchy';
+import { resolveActiveNodes } from './activeNodes';
+import { node } from './testing/records';
+
+const tree = useSportHierarchyStore.getState;
+
+beforeAll(() => {
+  for (const paths of [
+    ['ball', 'virtual-dogs'],
+    ['ball/l/vfl-10', 'ball/l/vfl-1'],
+  ])
+    tree().addItems(paths.map(node), 'virtual');
+});
+
+test.each([
+  ['nothing chosen', null, null, 'ball', 'ball/l/vfl-10'],
+  ['a path that another contains', 'ball', 'ball/l/vfl-1', 'ball', 'ball/l/vfl-1'],
+  ['a node id that another contains', 'ball', 'vfl-1', 'ball', 'ball/l/vfl-1'],
+  ['a piece of a path', 'ball', 'vfl', 'ball', 'ball/l/vfl-10'],
+  ['an unknown competition', 'ball', 'vbl', 'ball', undefined],
+  ['a sport whose competitions have not come', 'virtual-dogs', null, 'virtual-dogs', undefined],
+])('%s', (_, activeSportPath, activeCompetitionPath, sportPath, competitionPath) => {
+  expect(resolveActiveNodes(tree(), { activeSportPath, activeCompetitionPath })).toMatchObject({
+    sportPath,
+    competitionPath,
+    isRacing: sportPath === 'virtual-dogs',
+  });
+});

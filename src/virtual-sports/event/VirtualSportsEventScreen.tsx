@@ -1,0 +1,72 @@
+import type { StaticScreenProps } from '@react-navigation/core';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
+import { NoResultsViewWithIcon } from '@/event-items';
+import { Footer } from '@/footer';
+import { KEYBOARD_SCROLLABLE, ScrollArea } from '@/kit/lists';
+import { Box } from '@/kit/ui';
+import { decodeEventId, EventMarkets, getEventMarketsMainInformationSelector } from '@/markets';
+import { useEventsDetails } from '@/offer/legacy-socket';
+import { eventItemSelector, useAppSelector } from '@/offer/store';
+import { SkeletonLoader } from '@/ui/skeleton';
+import type { EventID } from '@/vocabulary';
+import { VirtualSportsStreamSurface } from '../stream/VirtualSportsStreamSurface';
+import { VirtualSportsHeader } from '../VirtualSportsHeader';
+
+export function VirtualSportsEventScreen({
+  route,
+}: StaticScreenProps<{ eventId?: string } | undefined>) {
+  const eventId = decodeEventId(route.params?.eventId);
+  return (
+    <Box testID="virtualSportsEventScreen" className="flex-1 bg-background">
+      <VirtualSportsEvent key={eventId} eventId={eventId} />
+    </Box>
+  );
+}
+
+function VirtualSportsEvent({ eventId }: { eventId: EventID }) {
+  const { t } = useRazoruzuTranslation();
+  const language = useLanguage();
+  useEventsDetails(eventId);
+  const main = useAppSelector((offer) =>
+    getEventMarketsMainInformationSelector(offer, eventId, language),
+  );
+  const fixture = useAppSelector((offer) => eventItemSelector(offer, eventId)?.event.fixture);
+
+  // An event leaves the store at its final whistle: from then on it is closed, not loading.
+  const [wasKnown, setKnown] = useState(false);
+  if (main && !wasKnown) setKnown(true);
+  if (!main && !wasKnown) return <SkeletonLoader className="flex-1 rounded-none" />;
+
+  return (
+    <>
+      <VirtualSportsHeader />
+      {!main || main.isClose ? (
+        <NoResultsViewWithIcon
+          title={t('sb_base:noEventAvailable')}
+          description={t('sb_base:noEventAvailableDescription')}
+        />
+      ) : (
+        <ScrollArea {...KEYBOARD_SCROLLABLE} contentContainerClassName="grow">
+          <VirtualSportsStreamSurface fixture={fixture} />
+          {!!main.sportId && (
+            <EventMarkets
+              eventId={eventId}
+              sportId={main.sportId}
+              scrollEnabled={false}
+              contentContainerStyle={styles.markets}
+              ListFooterComponent={<Footer />}
+              ListFooterComponentStyle={styles.footer}
+            />
+          )}
+        </ScrollArea>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  markets: { flexGrow: 1 },
+  footer: { marginTop: 'auto', paddingTop: 16 },
+});

@@ -1,0 +1,3 @@
+export { VirtualSportsEventScreen } from './event/VirtualSportsEventScreen';
+export { VirtualSportsListScreen } from './list/VirtualSportsListScreen';
+export { VirtualSportsLayout } from './VirtualSportsLayout';

@@ -1,0 +1,41 @@
+import type { StaticScreenProps } from '@react-navigation/core';
+import { ScrollViewWithFooter } from '@/footer';
+import {
+  sportHierarchyFirstPathSelector,
+  SportHierarchySubscriptionProvider,
+  useSportHierarchyStore,
+} from '@/hierarchy';
+import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
+import { Box } from '@/kit/ui';
+import { NODE_ID } from '@/vocabulary';
+import { useActiveSeason } from '../season/useActiveSeason';
+import { VirtualSportsHeader } from '../VirtualSportsHeader';
+import { useVirtualSportsChoice, type VirtualSportsLink } from './useVirtualSportsChoice';
+import { VirtualSportsContent } from './VirtualSportsContent';
+import { VirtualSportsTabs } from './VirtualSportsTabs';
+
+const firstSportSelector = sportHierarchyFirstPathSelector(NODE_ID.ALL_SPORTS, 'virtual');
+
+export function VirtualSportsListScreen({
+  route,
+}: StaticScreenProps<VirtualSportsLink | undefined>) {
+  const nodes = useVirtualSportsChoice(route.params);
+  const hasSports = useSportHierarchyStore(firstSportSelector) !== null;
+  useActiveSeason(nodes.competitionPath);
+
+  return (
+    <Box testID="virtualSportsListScreen" className="flex-1 bg-background">
+      <SportHierarchySubscriptionProvider source="virtual" />
+      {!!nodes.sportPath && (
+        <SportHierarchySubscriptionProvider source="virtual" path={nodes.sportPath} />
+      )}
+      <VirtualSportsHeader />
+      <VirtualSportsTabs activePath={nodes.sportPath} />
+      {hasSports ? (
+        <VirtualSportsContent nodes={nodes} />
+      ) : (
+        <ScrollViewWithFooter {...KEYBOARD_SCROLLABLE} />
+      )}
+    </Box>
+  );
+}

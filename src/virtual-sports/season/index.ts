@@ -1,0 +1,2 @@
+// An entrance of its own: the app's start takes the handler, and none of the screens.
+export { handleVirtualActiveSeasonMessages } from './handleVirtualActiveSeasonMessages';

@@ -1,0 +1,18 @@
+import type { SportHierarchyNode } from '@/hierarchy/tree/node';
+import { OWN_NODE } from '@/hierarchy/tree/node';
+import type { VirtualSeason } from '../season/schemas';
+
+/** A sport, or a competition under its sport. */
+export function node(path: string, order = 0): SportHierarchyNode {
+  const [sport = '', , competition] = path.split('/');
+  const place = competition
+    ? ({ type: 'COMPETITION', parentPath: sport, competitionId: `id:${competition}` } as const)
+    : ({ type: 'SPORT', parentPath: 'all-sports' } as const);
+  return { ...OWN_NODE, id: path, name: path, icon: '', path, order, ...place };
+}
+
+export function season(...roundIds: string[]): VirtualSeason {
+  const span = { startTime: '2030-01-01T12:00:00Z', endTime: '2030-01-01T12:03:00Z' };
+  const rounds = roundIds.map((roundId) => ({ roundId, name: { name: roundId }, ...span }));
+  return { id: 's', nodeId: 'n', name: { name: 'Season' }, competitionId: 'c', rounds, ...span };
+}
