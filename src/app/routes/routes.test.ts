@@ -74,6 +74,10 @@ test.each([
     VIRTUAL_SPORTS_EVENT_ROUTES.EVENT.navigate('s', 'l', 'A - B', EVENT_ID),
     `/virtual-sports/s/l/a_b/${ENCODED_ID}`,
   ],
+  [
+    VIRTUAL_SPORTS_EVENT_ROUTES.EVENT.navigate('s', 'l', '(?)', EVENT_ID),
+    `/virtual-sports/s/l/-/${ENCODED_ID}`,
+  ],
   [FANTASY_ROUTES.DERBY_EVENT.navigate('A - B', EVENT_ID), `/fantasy/derby/a_b/${ENCODED_ID}`],
   [AUTH_ROUTES.REGISTRATION.navigate(), '/registration?'],
   [AUTH_ROUTES.REGISTRATION.navigate(42, 'R42'), '/registration?customerId=42&token=R42'],

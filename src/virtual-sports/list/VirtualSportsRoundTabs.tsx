@@ -37,7 +37,7 @@ function VirtualSportsRoundTab({
       <Box className="px-1" style={BADGE}>
         <Text className="text-sm leading-4 font-bold text-white">{`• ${time}`}</Text>
       </Box>
-      <Text className="leading-4 font-bold text-white">{name}</Text>
+      <Text className="text-md leading-4 font-bold text-white">{name}</Text>
     </StaticUnderlinedTab>
   );
 }

@@ -12,9 +12,9 @@ const takeInjected = () =>
   injected.splice(0).map((script) => (script === MUTE_VIDEO_SCRIPT ? 'mute' : 'unmute'));
 
 const page = () => screen.getByLabelText('Transmisja');
-const say = (data: string) => act(() => page().props.onMessage({ nativeEvent: { data } }));
+const say = (data: string) => fireEvent(page(), 'message', { nativeEvent: { data } });
 const load = () => say('{"type":"onLoad"}');
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const wait = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
 const soundButton = () => screen.queryByTestId('virtual-sports-sound');
 const pressSound = () => fireEvent.press(screen.getByTestId('virtual-sports-sound'));
 const showsError = () => screen.queryByTestId('virtual-sports-no-stream') !== null;
