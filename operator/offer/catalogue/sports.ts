@@ -66,8 +66,8 @@ export const SPORTS = {
     'virtual-football',
     words('Wirtualna piłka nożna', 'Virtual football'),
     virtualFootball,
-    '1',
-    '18',
+    '610',
+    '618',
   ),
   virtualDogs: sport(
     '90002',

@@ -19,8 +19,24 @@ const HOME = '{competitor1}';
 const AWAY = '{competitor2}';
 const { tennis, volleyball, basketball, iceHockey, darts, eBasketball, eBasketball2 } = SPORTS;
 
+const RESULT: MarketType = { id: '1', name: words('1X2'), selections: threeWay() };
+const TOTAL_GOALS: MarketType = {
+  id: '18',
+  name: words('Suma goli {total}', 'Total goals {total}'),
+  selections: [
+    { ...OVER, wins: (home, away, { total }) => home + away > Number(total) },
+    { ...UNDER, wins: (home, away, { total }) => home + away < Number(total) },
+  ],
+  lines: () => times(5, (goals) => ({ total: `${goals}.5` })),
+  properties: { renderingStrategy: 'totals' },
+  tooltip: {
+    name: 'Total goals',
+    description: '<p>How many goals will fall in regular time.</p>',
+  },
+};
+
 export const MARKET_TYPES: MarketType[] = [
-  { id: '1', name: words('1X2'), selections: threeWay() },
+  RESULT,
   ...[tennis, volleyball, basketball, iceHockey, darts, eBasketball, eBasketball2].flatMap(
     (sport) =>
       sport.baseMarkets.map((id) => ({
@@ -30,20 +46,7 @@ export const MARKET_TYPES: MarketType[] = [
         selections: threeWay().filter((selection) => selection.id !== '2'),
       })),
   ),
-  {
-    id: '18',
-    name: words('Suma goli {total}', 'Total goals {total}'),
-    selections: [
-      { ...OVER, wins: (home, away, { total }) => home + away > Number(total) },
-      { ...UNDER, wins: (home, away, { total }) => home + away < Number(total) },
-    ],
-    lines: () => times(5, (goals) => ({ total: `${goals}.5` })),
-    properties: { renderingStrategy: 'totals' },
-    tooltip: {
-      name: 'Total goals',
-      description: '<p>How many goals will fall in regular time.</p>',
-    },
-  },
+  TOTAL_GOALS,
   {
     id: '16',
     name: words('Handicap {hcp}'),
@@ -153,6 +156,9 @@ export const MARKET_TYPES: MarketType[] = [
     name: words('Zwycięzca', 'Win'),
     selections: runners,
   },
+  // A list names a market only when its type belongs to the list's sport.
+  { ...RESULT, id: '610', sportId: SPORTS.virtualFootball.id },
+  { ...TOTAL_GOALS, id: '618', sportId: SPORTS.virtualFootball.id },
   { id: '700', name: words('1X2'), selections: threeWay() },
 ];
 

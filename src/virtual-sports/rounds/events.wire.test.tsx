@@ -195,7 +195,7 @@ test('after a broken line the same round is asked for again, and brings the pric
   await eventually(() => expect(shownNumbers()).toEqual(round(2)));
 
   await operator.control.sockets({ action: 'drop' });
-  await operator.control.market({ id: 'vf#op:match:6005#1', selectionId: '1', price: 9.5 });
+  await operator.control.market({ id: 'vf#op:match:6005#610', selectionId: '1', price: 9.5 });
   await eventually(() => {
     const match = store.getState().events.items.get('vf#op:match:6005');
     expect(Number(match?.event.markets[0]?.selections[0]?.price)).toBe(9.5);

@@ -14,7 +14,7 @@ const takeInjected = () =>
 const page = () => screen.getByLabelText('Transmisja');
 const say = (data: string) => fireEvent(page(), 'message', { nativeEvent: { data } });
 const load = () => say('{"type":"onLoad"}');
-const wait = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const soundButton = () => screen.queryByTestId('virtual-sports-sound');
 const pressSound = () => fireEvent.press(screen.getByTestId('virtual-sports-sound'));
 const showsError = () => screen.queryByTestId('virtual-sports-no-stream') !== null;

@@ -1,5 +1,4 @@
-import type { SportHierarchyNode } from '@/hierarchy/tree/node';
-import { OWN_NODE } from '@/hierarchy/tree/node';
+import { OWN_NODE, type SportHierarchyNode } from '@/hierarchy/tree/node';
 import type { VirtualSeason } from '../season/schemas';
 
 /** A sport, or a competition under its sport. */
