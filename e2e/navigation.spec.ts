@@ -21,7 +21,7 @@ const PUBLIC_LINKS = {
   '/competition/hokej/polska/liga': 'Hokej',
   [`/competition/1/2/3/${EVENT}`]: 'Piłka nożna',
   '/competition/margin-zero': 'Marża 0%',
-  [`/live/${EVENT}`]: 'Wydarzenie',
+  [`/live/${EVENT}`]: 'Na żywo',
   '/virtual-sports': 'Sporty wirtualne',
   '/virtual-sports/1/2': 'Sporty wirtualne',
   '/fantasy': 'Fantasy',

@@ -10,6 +10,7 @@ import {
   slipSheet,
   stakeField,
 } from './slipSteps';
+import { swipe } from './swipe';
 
 const WINDOW = { width: 360, height: 640 };
 const KEYBOARD_HEIGHT = 300;
@@ -21,20 +22,6 @@ test.use({ viewport: WINDOW });
 async function raiseKeyboard(page: Page) {
   await stakeField(page).tap();
   await page.setViewportSize({ ...WINDOW, height: WINDOW.height - KEYBOARD_HEIGHT });
-}
-
-async function swipeLeft(page: Page, card: Locator, distance: number) {
-  await card.hover();
-  const { y, height } = (await card.boundingBox())!;
-  await page.mouse.move(300, y + height / 2);
-  await page.mouse.down();
-  await page.mouse.move(300 - distance, y + height / 2, { steps: 10 });
-  // Comes to rest first: a fling counts for more than its way.
-  for (const wobble of [1, 0]) {
-    await page.waitForTimeout(150);
-    await page.mouse.move(300 - distance, y + height / 2 + wobble);
-  }
-  await page.mouse.up();
 }
 
 test('above the keyboard the stake, its chips and the button are in view', async ({
@@ -97,8 +84,8 @@ test('a long swipe removes a card, a short one does not; the last takes the shee
   await pickAt(page, operator, [2.1, 1.9]);
   await openSlip(page);
   await expect(placeButton(page)).toBeEnabled();
-  await swipeLeft(page, slipCards(page).last(), 100);
-  await swipeLeft(page, slipCards(page).first(), 280);
+  await swipe(slipCards(page).last(), -100);
+  await swipe(slipCards(page).first(), -280);
   await expect(slipCards(page)).toHaveText([/Fala Zatoka/]);
 
   await page.getByRole('button', { name: /^Usuń Fala Zatoka/ }).click();

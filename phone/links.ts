@@ -1,6 +1,6 @@
 const LEAGUE = '/competition/pilka_nozna/polska/ekstraklasa';
 const EVENT = 'grom_wola_iskra_dolina/of%23op%3Amatch%3A1001';
-const LIVE_EVENT = 'live/of%23op%3Amatch%3A2001';
+export const LIVE_EVENT_LINK = '/live/live/of%23op%3Amatch%3A2001';
 export const EVENT_LINK = `${LEAGUE}/${EVENT}`;
 const UNBUILT = 'Ta sekcja będzie dostępna wkrótce.';
 
@@ -21,7 +21,7 @@ export const CUSTOMER_LINKS: Links = {
   [EVENT_LINK]: 'Powyżej 2.5',
   '/competition/margin-zero': UNBUILT,
   '/live': 'Polska - Ekstraklasa',
-  [`/live/${LIVE_EVENT}`]: UNBUILT,
+  [LIVE_EVENT_LINK]: 'Powyżej 3.5',
   '/my-bets': 'Możliwa wygrana',
   '/card-games': UNBUILT,
   '/calendar': UNBUILT,

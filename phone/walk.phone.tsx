@@ -6,7 +6,7 @@ import { pick } from '@/betslip/model/testing/play';
 import { pause } from '@/testing/mount';
 import { App, focusedScreen, linkedScreens, screenOf } from './app';
 import { mountOnPhone, press, type, until } from './drive';
-import { CUSTOMER_LINKS, EVENT_LINK, VISITOR_LINKS } from './links';
+import { CUSTOMER_LINKS, EVENT_LINK, LIVE_EVENT_LINK, VISITOR_LINKS } from './links';
 import { device, emit } from './native/bridge';
 import { sendBackKey, sendLink } from './native/system';
 import { outside } from './outside';
@@ -212,6 +212,32 @@ test("the customer opens the event's statistics and its bet builder", async () =
   sendBackKey();
   await until(() => !screen.queryByTestId('marketTooltipModalContent'));
   expect(focusedScreen()).toBe(screenOf(EVENT_LINK));
+});
+
+test("the customer opens a live event's panels and sheets", async () => {
+  await openLink(LIVE_EVENT_LINK, 'Powyżej 3.5');
+  await press(() => screen.queryAllByTestId('favouriteLiveEventIcon')[0]);
+  for (const [tab, panel] of [
+    ['stream', 'liveStream'],
+    ['pitchTracker', 'live-event-pitch-tracker'],
+  ] as const) {
+    await press(byId(`outlineTab${tab}`));
+    await until(byId(panel));
+  }
+  for (const [opener, sheet] of [
+    ['LiveEventHeaderFavouritesModal', 'FavouritesList'],
+    ['LiveEventHeaderCompetitionsModal', 'CompetitionsList'],
+  ] as const) {
+    await press(byId(opener));
+    await until(byId(sheet));
+    await pause(SLIDE_MS);
+    sendBackKey();
+    await until(() => !screen.queryByTestId(sheet));
+  }
+
+  await openLink('/live', 'Polska - Ekstraklasa');
+  await press(byId('tab-fav'));
+  await until(byId('liveEventItem_of#op:match:2001'));
 });
 
 test('the customer unfolds a category, stars a competition and searches', async () => {

@@ -9,7 +9,7 @@ import { createOffer } from '../offer/offer';
 import { words } from '../offer/words';
 import { type Block, comparison, lastMeetings, scoreLine, standings } from './matchFacts';
 import { languageOf, page } from './page';
-import { court, pitch, track } from './scenes';
+import { broadcast, court, pitch, track } from './scenes';
 
 const widgetQuery = z.strictObject({ eventId: z.string(), lang: z.enum(['pl', 'en']) });
 
@@ -34,7 +34,7 @@ const WIDGETS: Record<string, Block> = {
   'video-streaming': field,
 };
 
-/** The web pages that event screens show: widgets, statistics and virtual streams. */
+/** The web pages that event screens show: widgets, statistics and streams. */
 export function eventPagesArea(frame: Frame) {
   const offer = frame.shared(createOffer);
 
@@ -69,6 +69,7 @@ export function eventPagesArea(frame: Frame) {
         return facts(call.param('lang'), event, [comparison, lastMeetings, standings]);
       }),
       ...tables,
+      route('GET', '/pages/stream.html', () => page('pl', 'Transmisja', broadcast('Transmisja'))),
       route('GET', '/pages/virtual/:host/:code', (call) => {
         const scene = { vsk: track, legends: court }[call.param('host')] ?? pitch;
         return page('pl', 'Transmisja', scene('Transmisja'), SAY_HEIGHT);

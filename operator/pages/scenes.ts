@@ -23,6 +23,14 @@ export function pitch(label: string) {
   return scene(label, '#125C36', stripes.join('') + chalk + moving(ball, play, 14));
 }
 
+/** A match on television: it fills its frame, whatever its shape, and wears the station's mark. */
+export function broadcast(label: string) {
+  const fill = 'main { padding: 0 } svg { height: 100vh; border-radius: 0 }';
+  const mark =
+    'position: fixed; top: 10px; right: 10px; padding: 1px 8px; border-radius: 4px; background: #C4162A';
+  return `<style>${fill}</style>${pitch(label)}<b style="${mark}">● LIVE</b>`;
+}
+
 export function court(label: string) {
   const chalk = lines(
     'M32 26H312V170H32ZM32 44H312M32 152H312M98 44V152M246 44V152M98 98H246M172 16V180',

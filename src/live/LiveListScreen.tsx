@@ -3,6 +3,7 @@ import { useRemoveNonExistentFavourites } from '@/favourites';
 import { Box } from '@/kit/ui';
 import { useMarketTypes } from '@/offer/market-types';
 import { RefreshControlProvider, useRefreshControlProvider } from '@/ui/scroll';
+import { LiveEventFavourites } from './favourites/LiveEventFavourites';
 import { LiveList } from './list/LiveList';
 import { LiveListSkeleton } from './list/LiveListLoader';
 import { LiveEventTabsProvider, useLiveEventTabsStore } from './sport-tabs/LiveEventTabsProvider';
@@ -47,5 +48,5 @@ function LivesContent() {
 function LivesSwitcher() {
   const { uniqueKey } = useRefreshControlProvider();
   const isFavourites = useLiveEventTabsStore(liveEventTabsIsFavouriteSelector);
-  return isFavourites ? null : <LiveList key={uniqueKey} />;
+  return isFavourites ? <LiveEventFavourites key={uniqueKey} /> : <LiveList key={uniqueKey} />;
 }

@@ -4,6 +4,7 @@ import { backdrop, jersey, playerGround, strip } from './bitmaps';
 import { FOOTER_PICTURES } from './footerPictures';
 import { playerCardDrawing } from './playerCard';
 import { crest, flag, glyph, logo, placard } from './svg';
+import { tabIcon } from './tabIcons';
 
 /** Draws any picture that is asked of the content server, once. */
 export function createPainter() {
@@ -28,6 +29,7 @@ function paint(path: string) {
 function drawing(folder: string, name: string) {
   if (folder.endsWith('/footer')) return FOOTER_PICTURES[name] ?? placard(name);
   if (folder.includes('/playerProps')) return playerCardDrawing(folder, name);
+  if (folder.endsWith('/system/app')) return tabIcon(name);
   if (folder.endsWith('/flags')) return flag(name);
   if (folder.endsWith('/logos')) return crest(name);
   if (/\/(sport|nocontent)$/.test(folder)) return glyph(name, folder.includes('/graphical/'));

@@ -11,18 +11,16 @@ interface Props extends CardProps {
   eventId: EventID;
   /** The event that is open: its card has a yellow border. */
   matchKey?: EventID;
-  /** Called whenever names and score show on a screen that gains focus. */
-  onItemMounted?: () => void;
 }
 
 /** A small card with the score of a live event. It reads the results store, so it has no odds. */
-export function LiveEventHeaderItem({ eventId, matchKey, onItemMounted, ...card }: Props) {
+export function LiveEventHeaderItem({ eventId, matchKey, ...card }: Props) {
   return (
     <EventProvider eventId={eventId}>
       <LiveEventHeaderItemDataProvider eventId={eventId}>
         <LiveEventHeaderItemAction {...card} isActive={eventId === matchKey}>
           <LiveEventHeaderItemIcons />
-          <LiveEventHeaderItemDetails onItemMounted={onItemMounted} />
+          <LiveEventHeaderItemDetails />
         </LiveEventHeaderItemAction>
       </LiveEventHeaderItemDataProvider>
     </EventProvider>

@@ -1,17 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useFocusEffect } from '@/kit/focus';
 import { EventItemNameOrCompetitors } from '../competitors/EventItemNameOrCompetitors';
 import { eventDataHideDetailsSelector, useEventDataStore } from '../row-data';
 import { LiveEventScore } from '../score/LiveEventScore';
 
 /** Names and score; nothing for a sport that has no score, such as golf. */
-export function LiveEventHeaderItemDetails({ onItemMounted }: { onItemMounted?: () => void }) {
+export function LiveEventHeaderItemDetails() {
   const isHidden = useEventDataStore(eventDataHideDetailsSelector);
-
-  useFocusEffect(() => {
-    if (!isHidden) onItemMounted?.();
-  }, [isHidden, onItemMounted]);
-
   if (isHidden) return null;
   return (
     <View style={styles.line}>

@@ -21,6 +21,7 @@ import SearchShape from 'lucide-react-native/icons/search';
 import SettingsShape from 'lucide-react-native/icons/settings';
 import Share2Shape from 'lucide-react-native/icons/share-2';
 import ShirtShape from 'lucide-react-native/icons/shirt';
+import SquareStarShape from 'lucide-react-native/icons/square-star';
 import StarShape from 'lucide-react-native/icons/star';
 import TicketShape from 'lucide-react-native/icons/ticket';
 import TrashShape from 'lucide-react-native/icons/trash';
@@ -61,6 +62,7 @@ export const Boosted = createIcon(FlameShape, { isFilled: true, color: INK.yello
 export const BetBuilderWithoutBg = createIcon(BlocksShape, { color: INK.yellow });
 export const Favourite = createIcon(StarShape);
 export const FavouriteFilled = createIcon(StarShape, { isFilled: true, color: INK.yellow });
+export const FavouriteList = createIcon(SquareStarShape, { strokeWidth: 1.75 });
 export const LockBetIcon = createIcon(LockKeyholeShape, { color: INK.muted, strokeWidth: 1.5 });
 export const Passkey = createIcon(UserRoundKeyShape);
 export const NoConnection = createIcon(WifiOffShape, { color: INK.muted, strokeWidth: 1.25 });

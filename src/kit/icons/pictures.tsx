@@ -6,6 +6,7 @@ import HourglassShape from 'lucide-react-native/icons/hourglass';
 import MailCheckShape from 'lucide-react-native/icons/mail-check';
 import RadioOffShape from 'lucide-react-native/icons/radio-off';
 import SearchXShape from 'lucide-react-native/icons/search-x';
+import StarShape from 'lucide-react-native/icons/star';
 import TicketCheckShape from 'lucide-react-native/icons/ticket-check';
 import TriangleAlertShape from 'lucide-react-native/icons/triangle-alert';
 import { View } from 'react-native';
@@ -20,6 +21,7 @@ export const Clock = createPicture(ClockShape, INK.yellow);
 export const CouponCreated = createPicture(TicketCheckShape, INK.green);
 export const MailSend = createPicture(MailCheckShape, INK.yellow);
 export const NoEvents = createPicture(CalendarXShape, INK.muted);
+export const FavouritesEmpty = createPicture(StarShape, INK.muted);
 export const NoLive = createPicture(RadioOffShape, INK.muted);
 export const NoResultsFound = createPicture(SearchXShape, INK.muted);
 

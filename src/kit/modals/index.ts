@@ -21,3 +21,4 @@ export {
 } from './store';
 export type { ModalsState } from './store';
 export type { ModalBody, ModalButton, ModalConfig, ModalEntry } from './types';
+export { useOwnModals } from './useOwnModals';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { LiveEventItem, NoEventsView } from '@/event-items';
 import { ScrollViewWithFooter } from '@/footer';
+import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { useRefreshControlProvider } from '@/ui/scroll';
 import { SkeletonWrapper } from '@/ui/skeleton';
@@ -20,7 +21,7 @@ interface Props {
 export function LiveListLoader({ fallback = <LiveListEmpty />, timeout, isEmpty }: Props) {
   const { RefreshControl } = useRefreshControlProvider();
   return (
-    <ScrollViewWithFooter refreshControl={RefreshControl}>
+    <ScrollViewWithFooter {...KEYBOARD_SCROLLABLE} refreshControl={RefreshControl}>
       <SkeletonWrapper
         isLoading={!isEmpty}
         isEmptyData

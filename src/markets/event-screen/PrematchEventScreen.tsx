@@ -1,33 +1,20 @@
 import type { StaticScreenProps } from '@react-navigation/core';
 import { ScrollView } from 'react-native';
-import { useLanguage } from '@/app/i18n';
 import { useSetBetSlipParams } from '@/betslip/model';
 import { useSportHierarchyDetails } from '@/hierarchy';
 import { Box } from '@/kit/ui';
 import { NavigationBottomEffect } from '@/layouts';
-import { useEventsDetails } from '@/offer/legacy-socket';
-import { useAppSelector } from '@/offer/store';
 import { ScreenHeader } from '@/ui/header';
-import { useRefreshControl } from '@/ui/scroll';
-import { getEventMarketsMainInformationSelector } from '../lines/eventSelectors';
-import { decodeEventId, useBackNavigation, useIsScreenModal } from './navigation';
 import { ClosedEventView, NoEventsData } from './NoEventsData';
 import { PrematchEventView } from './PrematchEventView';
+import { useEventScreen } from './useEventScreen';
 
 export function PrematchEventScreen({ route }: StaticScreenProps<{ eventId: string } | undefined>) {
-  const eventId = decodeEventId(route.params?.eventId);
-  const language = useLanguage();
-  const goBack = useBackNavigation();
-  const isModal = useIsScreenModal();
-  const { uniqueKey, RefreshControl } = useRefreshControl();
-
-  // Above the refresh key: the event leaves the store with the last screen that asks for it.
-  useEventsDetails(eventId);
+  const { eventId, main, goBack, isModal, uniqueKey, RefreshControl } = useEventScreen(
+    route.params?.eventId,
+  );
   useSetBetSlipParams(eventId);
 
-  const main = useAppSelector((state) =>
-    getEventMarketsMainInformationSelector(state, eventId, language),
-  );
   const sport = useSportHierarchyDetails(main?.nodeId);
   const title = sport.name || main?.eventName;
 

@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react';
 import { type ScrollViewProps, StyleSheet } from 'react-native';
-import { FEATURES, useNumberFromFeatureFlag } from '@/app/flags';
 import { Footer, ScrollViewWithFooter } from '@/footer';
 import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
 import { Box } from '@/kit/ui';
@@ -13,8 +12,7 @@ import { ChatEventButton } from './ChatEventButton';
 import { isTabDisabled, preMatchEventDetailsTabs } from './detailsTabs';
 import { Scoreboard } from './Scoreboard';
 import { useEventDetailsTab } from './useEventDetailsTab';
-
-const OPEN_MARKETS = { feature: FEATURES.DEFAULT_OPEN_MARKETS, fallbackValue: 5 };
+import { useOpenMarketsNumber } from './useOpenMarketsNumber';
 
 interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
   eventId: EventID;
@@ -26,7 +24,7 @@ export function PrematchEventView({ eventId, sportId, refreshControl }: Props) {
   const event = useEventFacts(eventId);
   const { eventType, matchId = '', seasonId } = event.getCutOutEventId();
   const { activeTab, handleTabChange } = useEventDetailsTab(eventId);
-  const openMarketsNumber = useNumberFromFeatureFlag(OPEN_MARKETS);
+  const openMarketsNumber = useOpenMarketsNumber();
   const isSportWithoutStatistics = useAreStatisticsDisabled(sportId);
   const showsStatistics = activeTab === EVENT_DETAILS_TAB_TYPE.STATISTICS;
   const tabs = preMatchEventDetailsTabs.map((tab) => ({

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useOwnModals } from '@/kit/modals';
 import { Box } from '@/kit/ui';
 import { useMarketTypes } from '@/offer/market-types';
 import { Modal } from '@/ui/modal';
@@ -12,7 +13,6 @@ import {
   useAreTooltipsOn,
 } from '../group/MarketTooltip';
 import { MarketTooltipTrigger } from '../group/MarketTooltipTrigger';
-import { useOwnModals } from '../group/useOwnModals';
 
 const MODAL_KEY = 'grouped-markets-tooltip-modal';
 const TEST_ID = 'groupedMarketsTooltip';

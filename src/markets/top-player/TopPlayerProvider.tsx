@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { createRequiredContext } from '@/kit/hooks';
-import type { ModalBody } from '@/kit/modals';
+import { type ModalBody, useOwnModals } from '@/kit/modals';
 import { useAppSelector } from '@/offer/store';
-import { useOwnModals } from '../group/useOwnModals';
 import type { Line } from '../lines/line';
 import { useCardState } from '../list/cardMemory';
 import type { StatsTabId } from './offer/playerOffer';

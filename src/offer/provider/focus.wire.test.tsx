@@ -271,6 +271,24 @@ test('the score of a favourite that ended in the background is gone afterwards',
   await eventually(() => expect(scored()).toEqual([eventId(2002)]));
 });
 
+test('scores that cross their withdrawal on the wire are not taken', async () => {
+  const scored = () => useEventResultsStore.getState().matchInfos.keys();
+  const screen = createScreen(false);
+  const scores = (id: string) => (
+    <screen.Screen>
+      <Scores ids={[id]} />
+    </screen.Screen>
+  );
+  const app = await start(scores(LIVE_MATCH));
+  await operator.control.sockets({ action: 'lag', ms: 300 });
+  screen.focus();
+  await expectOpen([`q-match-info-by-ids ${LIVE_MATCH}`]);
+  await app.update(<OfferApp>{scores(eventId(2002))}</OfferApp>);
+
+  await eventually(() => expect(scored()).toContain(eventId(2002)));
+  expect(scored()).not.toContain(LIVE_MATCH);
+});
+
 test('a match that kicked off is not listed at the old prices that a screen out of focus still holds', async () => {
   const [home, sports] = [createScreen(), createScreen(false)];
   await start(

@@ -83,3 +83,23 @@ export function getCompetitionPath(fixture: Fixture | undefined) {
 export function getRoundName(path: Pick<FixturePath, 'roundName'> | null | undefined) {
   return path?.roundName && path.roundName !== 'UNAVAILABLE' ? path.roundName : undefined;
 }
+
+type MaybePath = FixturePath | null | undefined;
+
+/** The operator's order of competitions: by their category, then within it. */
+export function compareCompetitions(a: MaybePath, b: MaybePath) {
+  return compareOrders('competitionGroupOrder', a, b) || compareOrders('competitionOrder', a, b);
+}
+
+/** Orders may come as text; what has none goes last. */
+export function compareOrders(
+  field: 'competitionGroupOrder' | 'competitionOrder',
+  a: MaybePath,
+  b: MaybePath,
+) {
+  const orderOf = (path: MaybePath) => {
+    const place = Number(path?.[field]);
+    return Number.isNaN(place) ? Number.MAX_SAFE_INTEGER : place;
+  };
+  return orderOf(a) - orderOf(b);
+}

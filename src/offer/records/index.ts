@@ -1,5 +1,12 @@
 export { Texts, NameObject, getLocalizedName } from './name';
-export { Fixture, type FixtureCompetitor, type FixturePlayer, type FixturePath } from './fixture';
+export {
+  compareCompetitions,
+  Fixture,
+  getRoundName,
+  type FixtureCompetitor,
+  type FixturePlayer,
+  type FixturePath,
+} from './fixture';
 export { MatchInfoDetails, PeriodScore, MatchInfo } from './matchInfo';
 export {
   SelectionRecord,

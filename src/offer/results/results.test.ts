@@ -2,9 +2,8 @@ import type { FixturePath } from '../records';
 import { eventId, name } from '../testing/records';
 import {
   eventResultsDataSelector,
-  eventResultsLiveEventDataByCompetitionIdSelector,
+  eventResultsLiveCompetitionsSelector,
   eventResultsTvChannelActiveSelector,
-  eventResultsUniqueLiveCompetitionIdsBySportIdSelector,
   useEventResultsStore,
 } from '.';
 
@@ -45,16 +44,12 @@ test('competitions are ordered by number, with those of a merged sport among the
     result(4, { sportId: '137', competitionId: 'second', competitionGroupOrder: '2' }),
   ]);
 
-  expect(eventResultsUniqueLiveCompetitionIdsBySportIdSelector('100019')(results())).toEqual([
-    'second',
-    'tenth',
-    'unordered',
+  expect(eventResultsLiveCompetitionsSelector('100019')(results())).toMatchObject([
+    { competitionId: 'second', count: 2, firstEventId: eventId(3) },
+    { competitionId: 'tenth' },
+    { competitionId: 'unordered' },
   ]);
-  expect(eventResultsUniqueLiveCompetitionIdsBySportIdSelector('1')(results())).toBe(false);
-  expect(eventResultsLiveEventDataByCompetitionIdSelector('second')(results())).toMatchObject({
-    count: 2,
-    firstEventName: 'Match 3',
-  });
+  expect(eventResultsLiveCompetitionsSelector('1')(results())).toEqual([]);
   expect(
     [true, false].map((isAllowed) =>
       eventResultsTvChannelActiveSelector(eventId(3), isAllowed)(results()),

@@ -1,6 +1,11 @@
 import { type EventID, resolveMergedSportIds, SPORTRADAR_SPORT_IDS } from '@/vocabulary';
 import type { EventItem } from '../records/eventItem';
-import type { Fixture } from '../records/fixture';
+import {
+  compareCompetitions,
+  compareOrders,
+  type Fixture,
+  type FixturePath,
+} from '../records/fixture';
 import type { EventResults } from './eventResultsStore';
 
 // Those that build a record or a list are read through `useEventResultsStoreWithEq`.
@@ -34,35 +39,36 @@ export const eventResultsDataSelector = (id: EventID) =>
 export const eventResultsFixturesIdsByCompetitionIdSelector =
   (competitionId: string) => (state: EventResults) =>
     shownResults(state, ({ path }) => path?.competitionId === competitionId)
-      .sort(by('competitionOrder'))
+      .sort((a, b) => compareOrders('competitionOrder', a.fixture.path, b.fixture.path))
       .map(({ id }) => id);
 
-/** The sport's competitions that have a live event, in the operator's order; false for none. */
-export const eventResultsUniqueLiveCompetitionIdsBySportIdSelector =
-  (sportId: string) => (state: EventResults) => {
-    const sportIds = resolveMergedSportIds(sportId);
-    const ids = shownResults(
-      state,
-      ({ isLive, path }) => isLive && sportIds.includes(path?.sportId ?? ''),
-    )
-      .sort((a, b) => by('competitionGroupOrder')(a, b) || by('competitionOrder')(a, b))
-      .flatMap(({ fixture }) => fixture.path?.competitionId ?? []);
-    return ids.length > 0 && [...new Set(ids)];
-  };
+export interface LiveCompetition {
+  competitionId: string;
+  /** That of its first event, first meaning the one that the feed named first. */
+  path: FixturePath;
+  firstEventId: EventID;
+  count: number;
+}
 
-export const eventResultsLiveEventDataByCompetitionIdSelector =
-  (competitionId: string) => (state: EventResults) => {
+/** The sport's competitions that have a live event, in the operator's order. */
+export const eventResultsLiveCompetitionsSelector =
+  (sportId: string) =>
+  (state: EventResults): LiveCompetition[] => {
+    const sportIds = resolveMergedSportIds(sportId);
     const live = shownResults(
       state,
-      ({ isLive, path }) => isLive && path?.competitionId === competitionId,
+      ({ isLive, path }) => isLive && sportIds.includes(path?.sportId ?? ''),
     );
-    const [first] = live;
-    return {
-      path: first?.fixture.path ?? undefined,
-      count: live.length,
-      firstEventId: first?.id,
-      firstEventName: first?.fixture.eventName?.name ?? '',
-    };
+    const competitions = new Map<string, LiveCompetition>();
+    for (const { id, fixture } of live) {
+      const { path } = fixture;
+      if (!path?.competitionId) continue;
+      const { competitionId } = path;
+      const known = competitions.get(competitionId);
+      if (known) known.count += 1;
+      else competitions.set(competitionId, { competitionId, path, firstEventId: id, count: 1 });
+    }
+    return [...competitions.values()].sort((a, b) => compareCompetitions(a.path, b.path));
   };
 
 export const eventResultsTvChannelSelector =
@@ -91,13 +97,4 @@ function shownResults(
     const fixture = fixtures.get(id);
     return fixture && test(fixture) && matchInfos.get(id)?.eventStatus ? { id, fixture } : [];
   });
-}
-
-/** Orders may come as text; what has none goes last. */
-function by(field: 'competitionGroupOrder' | 'competitionOrder') {
-  const orderOf = ({ fixture }: Shown) => {
-    const order = Number(fixture.path?.[field]);
-    return Number.isNaN(order) ? Number.MAX_SAFE_INTEGER : order;
-  };
-  return (a: Shown, b: Shown) => orderOf(a) - orderOf(b);
 }

@@ -2,9 +2,6 @@
 // line here and lets the stack import the real screen.
 import { comingSoon, comingSoonInLayout } from './comingSoon';
 
-// live
-export const LiveEventScreen = comingSoon('vm_core:core.navigation.event');
-
 // home
 export const MarginZeroScreen = comingSoon('sb_sports:marginZero');
 export const AdvancedPlayerPropsScreen = comingSoon(

@@ -1,7 +1,12 @@
 export const sb_live = {
+  competitions: 'Rozgrywki',
   favourite: 'Ulubione wydarzenie',
   favourites: 'Ulubione',
+  favouritesList: 'Ulubione wydarzenia',
+  live: 'Na żywo',
   'liveEvent.liveEventStreamError': 'Transmisja jest w tej chwili niedostępna',
+  noFavouriteDescription: 'Oznacz wydarzenie na żywo gwiazdką, a znajdziesz je tutaj.',
+  noFavouriteTitle: 'Brak ulubionych',
   noLiveSports: 'Brak wydarzeń na żywo',
   noLiveSportsInfo: 'Teraz nic się tu nie dzieje. Zajrzyj później lub sprawdź nadchodzące mecze.',
   'status.live': 'Na żywo',

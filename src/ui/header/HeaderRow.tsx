@@ -10,6 +10,7 @@ export interface HeaderProps {
   onBackPress?: () => void;
   withDivider?: boolean;
   testID?: string;
+  backTestID?: string;
 }
 
 interface HeaderRowProps extends HeaderProps, BoxProps {
@@ -21,6 +22,7 @@ interface HeaderRowProps extends HeaderProps, BoxProps {
 export function HeaderRow({
   title,
   onBackPress,
+  backTestID,
   withDivider,
   direction,
   className,
@@ -46,6 +48,7 @@ export function HeaderRow({
     >
       {onBackPress ? (
         <TouchableView
+          testID={backTestID}
           aria-label={title ? `${back}: ${title}` : back}
           className="min-h-10 min-w-10 shrink flex-row items-center gap-1"
           onPress={() => onBackPress()}

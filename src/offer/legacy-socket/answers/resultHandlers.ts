@@ -15,12 +15,16 @@ const ResultDelta = z.object({ payload: z.object({ eventId: z.string(), matchInf
 const isResult = createCheck(EventResult, LEGACY_SOCKET_NAME);
 
 export const rMatchInfo = handler(Results, ({ subId, items }) => {
+  // An answer may cross its withdrawal on the wire; nothing would keep its scores up to date.
+  const askedIds = subId ? getAskedResultIds(subId) : [];
+  if (!askedIds) return;
+
   const results = items.filter(isResult);
   const { setEventResults, removeEventResults } = useEventResultsStore.getState();
   setEventResults(results);
   // Asked for by name and not in the answer: it ended while we were not listening.
   const answered = new Set(results.map(({ eventId }) => eventId));
-  removeEventResults(getAskedResultIds(subId).filter((id) => !answered.has(id)));
+  removeEventResults(askedIds.filter((id) => !answered.has(id)));
 });
 
 export const matchInfoDelta = handler(ResultDelta, ({ payload: { eventId, matchInfo } }) => {

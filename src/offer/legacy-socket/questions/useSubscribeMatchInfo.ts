@@ -7,7 +7,8 @@ import { useEventResultsStore } from '../../results/eventResultsStore';
 import { useNotificationWebSocket } from '../context';
 import { useStableIds } from './useStableIds';
 
-const askedIds = new Map<unknown, readonly EventID[]>();
+/** By subscription id, the events that an open question names; none for one about a whole sport. */
+const openQuestions = new Map<string, readonly EventID[]>();
 
 /** Keeps the scores of a sport's live events coming while the caller's screen has focus. */
 export function useSubscribeMatchInfo(sportNodeId: string | null | undefined) {
@@ -15,10 +16,8 @@ export function useSubscribeMatchInfo(sportNodeId: string | null | undefined) {
 
   useFocusEffect(() => {
     if (!webSocket || !sportNodeId) return undefined;
-    const subId = generateUUID4();
     useEventResultsStore.getState().removeEventResultsByNodeId(sportNodeId);
-    sendMessage(webSocket, WebSocketMessages.qMatchInfo(subId, sportNodeId));
-    return () => sendMessage(webSocket, WebSocketMessages.unsub([subId]));
+    return ask(webSocket, [], (subId) => WebSocketMessages.qMatchInfo(subId, sportNodeId));
   }, [webSocket, sportNodeId]);
 }
 
@@ -29,17 +28,19 @@ export function useSubscribeMatchInfoByIds(eventIds: readonly EventID[]) {
 
   useFocusEffect(() => {
     if (!webSocket) return undefined;
-    const subId = generateUUID4();
-    askedIds.set(subId, ids);
-    sendMessage(webSocket, WebSocketMessages.qMatchInfoByIds(subId, ids));
-    return () => {
-      askedIds.delete(subId);
-      sendMessage(webSocket, WebSocketMessages.unsub([subId]));
-    };
+    return ask(webSocket, ids, (subId) => WebSocketMessages.qMatchInfoByIds(subId, ids));
   }, [webSocket, ids]);
 }
 
-/** The events that an open question names; none for a question about a whole sport. */
-export function getAskedResultIds(subId: string | null | undefined) {
-  return askedIds.get(subId) ?? [];
+/** Nothing once the question has been withdrawn. */
+export const getAskedResultIds = (subId: string) => openQuestions.get(subId);
+
+function ask(webSocket: WebSocket, ids: readonly EventID[], textOf: (subId: string) => string) {
+  const subId = generateUUID4();
+  openQuestions.set(subId, ids);
+  sendMessage(webSocket, textOf(subId));
+  return function withdraw() {
+    openQuestions.delete(subId);
+    sendMessage(webSocket, WebSocketMessages.unsub([subId]));
+  };
 }

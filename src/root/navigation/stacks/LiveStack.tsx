@@ -1,9 +1,8 @@
 import { LIVE_SCREENS, PATHS } from '@/app/routes';
-import { LiveLayout, LiveListScreen } from '@/live';
+import { LiveEventScreen, LiveLayout, LiveListScreen } from '@/live';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
-import * as unbuilt from '../unbuiltScreens';
 
 export const LiveStack = createStack({
   id: 'Live',
@@ -13,7 +12,7 @@ export const LiveStack = createStack({
   screens: {
     [LIVE_SCREENS.LIST]: { screen: lazyScreen(() => LiveListScreen), linking: PATHS.LIVE },
     [LIVE_SCREENS.EVENT]: {
-      screen: unbuilt.LiveEventScreen,
+      screen: lazyScreen(() => LiveEventScreen),
       linking: `${PATHS.LIVE}/:liveEventName/:liveEventId`,
     },
   },

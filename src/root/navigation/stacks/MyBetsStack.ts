@@ -1,4 +1,5 @@
 import { MY_BETS_SCREENS, PATHS } from '@/app/routes';
+import { LiveEventScreen } from '@/live';
 import { PrematchEventScreen } from '@/markets';
 import { MyBetsScreen } from '@/my-bets';
 import { PrematchCompetitionsScreen } from '@/prematch';
@@ -19,6 +20,6 @@ export const MyBetsStack = createStack({
     },
     [MY_BETS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),
     [MY_BETS_SCREENS.PREMATCH_GAMES]: lazyScreen(() => PrematchCompetitionsScreen),
-    [MY_BETS_SCREENS.LIVE]: unbuilt.LiveEventScreen,
+    [MY_BETS_SCREENS.LIVE]: lazyScreen(() => LiveEventScreen),
   },
 });

@@ -1,5 +1,6 @@
 import { PATHS, POPULARS_SCREENS } from '@/app/routes';
 import { BetSlipPreviewLayout, HomeScreen } from '@/home';
+import { LiveEventScreen } from '@/live';
 import { PrematchEventScreen } from '@/markets';
 import { PrematchCompetitionsScreen } from '@/prematch';
 import { lazyScreen } from '../lazyScreen';
@@ -20,6 +21,6 @@ export const PopularsStack = createStack({
     [POPULARS_SCREENS.ADVANCED_PLAYER_PROPS]: unbuilt.AdvancedPlayerPropsScreen,
     [POPULARS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),
     [POPULARS_SCREENS.PREMATCH_GAMES]: lazyScreen(() => PrematchCompetitionsScreen),
-    [POPULARS_SCREENS.LIVE]: unbuilt.LiveEventScreen,
+    [POPULARS_SCREENS.LIVE]: lazyScreen(() => LiveEventScreen),
   },
 });

@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { type ModalBody, openModal } from '@/kit/modals';
+import { openModal } from './store';
+import type { ModalBody } from './types';
 
 /**
- * Opens modals that close when the caller unmounts. Not by key: another card, perhaps of a screen
- * in another tab, must not take this one's modal with it.
+ * Opens modals that close when the caller unmounts. Not by key: a twin of the caller, perhaps on a
+ * screen of another tab, must not take this one's modal with it.
  */
 export function useOwnModals() {
   const closers = useRef(new Map<string, () => void>());

@@ -1,0 +1,275 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Operator } from '../operator';
+import { expect, test } from './fixture';
+import { expectAsked } from './marketsSteps';
+import { expectHome, tab } from './shellSteps';
+import { swipe } from './swipe';
+
+const FOOTBALL = 'of#op:match:2001';
+const TENNIS = 'of#op:match:2002';
+const SAME_LEAGUE = 'of#op:match:1001';
+const OFFER_SOCKET = '/online-api/v1/sportevents/web-notifications';
+
+const livePath = (eventId: string) => `/live/mecz/${encodeURIComponent(eventId)}`;
+
+/** Screens that are covered stay in the page, hidden from a screen reader. */
+const inFront = (page: Page, testId: string) =>
+  page.locator(`[data-testid="${testId}"]:not([aria-hidden="true"] *)`);
+
+const screen = (page: Page) => inFront(page, 'liveEventScreen');
+const scoreCard = (within: Locator, id: string) => within.getByTestId(`liveEventHeaderItem${id}`);
+const firstCard = (page: Page) =>
+  screen(page)
+    .getByTestId(/^liveEventHeaderItem/)
+    .first();
+const firstPrice = (page: Page) =>
+  screen(page).getByTestId('marketSelectionRowOddsButton.1').first();
+
+const expectShown = (page: Page, id: string) =>
+  expect(firstCard(page)).toHaveAttribute('data-testid', `liveEventHeaderItem${id}`);
+
+/** The open questions of the live screens, as "type subject". */
+async function expectOpen({ control }: Operator, ...expected: string[]) {
+  const open = async () =>
+    (await control.subscriptions())
+      .filter(({ type }) => /details|match-info|Q_EVENTS|Q_LIVE_HIERARCHY/.test(type))
+      .map(({ type, id, question: { ids, sport, eventsIds, paths } }) =>
+        [type, ids ? id : (sport ?? eventsIds ?? paths ?? [])].flat().map(String).join(' '),
+      )
+      .sort();
+  await expect.poll(open).toEqual(expected.sort());
+}
+
+const questionsOf = (eventId: string, sport: string) => [
+  `subscribe-details ${eventId}`,
+  `q-match-info ${sport}`,
+];
+
+for (const [sport, id] of [
+  ['football', FOOTBALL],
+  ['tennis', TENNIS],
+] as const) {
+  test(`the screen follows a ${sport} match to its end, and then leaves`, async ({
+    app,
+    page,
+    operator,
+  }) => {
+    const { control } = operator;
+    await app.open(livePath(id));
+    await expectShown(page, id);
+    await expect(firstPrice(page)).toBeEnabled();
+    await app.scan();
+
+    const before = (await firstCard(page).textContent()) ?? '';
+    await control.clock({ advance: 30 });
+    await expect(firstCard(page)).not.toHaveText(before);
+
+    await control.event({ id, score: sport === 'football' ? [4, 1] : [1, 1] });
+    await expect(firstCard(page)).toContainText(sport === 'football' ? /Mecz41$/ : /Mecz11$/);
+    await expect(firstPrice(page)).toBeDisabled();
+    await control.clock({ advance: 10 });
+    await expect(firstPrice(page)).toBeEnabled();
+
+    const marketId = (await control.offer({ id }))[0]?.markets[0]?.id ?? '';
+    await control.market({ id: marketId, selectionId: '1', price: 1.37 });
+    await expect(firstPrice(page)).toHaveText('1.37');
+    await firstPrice(page).tap();
+    await expectAsked(operator, `${marketId} 1`);
+
+    await control.event({ id, status: 'ENDED' });
+    // A link has nothing under it but the home page. The live tab is left on its list.
+    await expectHome(page);
+    await tab(page, 'live').tap();
+    await expect(page).toHaveURL('/live');
+  });
+}
+
+test('a panel opens, gives way to another and closes; the chat leaves it open', async ({
+  app,
+  page,
+}) => {
+  const panelTab = (id: string) => screen(page).getByTestId(`outlineTab${id}`);
+  await app.open(livePath(FOOTBALL));
+  await panelTab('stream').tap();
+  const picture = page.getByTestId('liveStream').frameLocator('iframe').getByRole('img');
+  await expect(picture).toBeVisible();
+  await app.scan();
+
+  await panelTab('h2h').tap();
+  await expect(page.getByTestId('liveStream')).toHaveCount(0);
+  await panelTab('chat').tap();
+  await expect(page).toHaveURL(/^[^?]+\/chat\?.*2001/);
+  await page.goBack();
+  await expect(page.getByTestId('live-event-h2h')).toBeVisible();
+  await panelTab('h2h').tap();
+  await expect(page.getByTestId('live-event-h2h')).toHaveCount(0);
+
+  await app.follow(livePath(TENNIS));
+  await expectShown(page, TENNIS);
+  await expect(panelTab('stream')).toBeDisabled();
+  await app.follow(livePath('BROD#op:match:3002'));
+  await panelTab('stream').tap();
+  await expect(page.getByTestId('live-event-video-streaming')).toBeVisible();
+});
+
+test('the header leads to other matches, and the questions follow', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  const abroad = (await control.offer({})).find(({ path }) => path === 'pilka_nozna/anglia/liga');
+  const abroadId = abroad?.id ?? '';
+  await control.event({ id: abroadId, status: 'LIVE' });
+  await app.open(livePath(FOOTBALL));
+  await firstCard(page).getByRole('checkbox').tap();
+
+  await control.event({ id: SAME_LEAGUE, status: 'LIVE' });
+  await scoreCard(screen(page), SAME_LEAGUE).getByText('Iskra Dolina').tap();
+  await expectShown(page, SAME_LEAGUE);
+  await expectOpen(operator, 'Q_LIVE_HIERARCHY', ...questionsOf(SAME_LEAGUE, 'pilka_nozna'));
+
+  await page.getByTestId('LiveEventHeaderCompetitionsModal').tap();
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('Polska - Ekstraklasa (2)');
+  await app.scan();
+  await page.getByRole('radio', { name: /^Anglia/ }).tap();
+  await expectShown(page, abroadId);
+
+  await page.getByTestId('LiveEventHeaderFavouritesModal').tap();
+  await app.scan();
+  await scoreCard(page.getByTestId('FavouritesList'), FOOTBALL).tap();
+  await expect(page.getByTestId('FavouritesList')).toHaveCount(0);
+  await expectShown(page, FOOTBALL);
+  const questions = ['Q_LIVE_HIERARCHY', ...questionsOf(FOOTBALL, 'pilka_nozna')];
+  await expectOpen(operator, ...questions);
+
+  await control.sockets({ action: 'drop' });
+  await expectOpen(operator, ...questions);
+  await tab(page, 'sports').tap();
+  await expectOpen(operator);
+});
+
+test('a match that ends under another tab takes only its own screen, at the return', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.event({ id: SAME_LEAGUE, status: 'LIVE' });
+  await app.open();
+  await page.getByTestId(`competitor.${SAME_LEAGUE}.0`).tap();
+  await expectShown(page, SAME_LEAGUE);
+
+  // Its neighbour's card opens in the live tab, whose screen hears of the end too.
+  await scoreCard(screen(page), FOOTBALL).getByText('Iskra Lipnik').tap();
+  await expect(tab(page, 'live')).toHaveAttribute('aria-selected', 'true');
+  await expectShown(page, FOOTBALL);
+  await expect(scoreCard(screen(page), SAME_LEAGUE)).toBeVisible();
+  await operator.control.event({ id: SAME_LEAGUE, status: 'ENDED' });
+  await expect(scoreCard(screen(page), SAME_LEAGUE)).toHaveCount(0);
+  await expectShown(page, FOOTBALL);
+
+  await tab(page, 'popular').tap();
+  await expect(screen(page)).toHaveCount(0);
+  await expectHome(page);
+});
+
+test('a silent socket does not throw the customer off, and an unknown event says so', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await page.clock.install();
+  await app.open(livePath(FOOTBALL));
+  await expectShown(page, FOOTBALL);
+
+  await operator.control.sockets({ action: 'silence', path: OFFER_SOCKET });
+  await screen(page).getByTestId('outlineTabchat').tap();
+  await expectOpen(operator);
+  await page.goBack();
+  await expect(firstPrice(page)).toBeVisible();
+  await page.clock.runFor(12_000);
+  await expect(firstPrice(page)).toBeVisible();
+
+  await operator.control.sockets({ action: 'accept' });
+  await app.follow(livePath('of#op:match:9'));
+  await expect(firstPrice(page)).toHaveCount(0);
+  await page.clock.runFor(5000);
+  await expect(screen(page).getByTestId('closedEventView')).toBeVisible();
+});
+
+const listCard = (page: Page, id: string) => inFront(page, `event_live_${id}`);
+const favourite = (page: Page, id: string) => inFront(page, `liveEventItem_${id}`);
+
+test('favourites come by star and swipe, outlive a restart, and go by swipe or at the final whistle', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  const groups = page.getByTestId('competitionName');
+  await app.open('/live');
+  await listCard(page, FOOTBALL).getByRole('checkbox').tap();
+  await page.getByTestId('tab-tenis').tap();
+  await swipe(listCard(page, TENNIS), 280);
+  await expect(page.getByTestId('live-favourites-counter')).toHaveText('2');
+
+  await page.reload();
+  await page.getByTestId('tab-fav').tap();
+  await expect(groups).toHaveCount(2);
+  await expectOpen(
+    operator,
+    'Q_LIVE_HIERARCHY',
+    `q-match-info-by-ids ${FOOTBALL} ${TENNIS}`,
+    `subscribe-details ${FOOTBALL}`,
+    `subscribe-details ${TENNIS}`,
+  );
+  await control.market({ id: `${FOOTBALL}#1`, selectionId: '1', price: 1.37 });
+  await favourite(page, FOOTBALL).getByText('1.37').tap();
+  await expectAsked(operator, `${FOOTBALL}#1 1`);
+  await control.event({ id: FOOTBALL, score: [4, 1] });
+  await expect(favourite(page, FOOTBALL)).toContainText('Mecz41');
+  await app.scan();
+
+  const league = groups.filter({ hasText: 'Ekstraklasa' });
+  await league.tap();
+  await expect(favourite(page, FOOTBALL)).toHaveCount(0);
+  await league.tap();
+  await swipe(favourite(page, FOOTBALL), -280);
+  await expect(groups).toHaveCount(1);
+
+  await control.event({ id: TENNIS, status: 'ENDED' });
+  await expect(page.getByRole('heading', { name: 'Brak ulubionych' })).toBeVisible();
+  await expect(page.getByTestId('live-favourites-counter')).toHaveCount(0);
+});
+
+test('with slow answers every visit to the favourites and to an event ends on its content', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  await app.open('/live');
+  await listCard(page, FOOTBALL).getByRole('checkbox').tap();
+  await control.sockets({ action: 'lag', path: OFFER_SOCKET, ms: 700 });
+
+  for (const price of [1.37, 1.48]) {
+    await page.getByTestId('tab-fav').tap();
+    await favourite(page, FOOTBALL).getByTestId(`competitor.${FOOTBALL}.0`).tap();
+    // The prices stand where they will stay, before the scores above them have come.
+    const place = await firstPrice(page).boundingBox();
+    await expectShown(page, FOOTBALL);
+    expect(await firstPrice(page).boundingBox()).toEqual(place);
+
+    await expectOpen(operator, 'Q_LIVE_HIERARCHY', ...questionsOf(FOOTBALL, 'pilka_nozna'));
+    await control.market({ id: `${FOOTBALL}#1`, selectionId: '1', price });
+    await expect(firstPrice(page)).toHaveText(String(price));
+    await page.getByTestId('LiveEventHeaderBackButton').tap();
+    await page.getByTestId('tab-pilka_nozna').tap();
+    await expectOpen(operator, 'Q_LIVE_HIERARCHY', 'Q_EVENTS pilka_nozna');
+  }
+
+  await listCard(page, FOOTBALL).getByText('Iskra Lipnik').tap();
+  await expectShown(page, FOOTBALL);
+  await control.event({ id: FOOTBALL, status: 'ENDED' });
+  await expect(page).toHaveURL('/live');
+});

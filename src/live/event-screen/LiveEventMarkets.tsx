@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import type { ScrollView, ScrollViewProps } from 'react-native';
+import { ScrollViewWithFooter } from '@/footer';
+import { useDidMountEffect } from '@/kit/hooks';
+import {
+  EventMarkets,
+  liveEventDetailsTabs,
+  UnderlinedTabsWithBetBuilder,
+  useEventDetailsTab,
+  useOpenMarketsNumber,
+} from '@/markets';
+import type { EventID } from '@/vocabulary';
+import { LiveEventPanel } from './panels/LiveEventPanel';
+import { LiveEventTabs } from './panels/LiveEventTabs';
+import type { PanelId } from './panels/liveTabs';
+
+interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
+  eventId: EventID;
+  sportId: string;
+  isOutright: boolean;
+  isVirtual: boolean;
+}
+
+/** One scrolling column: the panels' tabs, the open panel, the markets. */
+export function LiveEventMarkets(props: Props) {
+  const { eventId, sportId, isOutright, isVirtual, refreshControl } = props;
+  const [panel, setPanel] = useState<PanelId>();
+  const { activeTab, handleTabChange } = useEventDetailsTab(eventId);
+  const openMarketsNumber = useOpenMarketsNumber();
+  const scrollRef = useRef<ScrollView>(null);
+
+  // Another event, and a return to the screen, start at the top.
+  useDidMountEffect(() => scrollRef.current?.scrollTo({ y: 0, animated: false }), [eventId]);
+
+  return (
+    <ScrollViewWithFooter
+      testID="liveEventMarkets"
+      scrollRef={scrollRef}
+      refreshControl={refreshControl}
+      contentContainerClassName="pb-4"
+    >
+      {!isVirtual && (
+        <LiveEventTabs
+          eventId={eventId}
+          sportId={sportId}
+          activeTab={panel}
+          setActiveTab={setPanel}
+        />
+      )}
+      <EventMarkets
+        eventId={eventId}
+        sportId={sportId}
+        isVirtual={isVirtual}
+        initOpenMarketsNumber={openMarketsNumber}
+        showFilters={!isOutright}
+        scrollEnabled={false}
+        ListHeaderComponent={
+          <>
+            {panel && <LiveEventPanel panel={panel} eventId={eventId} />}
+            <UnderlinedTabsWithBetBuilder
+              sportId={sportId}
+              tabs={liveEventDetailsTabs}
+              activeTab={activeTab}
+              onChange={handleTabChange}
+            />
+          </>
+        }
+      />
+    </ScrollViewWithFooter>
+  );
+}

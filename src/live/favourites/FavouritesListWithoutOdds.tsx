@@ -1,0 +1,45 @@
+import { LiveEventHeaderItem } from '@/event-items';
+import {
+  favouriteLiveEventUniqueIdsSelector,
+  useFavouritesStoreWithEq,
+  useRemoveNonExistentFavourites,
+} from '@/favourites';
+import { useCloseModal } from '@/kit/modals';
+import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
+import { Box } from '@/kit/ui';
+import { useSubscribeMatchInfoByIds } from '@/offer/legacy-socket';
+import type { EventID } from '@/vocabulary';
+import { NoFavourites } from './NoFavourites';
+
+const CARD = { width: '100%', marginBottom: 10 } as const;
+
+interface Props {
+  activeEventId?: EventID;
+  /** A press on a card closes the modal too. */
+  isModal?: boolean;
+}
+
+/** The favourites as small score cards. What stands around it scrolls. */
+export function FavouritesListWithoutOdds({ activeEventId, isModal }: Props) {
+  const ids = useFavouritesStoreWithEq(favouriteLiveEventUniqueIdsSelector);
+  const isNarrow = useResponsiveView(BreakpointsQuery.upToLg);
+  const closeModal = useCloseModal();
+  useSubscribeMatchInfoByIds(ids);
+  useRemoveNonExistentFavourites();
+
+  if (ids.length === 0)
+    return <NoFavourites testID="NoLiveEventFavouritesView" iconSize={isNarrow ? 90 : 60} />;
+  return (
+    <Box testID="FavouritesList" className={isModal ? 'grow bg-background px-2 pt-2.5' : ''}>
+      {ids.map((id) => (
+        <LiveEventHeaderItem
+          key={id}
+          eventId={id}
+          matchKey={activeEventId}
+          style={CARD}
+          onPress={isModal ? closeModal : undefined}
+        />
+      ))}
+    </Box>
+  );
+}
