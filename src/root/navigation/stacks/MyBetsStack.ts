@@ -7,7 +7,6 @@ import { withProtectedRoute } from '@/session';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { mixedStackScreenOptions } from '../screenOptions';
-import * as unbuilt from '../unbuiltScreens';
 
 export const MyBetsStack = createStack({
   id: 'MyBets',
