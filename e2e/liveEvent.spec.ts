@@ -212,6 +212,7 @@ test('favourites come by star and swipe, outlive a restart, and go by swipe or a
   await page.getByTestId('tab-tenis').tap();
   await swipe(listCard(page, TENNIS), 280);
   await expect(page.getByTestId('live-favourites-counter')).toHaveText('2');
+  await expect(page).toHaveURL('/live');
 
   await page.reload();
   await page.getByTestId('tab-fav').tap();
