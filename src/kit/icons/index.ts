@@ -10,6 +10,7 @@ export {
 export { VectorLogo } from './drawings/VectorLogo';
 export { MarginZero, MarginZero as MarginZeroIcon } from './drawings/MarginZero';
 export { Over18Icon } from './drawings/Over18Icon';
+export { Vs } from './drawings/Vs';
 export {
   BetBuilderWithoutBg,
   Bonus,

@@ -5,13 +5,15 @@ import { Box } from '@/kit/ui';
 interface Props {
   from: string;
   to: string;
+  /** With 0 the ground fades out, and shows what lies under it. */
+  toOpacity?: number;
   towards: 'right' | 'bottom';
   /** The share of the way at which `to` is reached. */
   end?: number;
 }
 
 /** The ground of its parent. It is measured because Android does not stretch a drawing anew. */
-export function GradientFill({ from, to, towards, end = 1 }: Props) {
+export function GradientFill({ from, to, toOpacity = 1, towards, end = 1 }: Props) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const id = `gradient-${useId().replace(/\W/g, '')}`;
   const [x2, y2] = towards === 'right' ? [1, 0] : [0, 1];
@@ -27,7 +29,7 @@ export function GradientFill({ from, to, towards, end = 1 }: Props) {
           <Defs>
             <LinearGradient id={id} x1={0} y1={0} x2={x2} y2={y2}>
               <Stop offset={0} stopColor={from} />
-              <Stop offset={end} stopColor={to} />
+              <Stop offset={end} stopColor={to} stopOpacity={toOpacity} />
             </LinearGradient>
           </Defs>
           <Rect width={width} height={height} fill={`url(#${id})`} />

@@ -35,7 +35,7 @@ test('themed styles are built anew only for another theme or argument', () => {
   expect(result.current.styles.box).toEqual({ width: 20, backgroundColor: '#0A191A' });
 });
 
-test('a switcher on a hidden screen waits for focus, then switches the class names too', () => {
+test('a switcher waits for focus, and switches the class names for as long as it has it', () => {
   const { Screen, focus, blur } = createScreen();
   const Name = () => <Text>{useTheme().theme.name}</Text>;
   const page = (isFantasy: boolean) => (
@@ -55,4 +55,8 @@ test('a switcher on a hidden screen waits for focus, then switches the class nam
   act(focus);
   expect(screen.getByText('fantasy')).toBeOnTheScreen();
   expect(Uniwind.currentTheme).toBe('fantasy');
+
+  act(blur);
+  expect(screen.getByText('fantasy')).toBeOnTheScreen();
+  expect(Uniwind.currentTheme).toBe('dark');
 });

@@ -25,6 +25,8 @@ function ThemeEffect({ name }: { name: ThemeName }) {
   useFocusEffect(() => {
     setThemeByName(name);
     setClassTheme(name);
+    // What opens over the tabs (profile, sign-in) has no switcher of its own.
+    return name === 'dark' ? undefined : () => setClassTheme('dark');
   }, [name, setThemeByName]);
   return null;
 }
