@@ -5,9 +5,11 @@ import type { Random } from '../frame/random';
 import { type Competitor, competitorOf, type Player, playersOf } from './catalogue/competitors';
 import { FOOTBALL_MARKETS, type Plan } from './catalogue/plans';
 import { type Sport, SPORTS } from './catalogue/sports';
+import { fantasySidesOf } from './fantasySides';
 import { createMarkets, type Market } from './markets/market';
 import { openPrices } from './markets/prices';
 import { type Match, newMatch, type Score } from './matches/match';
+import { createOffer } from './offer';
 import { type Words, words } from './words';
 
 export type OfferEvent = {
@@ -19,6 +21,8 @@ export type OfferEvent = {
   name: Words;
   competitors: Competitor[];
   players: Player[];
+  /** The real matches of a fantasy event's home and away side. */
+  sources?: OfferEvent[];
   streamUrl?: string;
   startMs: number;
   status: 'NOTSTARTED' | 'LIVE' | 'ENDED';
@@ -40,7 +44,10 @@ export function createEvent(frame: Frame, plan: Plan, generation: number): Offer
   const id = `${plan.idPrefix}${plan.number + generation * NUMBERS_PER_GENERATION}`;
   const { sport } = plan.competition;
   const playRandom = frame.random(`${id} play`);
-  const competitors = competitorsOf(plan, generation);
+  const sources = plan.sourcePlans?.flatMap(
+    (number) => frame.shared(createOffer).eventOfPlan(number) ?? [],
+  );
+  const competitors = sources ? fantasySidesOf(plan, sources) : competitorsOf(plan, generation);
   const event: OfferEvent = {
     id,
     plan,
@@ -49,6 +56,7 @@ export function createEvent(frame: Frame, plan: Plan, generation: number): Offer
     name: plan.name ?? words(competitors.map(({ name }) => name).join(' vs. ')),
     competitors,
     players: plan.hasPlayers ? competitors.flatMap(playersOf) : [],
+    sources,
     streamUrl: plan.hasStream ? `${frame.outsideOrigin}/pages/stream.html` : undefined,
     startMs: startOf(frame.clock.now(), plan.startsInMs),
     status: 'NOTSTARTED',
@@ -88,7 +96,7 @@ export function isLive(event: OfferEvent) {
 }
 
 function competitorsOf(plan: Plan, generation: number) {
-  const pool = plan.fantasyCategory === 'PLAYERS' ? 'people' : plan.competition.pool;
+  const { pool } = plan.competition;
   const pairing = plan.number - 1001 + generation * 47;
   // The gap widens with the numbers, so that two sides do not meet twice in one offer.
   const gap = plan.runners ? 1 : 1 + 2 * (Math.floor(pairing / 170) % 150);

@@ -50,6 +50,7 @@ const GLYPHS: Record<string, [colour: string, lines: string]> = {
   ],
   FavouriteList: [WHITE, STAR],
   FavouriteListActive: [YELLOW, STAR],
+  NoEvents: ['#6C8494', 'M4 5h16v16H4zM4 10h16M8 3v4M16 3v4M9.5 13l5 5M14.5 13l-5 5'],
   NoLiveIcon: ['#6C8494', 'M3 6h18v12H3zM8 21h8M10 9.5v5l4.5-2.5zM3 3l18 18'],
 };
 

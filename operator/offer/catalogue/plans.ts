@@ -28,6 +28,8 @@ export type Plan = {
   openingPrices?: Record<string, number[]>;
   popularRank?: number;
   fantasyCategory?: FantasyCategory;
+  /** The plans of the real matches that a fantasy event's sides are taken from. They stand before it. */
+  sourcePlans?: number[];
   round?: { id: string; name: string };
 };
 
@@ -91,17 +93,20 @@ const STANDING_PLANS: Plan[] = [
     golf,
     words('Wielki Turniej - zwycięzca', 'Grand Tournament - winner'),
   ),
-  ...FANTASY_CATEGORIES.map((fantasyCategory, i): Plan => ({
-    ...match(5001 + i, polishFootball, 2 * HOUR),
-    kind: 'fantasy',
-    idPrefix: 'fa#op:match:',
-    marketTypes: ['700'],
-    fantasyCategory,
-  })),
   ...times(9, (i) =>
     match(1021 + i, cycle([polishSecondTier, polishCup, englishCup], i), (26 + 5 * i) * HOUR),
   ),
   outright('season', 4003, eBasketball, words('eLiga - zwycięzca', 'eLeague - winner')),
+  fantasy(5001, 'CLASSICS', polishFootball, 2 * HOUR, [SHOWCASE, SECOND_LEG]),
+  fantasy(5002, 'DERBY', polishFootball, 2 * HOUR, [SECOND_LEG, SHOWCASE]),
+  fantasy(5003, 'PLAYERS', polishFootball, 2 * HOUR, [SHOWCASE, SECOND_LEG]),
+  fantasy(5004, 'CLASSICS', englishFootball, 4 * HOUR, [1003, 1012]),
+  fantasy(5005, 'DERBY', englishFootball, 4 * HOUR, [1023, 1003]),
+  fantasy(5006, 'PLAYERS', englishFootball, 4 * HOUR, [1003, 1026]),
+  fantasy(5007, 'CLASSICS', polishCup, 28 * HOUR, [1022, 1009]),
+  fantasy(5008, 'DERBY', polishSecondTier, 26 * HOUR, [1021, 1024]),
+  // It has no base market, so its card leads to its page in place of showing odds.
+  { ...fantasy(5009, 'PLAYERS', polishCup, 31 * HOUR, [1022, 1025]), marketTypes: ['700'] },
 ];
 
 /** The standing events, then as many more as the settings ask beyond those already on offer. */
@@ -147,6 +152,23 @@ function match(number: number, competition: Competition, startsInMs: number): Pl
 /** Its successors start soon, so that there is always something live. */
 function live(number: number, competition: Competition, headStart: number): Plan {
   return { ...match(number, competition, 30 * SECOND), headStart };
+}
+
+function fantasy(
+  number: number,
+  fantasyCategory: FantasyCategory,
+  competition: Competition,
+  startsInMs: number,
+  sourcePlans: number[],
+): Plan {
+  return {
+    ...match(number, competition, startsInMs),
+    kind: 'fantasy',
+    idPrefix: 'fa#op:match:',
+    marketTypes: ['1', '18', '16'],
+    fantasyCategory,
+    sourcePlans,
+  };
 }
 
 function outright(kind: string, number: number, competition: Competition, name: Words): Plan {

@@ -1,12 +1,10 @@
 import { z } from 'zod';
 import type { Area } from '../../frame/area';
 import type { Frame } from '../../frame/frame';
-import { FANTASY_CATEGORIES, SECOND_LEG, SHOWCASE } from '../catalogue/plans';
-import { isLive, type OfferEvent } from '../event';
+import { FANTASY_CATEGORIES } from '../catalogue/plans';
+import { isLive } from '../event';
 import { createOffer } from '../offer';
 import { classicOf } from '../wire/classic';
-import { nodeIdsOf } from '../wire/fixture';
-import { nameRecord } from '../words';
 import { followList } from './followList';
 import { NOTIFICATIONS_PATH } from './paths';
 import { ASKED, subscription } from './subscription';
@@ -15,23 +13,11 @@ import { ASKED, subscription } from './subscription';
 export function fantasyFeed(frame: Frame): Area {
   const offer = frame.shared(createOffer);
 
-  function fantasyOf(event: OfferEvent) {
-    const classic = classicOf(event);
-    const [home, away] = [SHOWCASE, SECOND_LEG].map(offer.eventOfPlan);
-    const extraInfo = {
-      sourceHomeEventId: home?.id,
-      sourceHomeEvent: home && sourceOf(home),
-      sourceAwayEventId: away?.id,
-      sourceAwayEvent: away && sourceOf(away),
-    };
-    return { ...classic, isFantasy: true, fixture: { ...classic.fixture, extraInfo } };
-  }
-
   function itemsOf(wanted: string) {
     return offer.events().flatMap((event) => {
       const category = event.plan.fantasyCategory;
       const isWanted = category && !isLive(event) && (wanted === 'ALL' || wanted === category);
-      return isWanted ? [{ event: fantasyOf(event), category }] : [];
+      return isWanted ? [{ event: { ...classicOf(event), isFantasy: true }, category }] : [];
     });
   }
 
@@ -61,8 +47,4 @@ export function fantasyFeed(frame: Frame): Area {
   );
 
   return { sockets: [{ path: NOTIFICATIONS_PATH, questions: { Q_FANTASY: fantasy } }] };
-}
-
-function sourceOf(event: OfferEvent) {
-  return { ...nodeIdsOf(event), eventName: nameRecord(event.name) };
 }

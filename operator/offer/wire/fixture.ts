@@ -42,5 +42,17 @@ export function fixtureOf(event: OfferEvent) {
     players: event.players.map((player) => ({ ...player, name: nameRecord(words(player.name)) })),
     exProperties: {},
     tvChannels: event.streamUrl ? [{ url: event.streamUrl }] : [],
+    ...(event.sources && { extraInfo: extraInfoOf(event.sources) }),
+  };
+}
+
+function extraInfoOf([home, away]: OfferEvent[]) {
+  const sourceOf = (source?: OfferEvent) =>
+    source && { ...nodeIdsOf(source), eventName: nameRecord(source.name) };
+  return {
+    sourceHomeEventId: home?.id,
+    sourceHomeEvent: sourceOf(home),
+    sourceAwayEventId: away?.id,
+    sourceAwayEvent: sourceOf(away),
   };
 }
