@@ -1,0 +1,4 @@
+export { TutorialTypes } from './schemas';
+export { useTutorialStore } from './store';
+export { TutorialAutoOpener } from './TutorialAutoOpener';
+export { useTutorial } from './useTutorials';

@@ -1,0 +1,46 @@
+import { z } from 'zod';
+
+export const TutorialTypes = {
+  fantasy: 'fantasy',
+  whatsNew: 'whatsNew',
+  onboarding: 'onboarding',
+} as const;
+export type TutorialType = keyof typeof TutorialTypes;
+
+/** The attachment is drawn as a picture whatever its kind, so the kind is not kept. */
+const TutorialPage = z
+  .object({
+    title: z.string(),
+    description: z.string(),
+    attachment: z.enum(['picture', 'video']).nullish(),
+    attachmentSrc: z.string().nullish(),
+  })
+  .transform(({ title, description, attachmentSrc }) => ({ title, description, attachmentSrc }));
+
+/** One video, with an address for narrow, middling and wide windows. */
+const TutorialStep = z.object({
+  low: z.string().nullable(),
+  medium: z.string().nullable(),
+  high: z.string().nullable(),
+  order: z.number(),
+});
+
+const TutorialResponse = z.object({
+  id: z.number(),
+  version: z.number(),
+  enabled: z.boolean(),
+  firstPage: TutorialPage,
+  lastPage: TutorialPage,
+  steps: z.array(TutorialStep).transform((steps) => steps.sort((a, b) => a.order - b.order)),
+});
+
+export const TutorialsResponse = z
+  .object({
+    fantasy: TutorialResponse.nullable(),
+    whatsNew: TutorialResponse.nullable(),
+    onboarding: TutorialResponse.nullable(),
+  })
+  .transform((tutorials) => ({
+    tutorials,
+    anyTutorialEnabled: Object.values(tutorials).some((tutorial) => tutorial?.enabled),
+  }));
