@@ -24,7 +24,7 @@ const PUBLIC_LINKS = {
   [`/live/${EVENT}`]: 'Na żywo',
   '/virtual-sports': 'Sporty wirtualne',
   '/virtual-sports/1/2': 'Sporty wirtualne',
-  '/fantasy': 'Fantasy',
+  '/fantasy': 'Zakłady fantasy',
   [`/fantasy/derby/${EVENT}`]: 'Derby',
   '/chat': 'Czat',
   '/gridora': 'Gridora',

@@ -1,6 +1,7 @@
 const LEAGUE = '/competition/pilka_nozna/polska/ekstraklasa';
 const EVENT = 'grom_wola_iskra_dolina/of%23op%3Amatch%3A1001';
 export const LIVE_EVENT_LINK = '/live/live/of%23op%3Amatch%3A2001';
+const MATCH_UP = 'mecz/fa%23op%3Amatch%3A500';
 export const EVENT_LINK = `${LEAGUE}/${EVENT}`;
 const UNBUILT = 'Ta sekcja będzie dostępna wkrótce.';
 
@@ -28,13 +29,13 @@ export const CUSTOMER_LINKS: Links = {
   '/virtual-sports': 'Liga wirtualna',
   '/virtual-sports/virtual-dogs/vdk': 'Gonitwa 5',
   '/virtual-sports/virtual-football/vflm/-/vf%23op%3Amatch%3A6040': 'Powyżej 2.5',
-  '/fantasy': UNBUILT,
-  '/fantasy/classics': UNBUILT,
-  '/fantasy/derby': UNBUILT,
-  '/fantasy/players': UNBUILT,
-  [`/fantasy/classics/${EVENT}`]: UNBUILT,
-  [`/fantasy/derby/${EVENT}`]: UNBUILT,
-  [`/fantasy/players/${EVENT}`]: UNBUILT,
+  '/fantasy': 'Westmere Wanderers',
+  '/fantasy/classics': /^\+\d+$/,
+  '/fantasy/derby': /^\+\d+$/,
+  '/fantasy/players': 'Obstaw teraz',
+  [`/fantasy/classics/${MATCH_UP}1`]: 'Czas na typowanie',
+  [`/fantasy/derby/${MATCH_UP}5`]: /^Oakhaven Harriers vs/,
+  [`/fantasy/players/${MATCH_UP}3`]: 'Mazur',
 
   '/chat': UNBUILT,
   '/gridora': UNBUILT,

@@ -67,6 +67,7 @@ export {
   eventDataExtraInfoHomeSelector,
   eventDataPlayersResolvedSelector,
   unifiedEventDataEventItemRoutingSelector,
+  unifiedEventDataIsBetNowSelector,
   unifiedEventDataIsDisabledSelector,
   unifiedEventDataIsFantasySelector,
   unifiedEventDataLiveFavouriteDataSelector,

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { handleFantasyMessage } from '@/fantasy';
 import { handleSportHierarchyMessages, SportHierarchyDetailsLoader } from '@/hierarchy';
 import { handleCOTDMessage, handlePlayerPropsMessage } from '@/home';
 import { MarketTypesRetry } from '@/offer/market-types';
@@ -11,6 +12,7 @@ import { handleVirtualActiveSeasonMessages } from '@/virtual-sports/season';
  * order: fantasy, player props, combo of the day, sport tree, virtual seasons, event details.
  */
 const NOTIFICATION_HANDLERS = [
+  handleFantasyMessage,
   handlePlayerPropsMessage,
   handleCOTDMessage,
   handleSportHierarchyMessages,

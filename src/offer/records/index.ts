@@ -16,4 +16,5 @@ export {
   type EventItem,
 } from './eventItem';
 export { type EventDelta } from './eventDelta';
+export { createCheck } from './messageCheck';
 export { keepEvent } from './keepUnchanged';

@@ -8,15 +8,6 @@ export const AdvancedPlayerPropsScreen = comingSoon(
   'vm_core:core.navigation.advanced-player-props',
 );
 
-// fantasy
-export const FantasyPopularScreen = comingSoon('vm_core:core.navigation.fantasy.popular');
-export const FantasyClassics = comingSoon('vm_core:core.navigation.fantasy.classics');
-export const FantasyDerby = comingSoon('vm_core:core.navigation.fantasy.derby');
-export const FantasyPlayers = comingSoon('vm_core:core.navigation.fantasy.players');
-export const FantasyClassicEventScreen = comingSoon('vm_core:core.navigation.fantasy.classics');
-export const FantasyDerbyEventScreen = comingSoon('vm_core:core.navigation.fantasy.derby');
-export const FantasyPlayersEventScreen = comingSoon('vm_core:core.navigation.fantasy.players');
-
 // registration
 export const RegistrationScreen = comingSoon('vm_core:core.navigation.registration');
 

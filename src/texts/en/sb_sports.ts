@@ -44,7 +44,7 @@ export const sb_sports: typeof polish = {
   noEvents: 'No events',
   noEventsDescription:
     'There are no events here at the moment. Have a look at the rest of our offer.',
-  noFilteredEventsAvailable: 'No events in this period',
+  noFilteredEventsAvailable: 'No matching events',
   noFilteredEventsAvailableDescription: 'Change the filters to see more events.',
   noResultsFound: 'No results',
   noResultsFoundDescription: 'Check the spelling or search for another name.',

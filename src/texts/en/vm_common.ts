@@ -88,4 +88,5 @@ export const vm_common: typeof polish = {
   'registrationForm.snackbarFieldTaken.login': 'Log in',
   'registrationForm.snackbarFieldTaken.recoverYourPassword': 'recover your password',
   'registrationForm.termsAndConditions.errors.required': 'This consent is required',
+  'tutorial.return.fantasy': 'See how fantasy betting works',
 };

@@ -1,3 +1,16 @@
 export const sb_fantasy = {
+  allLeagues: 'Wszystkie ligi',
+  betAgainTime: 'Czas na typowanie',
+  classic: 'Klasyki',
+  derby: 'Derby',
+  fantasyBetting: 'Zakłady fantasy',
   fantasyMatches: 'Mecze fantasy',
+  hours: 'godz.',
+  league: 'Liga',
+  minutes: 'min',
+  players: 'Zawodnicy',
+  popularFantasyMatches: 'Popularne mecze fantasy',
+  seconds: 'sek.',
+  separator: ':',
+  upcomingFantasyMatches: 'Nadchodzące mecze fantasy',
 };

@@ -41,7 +41,7 @@ export const sb_sports = {
   match: 'Mecz',
   noEvents: 'Brak wydarzeń',
   noEventsDescription: 'W tej chwili nie ma tu żadnych wydarzeń. Sprawdź pozostałą ofertę.',
-  noFilteredEventsAvailable: 'Brak wydarzeń w tym czasie',
+  noFilteredEventsAvailable: 'Brak pasujących wydarzeń',
   noFilteredEventsAvailableDescription: 'Zmień filtry, aby zobaczyć więcej wydarzeń.',
   noResultsFound: 'Brak wyników',
   noResultsFoundDescription: 'Sprawdź pisownię lub wyszukaj inną nazwę.',

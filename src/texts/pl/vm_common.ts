@@ -87,4 +87,5 @@ export const vm_common = {
   'registrationForm.snackbarFieldTaken.login': 'Zaloguj się',
   'registrationForm.snackbarFieldTaken.recoverYourPassword': 'odzyskaj hasło',
   'registrationForm.termsAndConditions.errors.required': 'Ta zgoda jest wymagana',
+  'tutorial.return.fantasy': 'Zobacz, jak działają zakłady fantasy',
 };

@@ -1,4 +1,4 @@
-import { encodeEventName } from '../pathPieces';
+import { eventSlug } from '../pathPieces';
 import { FANTASY_PATHS } from '../paths';
 import { DUPLICATED_MOBILE_SCREENS } from '../screenNames';
 import type { RouteEntry } from '../types';
@@ -38,7 +38,7 @@ export const FANTASY_ROUTES = {
 
 function eventRoute<Id extends string>(id: Id, { name, path }: RouteEntry) {
   const navigate = (eventName: string, eventId: string) => ({
-    path: `${path}/${encodeEventName(eventName)}/${encodeURIComponent(eventId)}`,
+    path: `${path}/${eventSlug(eventName)}/${encodeURIComponent(eventId)}`,
   });
   return { id, name, path, navigate };
 }

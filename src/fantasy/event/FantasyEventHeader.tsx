@@ -1,0 +1,75 @@
+import { fantasyTestProps } from '@/app/testIds';
+import { unifiedEventDataSportIdSelector, useEventDataStore } from '@/event-items';
+import { Vs } from '@/kit/icons';
+import { cn } from '@/kit/styles';
+import { Box, Text } from '@/kit/ui';
+import { getBackgroundVariantSourceBySportId } from '@/markets';
+import { Image } from '@/ui/images';
+import { CompetitorLogo } from '../pictures';
+import { RealEventLink } from './RealEventLink';
+import { type Side, useSide } from './useSide';
+
+const LOOKS = {
+  home: {
+    testID: fantasyTestProps.fantasyClassicsDerbyHomeTeam,
+    row: 'flex-row',
+    texts: 'items-end',
+  },
+  away: {
+    testID: fantasyTestProps.fantasyClassicsDerbyAwayTeam,
+    row: 'flex-row-reverse',
+    texts: 'items-start',
+  },
+};
+
+/** Two clubs, with their crests. */
+export function FantasyEventHeader() {
+  const sportId = useEventDataStore(unifiedEventDataSportIdSelector);
+
+  return (
+    <Box
+      testID={fantasyTestProps.fantasyEventHeader}
+      className="mb-1 min-h-24 flex-row items-center gap-3 px-4"
+    >
+      <Image
+        src={getBackgroundVariantSourceBySportId(sportId ?? '')}
+        resizeMode="cover"
+        className="absolute inset-0"
+      />
+      <Team side="home" />
+      <Box>
+        <Vs />
+      </Box>
+      <Team side="away" />
+    </Box>
+  );
+}
+
+function Team({ side }: { side: Side }) {
+  const { competitorId, name, realEventName, openRealEvent } = useSide(side);
+  const { testID, row, texts } = LOOKS[side];
+
+  return (
+    <Box testID={testID} className={cn('flex-1 items-center gap-2', row)}>
+      <Box className={cn('min-w-20 flex-1', texts)}>
+        <Text
+          testID={fantasyTestProps.fantasyCompetitorName}
+          numberOfLines={1}
+          className="max-w-full leading-5 font-semibold"
+        >
+          {name}
+        </Text>
+        <RealEventLink
+          testID={fantasyTestProps.fantasyRealEventName}
+          name={realEventName}
+          onPress={openRealEvent}
+        />
+      </Box>
+      <CompetitorLogo
+        testID={fantasyTestProps.fantasyTeamIcon}
+        competitorId={competitorId}
+        width={28}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,135 @@
+import { memo, useState } from 'react';
+import { CDN_FANTASY_URL } from '@/app/endpoints';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { fantasyTestProps as testIds } from '@/app/testIds';
+import { unifiedEventDataStartTimeSelector, useEventDataStore } from '@/event-items';
+import { useFocusEffect } from '@/kit/focus';
+import { cn } from '@/kit/styles';
+import { Box, Text } from '@/kit/ui';
+import { Image } from '@/ui/images';
+import { Colors } from '@/ui/theme';
+import { secondsUntil, splitCountdown } from './countdown';
+
+const TICK_MS = 1000;
+
+const UNITS = {
+  hours: {
+    label: 'sb_fantasy:hours',
+    valueID: testIds.fantasyTimerHours,
+    labelID: testIds.fantasyTimerHoursText,
+  },
+  minutes: {
+    label: 'sb_fantasy:minutes',
+    valueID: testIds.fantasyTimerMinutes,
+    labelID: testIds.fantasyTimerMinutesText,
+  },
+  seconds: {
+    label: 'sb_fantasy:seconds',
+    valueID: testIds.fantasyTimerSeconds,
+    labelID: testIds.fantasyTimerSecondsText,
+  },
+  lastSeconds: {
+    label: 'sb_fantasy:seconds',
+    valueID: testIds.fantasyTimer,
+    labelID: 'fantasy-timer-text',
+  },
+};
+
+/** How long bets are still taken. */
+export function FantasyTimerComponent() {
+  const { t } = useRazoruzuTranslation();
+  const startTime = useEventDataStore(unifiedEventDataStartTimeSelector);
+
+  return (
+    <Box
+      testID={testIds.fantasyTimerComponent}
+      className="mb-3 flex-row items-center justify-center gap-3 px-4 py-2"
+    >
+      <Image src={`${CDN_FANTASY_URL}/Timer.png`} resizeMode="cover" className="absolute inset-0" />
+      <Text testID={testIds.fantasyTimerTitle} className="shrink text-xl font-bold italic">
+        {t('sb_fantasy:betAgainTime')}
+      </Text>
+      <FantasyTimer startTime={startTime} />
+    </Box>
+  );
+}
+
+/** The tick is this component's own, so that it redraws nothing else. */
+function FantasyTimer({ startTime }: { startTime?: string }) {
+  const { isLastMinute, hours, minutes, seconds } = splitCountdown(useSecondsUntil(startTime));
+
+  return (
+    <Box
+      role="timer"
+      testID={testIds.fantasyTimer}
+      className="min-h-11 min-w-35 flex-row justify-evenly gap-1 rounded-md border bg-black/80 px-1 py-0.5"
+      style={{ borderColor: isLastMinute ? Colors.status.dangerous3 : Colors.brandYellow }}
+    >
+      {isLastMinute ? (
+        <FantasyTimerElement unit="lastSeconds" value={seconds} />
+      ) : (
+        <>
+          <FantasyTimerElement unit="hours" value={hours} />
+          <FantasyTimerSeparator />
+          <FantasyTimerElement unit="minutes" value={minutes} />
+          <FantasyTimerSeparator />
+          <FantasyTimerElement unit="seconds" value={seconds} />
+        </>
+      )}
+    </Box>
+  );
+}
+
+/** Read from the clock at every tick, so a pause of the app costs no seconds. */
+function useSecondsUntil(startTime: string | undefined) {
+  const [secondsLeft, setSecondsLeft] = useState(() => secondsUntil(startTime, Date.now()));
+
+  useFocusEffect(() => {
+    const timer = setInterval(() => tick(), TICK_MS);
+    const tick = () => {
+      const left = secondsUntil(startTime, Date.now());
+      setSecondsLeft(left);
+      if (left === 0) clearInterval(timer);
+    };
+    tick();
+    return () => clearInterval(timer);
+  }, [startTime]);
+
+  return secondsLeft;
+}
+
+interface ElementProps {
+  unit: keyof typeof UNITS;
+  value: number;
+}
+
+const FantasyTimerElement = memo(function FantasyTimerElement({ unit, value }: ElementProps) {
+  const { t } = useRazoruzuTranslation();
+  const { label, valueID, labelID } = UNITS[unit];
+  const isWarning = unit === 'lastSeconds';
+
+  return (
+    // A width of its own: digits differ in theirs, and the row would shake.
+    <Box className="min-w-8 items-center">
+      <Text
+        testID={valueID}
+        className={cn('leading-6 font-black', isWarning ? 'text-[20px]' : 'text-xl')}
+        style={isWarning && { color: Colors.status.dangerous3 }}
+      >
+        {isWarning ? value : String(value).padStart(2, '0')}
+      </Text>
+      <Text testID={labelID} className="text-sm leading-3 text-muted-foreground">
+        {t(label)}
+      </Text>
+    </Box>
+  );
+});
+
+const FantasyTimerSeparator = memo(function FantasyTimerSeparator() {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <Text testID={testIds.fantasyTimerSeparator} className="text-xl leading-6 font-black">
+      {t('sb_fantasy:separator')}
+    </Text>
+  );
+});

@@ -1,0 +1,67 @@
+import { IdMap } from '@/kit/id-map';
+import { createStore, createWithEqFunction } from '@/kit/state';
+import { keepEvent, type WireEvent } from '@/offer/records';
+import { type EventID, FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
+import type { FantasyFilters } from './filters';
+import type { FantasyGrid, FantasyItem } from './schemas';
+
+export interface FantasyState {
+  /** In the server's order. They stay until another list replaces them. */
+  items: IdMap<FantasyItem>;
+  /** Null until the first one has come. */
+  grid: FantasyGrid | null;
+  filters: FantasyFilters;
+}
+
+interface FantasyActions {
+  setFantasyEvents: (items: FantasyItem[]) => void;
+  addFantasyEvent: (item: FantasyItem) => void;
+  updateFantasyEvent: (event: WireEvent) => void;
+  removeFantasyEvent: (eventId: EventID) => void;
+  setFantasyGrid: (grid: FantasyGrid) => void;
+  setFantasyFilter: (timeFilter: FilterTimeId) => void;
+  setSelectedCompetitionId: (competitionId: string | null) => void;
+  setSearchText: (text: string | null) => void;
+  clearFilters: () => void;
+}
+
+const NO_FILTERS: FantasyFilters = {
+  timeFilter: FILTER_TIME_IDS.ALL,
+  selectedCompetitionId: null,
+  searchText: null,
+};
+
+export const useFantasyStore = createStore<FantasyState & FantasyActions>((set, get) => {
+  const changeFilters = (fields: Partial<FantasyFilters>) =>
+    set({ filters: { ...get().filters, ...fields } });
+
+  const withItem = (items: IdMap<FantasyItem>, item: FantasyItem) =>
+    items.set(item.event.id, keepItem(get().items.get(item.event.id), item));
+
+  return {
+    items: IdMap.empty(),
+    grid: null,
+    filters: NO_FILTERS,
+
+    setFantasyEvents: (list) => set({ items: list.reduce(withItem, IdMap.empty<FantasyItem>()) }),
+    addFantasyEvent: (item) => set({ items: withItem(get().items, item) }),
+    updateFantasyEvent: (event) =>
+      set({ items: get().items.update(event.id, (held) => keepItem(held, { ...held, event })) }),
+    removeFantasyEvent: (eventId) => set({ items: get().items.delete(eventId) }),
+    setFantasyGrid: (grid) => set({ grid }),
+
+    setFantasyFilter: (timeFilter) => changeFilters({ timeFilter }),
+    setSelectedCompetitionId: (selectedCompetitionId) => changeFilters({ selectedCompetitionId }),
+    setSearchText: (searchText) => changeFilters({ searchText }),
+    clearFilters: () => set({ filters: NO_FILTERS }),
+  };
+});
+
+export const useFantasyStoreWithEq = createWithEqFunction(useFantasyStore);
+
+/** The feed sends whole events. What says the same stays the same object, and is not redrawn. */
+function keepItem(held: FantasyItem | undefined, next: FantasyItem): FantasyItem {
+  if (held?.category !== next.category) return next;
+  const event = keepEvent(held.event, next.event);
+  return event === held.event ? held : { ...held, event };
+}

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { fantasyTestProps } from '@/app/testIds';
+import { useFocusEffect } from '@/kit/focus';
+import { Search } from '@/kit/icons';
+import { cn } from '@/kit/styles';
+import { Box, Text, TouchableView } from '@/kit/ui';
+import { ScreenHeader } from '@/ui/header';
+import { SearchInput } from '@/ui/input';
+import { Colors } from '@/ui/theme';
+import { fantasyIsSearchTextSelector } from '../feed/selectors';
+import { useFantasyStore } from '../feed/store';
+import { ImageGradient } from '../pictures';
+import { FantasyCompetitionDropdown } from './FantasyCompetitionDropdown';
+
+interface Props {
+  title: string;
+  /** The address of the category's picture. */
+  picture?: string;
+  hasLeagues?: boolean;
+  hasSearch?: boolean;
+  onBack: () => void;
+}
+
+export function FantasyHeader({ title, picture, hasLeagues, hasSearch, onBack }: Props) {
+  const [isSearchOpen, setSearchOpen] = useState(false);
+
+  // The filters may have been cleared while the screen was covered: a text left in the box would lie.
+  useFocusEffect(() => {
+    if (!fantasyIsSearchTextSelector(useFantasyStore.getState())) setSearchOpen(false);
+  }, []);
+
+  function goBack() {
+    useFantasyStore.getState().setSelectedCompetitionId(null);
+    onBack();
+  }
+
+  return (
+    <>
+      <ScreenHeader
+        testID={fantasyTestProps.fantasyWrapperWithBackground}
+        title={title}
+        onBackPress={goBack}
+        component={
+          <>
+            {picture ? <ImageGradient src={picture} /> : null}
+            <Box className="h-12 flex-row items-center gap-2">
+              {hasLeagues && <FantasyCompetitionDropdown />}
+              {hasSearch && (
+                <SearchToggle isOpen={isSearchOpen} onPress={() => setSearchOpen(!isSearchOpen)} />
+              )}
+            </Box>
+          </>
+        }
+      />
+      {isSearchOpen && <SearchBar />}
+    </>
+  );
+}
+
+/** A list's header in a wide window. */
+export function FantasyPlainHeader({ title }: { title: string }) {
+  return (
+    <Box
+      testID={fantasyTestProps.fantasyWrapperWithoutBackground}
+      className="mx-2 mt-2 h-8 flex-row items-center justify-between"
+    >
+      <Text as="h1" className="text-2xl font-semibold">
+        {title}
+      </Text>
+      <FantasyCompetitionDropdown />
+    </Box>
+  );
+}
+
+function SearchToggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <TouchableView
+      testID="fantasy-search-toggle"
+      aria-label={t('sb_sports:search')}
+      aria-expanded={isOpen}
+      hitSlop={4}
+      onPress={onPress}
+      className={cn(
+        'size-8 items-center justify-center rounded-md border',
+        isOpen ? 'border-primary bg-base-400' : 'border-border bg-base-600/70',
+      )}
+    >
+      <Search width={16} height={16} color={Colors.white} />
+    </TouchableView>
+  );
+}
+
+/** Closing it keeps the filter, so it can clear one that its own box does not show. */
+function SearchBar() {
+  const isFiltering = useFantasyStore(fantasyIsSearchTextSelector);
+  const setSearchText = useFantasyStore((state) => state.setSearchText);
+  return (
+    <Box className="h-12 justify-end px-2">
+      <SearchInput
+        testID="search-bar"
+        autoFocus
+        showClearButton={isFiltering}
+        onSearch={setSearchText}
+        onClear={() => setSearchText(null)}
+        style={{ height: 40 }}
+      />
+    </Box>
+  );
+}

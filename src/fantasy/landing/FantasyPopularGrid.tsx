@@ -1,0 +1,95 @@
+import { memo } from 'react';
+import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
+import { fantasyTestProps } from '@/app/testIds';
+import { cn } from '@/kit/styles';
+import { Box, Text, TouchableView } from '@/kit/ui';
+import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
+import type { EventID } from '@/vocabulary';
+import { CATEGORIES, type Category, CATEGORY_NAMES } from '../categories';
+import {
+  fantasyGridIdsSelector,
+  fantasyGridSidesSelector,
+  fantasyIsLoadingSelector,
+} from '../feed/selectors';
+import { useFantasyStore, useFantasyStoreWithEq } from '../feed/store';
+import { CompetitorLogo, Jersey } from '../pictures';
+import { useFantasyEventLink } from '../useFantasyEventLink';
+
+const SKELETON_HEIGHT = 196;
+
+/** The next match-ups, a column for each category. */
+export function FantasyPopularGrid() {
+  const { t } = useRazoruzuTranslation();
+  const isLoading = useFantasyStore(fantasyIsLoadingSelector);
+
+  return (
+    <Box testID={fantasyTestProps.fantasyPopularGrid} className="gap-2">
+      <Text as="h2" className="leading-5 font-semibold">
+        {t('sb_fantasy:upcomingFantasyMatches')}
+      </Text>
+      {isLoading ? (
+        <SkeletonWrapper
+          isLoading
+          layoutSkeleton={
+            <SkeletonLoader
+              testID={fantasyTestProps.fantasyPopularGridSkeleton}
+              height={SKELETON_HEIGHT}
+            />
+          }
+        />
+      ) : (
+        <Box className="flex-row gap-2">
+          {CATEGORY_NAMES.map((category) => (
+            <Column key={category} category={category} />
+          ))}
+        </Box>
+      )}
+    </Box>
+  );
+}
+
+function Column({ category }: { category: Category }) {
+  const eventIds = useFantasyStoreWithEq(fantasyGridIdsSelector(category));
+  return (
+    <Box testID={`column-${category}`} className="flex-1 gap-2">
+      {eventIds.map((eventId) => (
+        <Cell key={eventId} eventId={eventId} category={category} />
+      ))}
+    </Box>
+  );
+}
+
+const Cell = memo(function Cell({ eventId, category }: { eventId: EventID; category: Category }) {
+  const { open } = useFantasyEventLink(eventId, category);
+  const sides = useFantasyStoreWithEq(fantasyGridSidesSelector(eventId, category, useLanguage()));
+
+  return (
+    <TouchableView
+      role="link"
+      testID={`${fantasyTestProps.fantasyPopularGridColumn}${category}-${eventId}`}
+      onPress={open}
+      className="overflow-hidden rounded-md"
+    >
+      {sides.map(({ id, name }, index) => (
+        <Box
+          key={index}
+          className={cn(
+            'h-7.5 flex-row items-center gap-1 px-1.5',
+            index === 0 ? 'bg-base-600' : 'bg-base-500',
+          )}
+        >
+          {CATEGORIES[category].sides === 'players' ? (
+            <Box className="size-5 overflow-hidden">
+              <Jersey competitorId={id} width={20} priority="high" />
+            </Box>
+          ) : (
+            <CompetitorLogo competitorId={id} width={16} priority="high" />
+          )}
+          <Text numberOfLines={1} className="shrink text-sm">
+            {name}
+          </Text>
+        </Box>
+      ))}
+    </TouchableView>
+  );
+});

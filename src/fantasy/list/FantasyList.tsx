@@ -1,0 +1,73 @@
+import type { ReactElement } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { fantasyTestProps } from '@/app/testIds';
+import { NoResultsViewWithIcon } from '@/event-items';
+import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
+import { Box } from '@/kit/ui';
+import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
+import type { EventID } from '@/vocabulary';
+import { fantasyIdsSelector, fantasyIsLoadingSelector } from '../feed/selectors';
+import { useFantasyStore, useFantasyStoreWithEq } from '../feed/store';
+import { CARD_GAP, CARD_HEIGHT, FantasyListItem } from './FantasyListItem';
+
+const SKELETON_COUNT = 3;
+
+/** The filtered match-ups. It is the page: what stands above them comes as `header`. */
+export function FantasyList({ header }: { header?: ReactElement }) {
+  const eventIds = useFantasyStoreWithEq(fantasyIdsSelector);
+
+  return (
+    <VirtualList
+      {...KEYBOARD_SCROLLABLE}
+      testID={fantasyTestProps.fantasyPopularList}
+      data={eventIds}
+      keyExtractor={String}
+      renderItem={renderCard}
+      // Not a fixed height: a closed event keeps its row, and draws nothing in it.
+      estimatedItemHeight={CARD_HEIGHT + CARD_GAP}
+      initialNumToRender={5}
+      ListHeaderComponent={header}
+      ListEmptyComponent={NoMatches}
+      // The slip's banner lies over the end.
+      contentContainerClassName="px-2 pb-16"
+    />
+  );
+}
+
+const renderCard = ({ item }: { item: EventID }) => <FantasyListItem eventId={item} />;
+
+function NoMatches() {
+  const { t } = useRazoruzuTranslation();
+  const isLoading = useFantasyStore(fantasyIsLoadingSelector);
+
+  if (!isLoading) {
+    return (
+      <NoResultsViewWithIcon
+        testID="no-filtered-data-fantasy"
+        name="NoEvents"
+        title={t('sb_sports:noFilteredEventsAvailable')}
+        description={t('sb_sports:noFilteredEventsAvailableDescription')}
+      />
+    );
+  }
+  return (
+    <SkeletonWrapper
+      isLoading
+      layoutSkeleton={
+        <Box testID={fantasyTestProps.fantasyPopularListSkeleton} className="gap-2">
+          {Array.from({ length: SKELETON_COUNT }, (_, index) => (
+            <SkeletonLoader key={index} height={CARD_HEIGHT} />
+          ))}
+        </Box>
+      }
+      fallback={
+        <NoResultsViewWithIcon
+          testID="no-data-fantasy"
+          name="NoEvents"
+          title={t('sb_sports:noEvents')}
+          description={t('sb_sports:noEventsDescription')}
+        />
+      }
+    />
+  );
+}
