@@ -104,6 +104,21 @@ test('the customer places a bet', async () => {
   await until(() => firstPrice()?.props.accessibilityState.selected === false);
 });
 
+test('the customer shares the bet, and its link opens the preview', async () => {
+  await openLink('/my-bets', 'Powtórz');
+  await press(byId('share-my-bet-button'));
+  await until(byId('shared-my-bet-summary-box'));
+  await pause(SLIDE_MS);
+  await press(byId('copy-link-button'));
+  const text = await until(() => device.sharedTexts[0]);
+  sendLink(text.slice(text.indexOf('http')));
+  await until(byText('Udostępniony kupon'));
+  await until(byText('Możliwa wygrana'));
+  await pause(SLIDE_MS);
+  sendBackKey();
+  await until(() => !byText('Udostępniony kupon')() && focusedScreen() === screenOf('/'));
+});
+
 test('a fuller slip draws its bonuses, systems and settings', async () => {
   useBetSlipStore.getState().toggleSelections([pick(1001), pick(1002), pick(1003)]);
   await press(byId('betSlipBanner'));

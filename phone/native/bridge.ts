@@ -23,6 +23,7 @@ export interface SystemDialog {
 export const device = {
   dialogs: [] as SystemDialog[],
   intents: [] as object[],
+  sharedTexts: [] as string[],
   isSplashShown: true,
   hasLeftApp: false,
 };

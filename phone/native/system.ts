@@ -27,6 +27,14 @@ defineNativeModule('DialogManagerAndroid', {
   },
 });
 
+// Android answers as soon as its chooser is open, whatever the customer does there.
+defineNativeModule('ShareModule', {
+  async share({ message }: { message: string }) {
+    device.sharedTexts.push(message);
+    return { action: 'sharedAction' };
+  },
+});
+
 defineNativeModule('DeviceEventManager', {
   invokeDefaultBackPressHandler: () => void (device.hasLeftApp = true),
 });

@@ -23,7 +23,7 @@ export function SharedMyBetModal({ outcome }: { outcome: SharedBetOutcome }) {
   const content =
     outcome.type === 'SUCCESS' ? (
       <MyBetsPropsProvider sharedBet={outcome.slip}>
-        <MyBetDetailsItem myBetId={outcome.slip.entityId} />
+        <MyBetDetailsItem myBetId={outcome.slip.entityId} style={{ padding: 16 }} />
       </MyBetsPropsProvider>
     ) : (
       <BetSlipCouponError
