@@ -255,6 +255,16 @@ test("the customer opens a live event's panels and sheets", async () => {
   await until(byId('liveEventItem_of#op:match:2001'));
 });
 
+test("the customer opens a player's page from his card, and closes it", async () => {
+  await openLink('/', 'Popularne');
+  await press(() => screen.queryAllByTestId(/^player-props-item-/)[0]);
+  await until(byId('advanced-player-props-markets-list'));
+  await press(() => screen.queryAllByText('Poniżej')[0]);
+  await until(byText('Poniżej 2.5'));
+  sendBackKey();
+  await until(() => focusedScreen() === screenOf('/'));
+});
+
 test('the customer unfolds a category, stars a competition and searches', async () => {
   await openLink('/competition/pilka_nozna', 'Anglia');
   await press(byText('Anglia'));

@@ -71,5 +71,6 @@ export function changesMarketCount(change: Change) {
 /** Whether prices or statuses changed in the markets that a subscriber sees. */
 export function changesMarkets(change: Change, seen = listedMarkets) {
   if (!('markets' in change)) return change.type === 'feed-changed';
-  return seen(change.event).some((market) => change.markets.includes(market));
+  const changed = new Set(change.markets.map(({ id }) => id));
+  return seen(change.event).some(({ id }) => changed.has(id));
 }

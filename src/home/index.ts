@@ -1,3 +1,4 @@
+export { AdvancedPlayerPropsScreen } from './advanced-player-props/AdvancedPlayerPropsScreen';
 export { BetSlipPreviewLayout } from './BetSlipPreviewLayout';
 export { HomeScreen } from './HomeScreen';
 export { handleCOTDMessage } from './combo-of-the-day/feed';

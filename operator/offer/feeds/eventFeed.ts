@@ -50,7 +50,7 @@ export function eventFeed(frame: Frame): Area {
     ({ eventId, query }, reply) => {
       const event = offer.event(eventId);
       const seen = ({ markets }: OfferEvent) =>
-        markets.filter((market) => !query || isAbout(market, query.playerId));
+        query ? markets.flatMap((market) => shareOf(query.playerId, market)) : markets;
       if (event) reply('R_EVENT_DETAILS', { eventId, item: itemOf(event, seen(event)) });
       return offer.onChange((change) => {
         if (change.event === event) sendUpdates(reply, change, seen, 'item');
@@ -86,8 +86,11 @@ function listItemOf(event: OfferEvent) {
   return itemOf(event, listedMarkets(event));
 }
 
-function isAbout({ specifiers, selections }: Market, playerId: string) {
-  return specifiers.player === playerId || selections.some(({ id }) => id === playerId);
+/** A market about the player, or his own selection of one that lists many. */
+function shareOf(playerId: string, market: Market): Market[] {
+  if (market.specifiers.player === playerId) return [market];
+  const selections = market.selections.filter(({ id }) => id === playerId);
+  return selections.length > 0 ? [{ ...market, selections }] : [];
 }
 
 function sendUpdates(

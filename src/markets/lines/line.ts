@@ -43,9 +43,10 @@ const layoutKey = oncePerObject((line: Line) =>
     line.name,
     line.specifierValues,
     line.oddsSource,
-    line.selections.map(({ id, typeId, name, isActive, isPlayer }) => [
+    line.selections.map(({ id, typeId, ordinal, name, isActive, isPlayer }) => [
       id,
       typeId,
+      ordinal,
       name,
       isActive,
       isPlayer,

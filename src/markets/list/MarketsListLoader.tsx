@@ -17,24 +17,28 @@ const SKELETON = [
 
 /** A list without rows. The feed never says that no markets will come, so it waits a while. */
 export function MarketsListLoader() {
-  const { t } = useRazoruzuTranslation();
   return (
     <SkeletonWrapper
       isLoading
       timeout={TIMEOUT_MS}
       layoutSkeleton={<MarketsSkeleton />}
-      fallback={
-        <Box className="px-4 py-10">
-          <NoResultsView
-            testID="noBetBuilderMarketsListView"
-            icon={<NoLive />}
-            title={t('sb_sports:noResultsFound')}
-            description={t('sb_base:noEventAvailableDescription')}
-            titleStyle={{ marginTop: 16 }}
-          />
-        </Box>
-      }
+      fallback={<NoMarkets />}
     />
+  );
+}
+
+export function NoMarkets() {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <Box className="px-4 py-10">
+      <NoResultsView
+        testID="noBetBuilderMarketsListView"
+        icon={<NoLive />}
+        title={t('sb_sports:noResultsFound')}
+        description={t('sb_base:noEventAvailableDescription')}
+        titleStyle={{ marginTop: 16 }}
+      />
+    </Box>
   );
 }
 

@@ -63,7 +63,7 @@ export function marketRows(input: RowsInput): MarketRow[] {
 }
 
 /** Pinned types first, in the order of pinning; then the others in the order of their markets. */
-function listedTypeIds(input: RowsInput): MarketTypeID[] {
+export function listedTypeIds(input: RowsInput): MarketTypeID[] {
   const { filterMarketTypes, searchText, language, betBuilderOffer } = input;
   const onOffer = input.lines.filter(
     (line) =>

@@ -12,11 +12,15 @@ import { type MarketRow, marketRows, type RowsInput } from './marketRows';
 type Options = Pick<RowsInput, 'filterMarketTypes' | 'isOutrightList' | 'initOpenMarketsNumber'>;
 
 /** The rows for the nearest `EventProvider`'s event. A price does not work them out again. */
-export function useMarketRows({
+export function useMarketRows(options: Options): MarketRow[] {
+  return marketRows(useRowsInput(options));
+}
+
+export function useRowsInput({
   filterMarketTypes,
   isOutrightList = false,
   initOpenMarketsNumber,
-}: Options): MarketRow[] {
+}: Options): RowsInput {
   const { eventId } = useEvent();
   const { getMarketTypeById } = useMarketTypes();
   const language = useLanguage();
@@ -29,7 +33,7 @@ export function useMarketRows({
   const pinnedMarketTypes = useFavouritesStore(favouriteMarketIdsSelector);
   const betBuilderOffer = useBetBuilderOffer(eventId);
 
-  return marketRows({
+  return {
     lines,
     getMarketTypeById,
     downSources,
@@ -40,5 +44,5 @@ export function useMarketRows({
     betBuilderOffer,
     isOutrightList,
     initOpenMarketsNumber,
-  });
+  };
 }

@@ -1,6 +1,6 @@
 import type { z } from 'zod';
 import { isRecord, parseOrReport } from '@/kit/data';
-import { type EventID, EVENTS_RESPONSE_MESSAGE_TYPES as TYPE } from '@/vocabulary';
+import { type EventID, EVENTS_RESPONSE_MESSAGE_TYPES as TYPE, type PlayerID } from '@/vocabulary';
 import { useEventsDataStore } from '../events-data/eventsDataStore';
 import { type EventRecord, WireEvent } from '../records/eventItem';
 import { MatchInfo } from '../records/matchInfo';
@@ -19,29 +19,36 @@ const DETAILS_REPLIES = new Set<unknown>([
   TYPE.R_MATCH_INFO_UPDATE,
 ]);
 
-/** The event of each open question, by subscription id. */
-const askedEventIds = new Map<unknown, EventID>();
+export interface AskedDetails {
+  eventId: EventID;
+  /** Narrows the markets to those of one player. */
+  playerId?: PlayerID;
+}
+
+/** By subscription id. */
+const openQuestions = new Map<unknown, AskedDetails>();
 
 /** Lets the replies to a question in, until the result is called. */
-export function expectEventDetails(subscriptionId: string, eventId: EventID) {
-  askedEventIds.set(subscriptionId, eventId);
-  return () => void askedEventIds.delete(subscriptionId);
+export function expectEventDetails(subscriptionId: string, asked: AskedDetails) {
+  openQuestions.set(subscriptionId, asked);
+  return () => void openQuestions.delete(subscriptionId);
 }
 
 /** The last handler of the chain: one event's details, for a player's page. */
 export function handleEventDetailsMessage(message: unknown): boolean {
   if (!isRecord(message) || typeof message.eventId !== 'string') return false;
   const { type, eventId, subscriptionId, item } = message;
+  const asked = openQuestions.get(subscriptionId);
   // Replies to the live list have the same types, and an answer may cross its withdrawal on the
   // wire. Either would put a few markets in place of all that an event's screen shows.
-  if (DETAILS_REPLIES.has(type) && askedEventIds.get(subscriptionId) !== eventId) return true;
+  if (DETAILS_REPLIES.has(type) && asked?.eventId !== eventId) return true;
 
   switch (type) {
     case TYPE.R_EVENT_DETAILS:
-      return withItem(AdaptedEvent, item, (event) => replaceEvent(eventId, event));
+      return withItem(AdaptedEvent, item, (event) => replaceEvent(eventId, event, asked?.playerId));
     case TYPE.R_EVENT_UPDATE:
       return isRecord(item) && item.id
-        ? withItem(AdaptedEvent, item, (event) => replaceEvent(eventId, event))
+        ? withItem(AdaptedEvent, item, (event) => replaceEvent(eventId, event, asked?.playerId))
         : withItem(ChangedParts, item, (parts) => replaceParts(eventId, parts));
     case TYPE.R_MARKETS_UPDATE:
       return withItem(AdaptedMarkets, item ?? message.markets, (markets) =>
@@ -59,8 +66,8 @@ export function handleEventDetailsMessage(message: unknown): boolean {
   }
 }
 
-function replaceEvent(id: EventID, event: EventRecord) {
-  dispatch(pushEventItem({ id, event }));
+function replaceEvent(id: EventID, event: EventRecord, playerId: PlayerID | undefined) {
+  dispatch(pushEventItem({ id, event, playerId }));
   useEventsDataStore.getState().pushEventData(event);
 }
 
@@ -77,5 +84,6 @@ function withItem<S extends z.ZodType>(
 
 function replaceParts(id: EventID, parts: Partial<EventRecord>) {
   const stored = eventItemSelector(store.getState(), id);
-  if (stored) dispatch(pushEventItem({ id, event: { ...stored.event, ...parts } }));
+  if (!stored) return;
+  dispatch(pushEventItem({ id, event: { ...stored.event, ...parts }, playerId: stored.playerId }));
 }

@@ -1,20 +1,13 @@
 import { useState } from 'react';
 import { useQuestion } from '@/kit/socket';
 import { generateUUID4 } from '@/platform/uuid';
-import type { EventID, PlayerID } from '@/vocabulary';
 import { AdvancedPlayerPropsQuestion, WebSocketMessages } from '../messages/WebSocketMessages';
 import { useCoveredEvents } from '../store/coverEvents';
 import { useNotificationsWebSocket } from './context';
-import { expectEventDetails } from './handleEventDetailsMessage';
-
-interface Details {
-  eventId: EventID;
-  /** Narrows the markets to those of one player. */
-  playerId?: PlayerID;
-}
+import { type AskedDetails, expectEventDetails } from './handleEventDetailsMessage';
 
 /** Keeps an event's item live for a player's page, while the caller's screen has focus. */
-export function useEventDetailsSubscription({ eventId, playerId }: Details) {
+export function useEventDetailsSubscription({ eventId, playerId }: AskedDetails) {
   const [id] = useState(generateUUID4);
 
   useCoveredEvents([eventId]);
@@ -27,7 +20,7 @@ export function useEventDetailsSubscription({ eventId, playerId }: Details) {
         playerId ? { playerId } : undefined,
       ),
       withdrawal: WebSocketMessages.unsubscribeFrom(AdvancedPlayerPropsQuestion, id),
-      onAsk: () => expectEventDetails(id, eventId),
+      onAsk: () => expectEventDetails(id, { eventId, playerId }),
     }),
     [id, eventId, playerId],
     useNotificationsWebSocket(),

@@ -257,6 +257,30 @@ test("a player's few markets give way to the next asker's whole item, and a late
   expect(marketCountOf(MATCH)).toBe(all);
 });
 
+test("an event screen's late answers do not spoil a player's markets", async () => {
+  const [event, player] = [createScreen(false), createScreen(false)];
+  await start(
+    <>
+      <event.Screen>{using(() => useEventsDetails(MATCH))}</event.Screen>
+      <player.Screen>
+        {using(() => useEventDetailsSubscription({ eventId: MATCH, playerId: 'sr:player:7' }))}
+      </player.Screen>
+    </>,
+  );
+  event.focus();
+  await eventually(() => expect(marketCountOf(MATCH)).toBeGreaterThan(20));
+  const whole = itemOf(MATCH)?.event;
+  event.blur();
+  player.focus();
+  await eventually(() => expect(itemOf(MATCH)?.playerId).toBe('sr:player:7'));
+  const own = itemOf(MATCH);
+
+  await send(LEGACY, { type: 'event_details', payload: whole });
+  const updates = [{ type: 'markets-updated', updatedMarkets: whole?.markets }];
+  await send(LEGACY, { type: 'details_delta', payload: { id: MATCH, updates } });
+  expect(itemOf(MATCH)).toBe(own);
+});
+
 test('the final whistle clears offer, results and favourites', async () => {
   useFavouritesStore
     .getState()

@@ -3,6 +3,7 @@ import {
   EventID,
   MarketID,
   OddsSource,
+  type PlayerID,
   SelectionID,
   SpecifierValues,
   EVENT_STATUS,
@@ -24,6 +25,8 @@ export const SelectionRecord = z.object({
   segments: z.object({ DEFAULT: z.object({ price }).nullish() }).nullish(),
   isActive: z.boolean().nullish(),
   isPlayer: z.boolean().nullish(),
+  /** Its place in the market, from 0. */
+  ordinal: count,
 });
 export type SelectionRecord = z.infer<typeof SelectionRecord>;
 
@@ -70,4 +73,6 @@ export interface EventItem {
   isOutright?: boolean;
   /** It came as details, with all its markets; not from a list or for one player. */
   isWhole?: boolean;
+  /** It came for a player's page, and has only this player's markets. */
+  playerId?: PlayerID;
 }

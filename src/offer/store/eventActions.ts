@@ -50,9 +50,11 @@ export function updateEventItem(delta: EventDelta): OfferAction {
   return (state) => {
     let isRelisted = false;
     const items = state.events.items.update(delta.id, (item) => {
+      // A late delta of a withdrawn question could bring other players' markets.
+      if (item.playerId) return item;
       const event = applyEventDelta(item.event, delta);
       isRelisted = movesBetweenLists(item.event, event);
-      return itemOf(item.id, event, item.isWhole);
+      return itemOf(item, event);
     });
     return withItems(state, items, isRelisted);
   };
@@ -64,20 +66,20 @@ export function removeEventItems(ids: readonly EventID[]): OfferAction {
 
 export const removeEventItem = (id: EventID) => removeEventItems([id]);
 
-function toStoredItem(
-  stored: EventItem | undefined,
-  { id, event: received, isWhole }: EventItem,
-): EventItem {
-  const event = stored ? keepEvent(stored.event, received) : received;
-  return event === stored?.event && isWhole === stored.isWhole
-    ? stored
-    : itemOf(id, event, isWhole);
+function toStoredItem(stored: EventItem | undefined, received: EventItem): EventItem {
+  const event = stored ? keepEvent(stored.event, received.event) : received.event;
+  const isSame =
+    event === stored?.event &&
+    received.isWhole === stored.isWhole &&
+    received.playerId === stored.playerId;
+  return isSame ? stored : itemOf(received, event);
 }
 
-function itemOf(id: EventID, event: EventRecord, isWhole: boolean | undefined): EventItem {
+function itemOf({ id, isWhole, playerId }: EventItem, event: EventRecord): EventItem {
   const item: EventItem = { id, event };
   if (event.fixture?.isOutright) item.isOutright = true;
   if (isWhole) item.isWhole = true;
+  if (playerId) item.playerId = playerId;
   return item;
 }
 

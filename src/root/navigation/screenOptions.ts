@@ -12,3 +12,11 @@ export const mixedStackScreenOptions: NativeStackNavigationOptions = {
   animation: 'slide_from_bottom',
   animationDuration: 200,
 };
+
+/** A sheet with one stop, at full height. */
+export const fullSheetScreenOptions: NativeStackNavigationOptions = {
+  presentation: 'formSheet',
+  sheetAllowedDetents: [1],
+  sheetInitialDetentIndex: 0,
+  sheetShouldOverflowTopInset: true,
+};

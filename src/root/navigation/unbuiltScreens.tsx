@@ -4,9 +4,6 @@ import { comingSoon, comingSoonInLayout } from './comingSoon';
 
 // home
 export const MarginZeroScreen = comingSoon('sb_sports:marginZero');
-export const AdvancedPlayerPropsScreen = comingSoon(
-  'vm_core:core.navigation.advanced-player-props',
-);
 
 // registration
 export const RegistrationScreen = comingSoon('vm_core:core.navigation.registration');

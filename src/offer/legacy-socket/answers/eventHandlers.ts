@@ -15,7 +15,6 @@ import {
   replaceLiveEventItems,
 } from '../../store/eventActions';
 import { dispatch, store } from '../../store/store';
-import { isEventCoveredSelector } from '../../store/subscriptions';
 import { LEGACY_SOCKET_NAME } from '../context';
 import { areDetailsAsked } from '../questions/askedDetails';
 import { stopAwaitingDetails } from '../questions/awaitedDetails';
@@ -77,9 +76,9 @@ export const eventViewChange = handler(
   },
 );
 
-export const eventDetails = handler(OneEvent, ({ payload }) => {
-  if (!payload || !isEvent(payload) || !isEventCoveredSelector(store.getState(), payload.id))
-    return;
+export const eventDetails = handler(OneEvent, ({ payload }, { webSocket }) => {
+  // An answer that has crossed its withdrawal would take the place of a player's page's own.
+  if (!payload || !isEvent(payload) || !areDetailsAsked(webSocket, payload.id)) return;
   stopAwaitingDetails(payload.id);
   dispatch(pushEventItem({ id: payload.id, event: payload, isWhole: true }));
   useEventsDataStore.getState().pushEventData(payload);

@@ -1,12 +1,11 @@
 import { PATHS, POPULARS_SCREENS } from '@/app/routes';
-import { BetSlipPreviewLayout, HomeScreen } from '@/home';
+import { AdvancedPlayerPropsScreen, BetSlipPreviewLayout, HomeScreen } from '@/home';
 import { LiveEventScreen } from '@/live';
 import { PrematchEventScreen } from '@/markets';
 import { PrematchCompetitionsScreen } from '@/prematch';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
-import { mixedStackScreenOptions } from '../screenOptions';
-import * as unbuilt from '../unbuiltScreens';
+import { fullSheetScreenOptions, mixedStackScreenOptions } from '../screenOptions';
 
 export const PopularsStack = createStack({
   id: 'Populars',
@@ -18,7 +17,10 @@ export const PopularsStack = createStack({
       linking: PATHS.POPULAR,
       layout: BetSlipPreviewLayout,
     },
-    [POPULARS_SCREENS.ADVANCED_PLAYER_PROPS]: unbuilt.AdvancedPlayerPropsScreen,
+    [POPULARS_SCREENS.ADVANCED_PLAYER_PROPS]: {
+      screen: lazyScreen(() => AdvancedPlayerPropsScreen),
+      options: fullSheetScreenOptions,
+    },
     [POPULARS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),
     [POPULARS_SCREENS.PREMATCH_GAMES]: lazyScreen(() => PrematchCompetitionsScreen),
     [POPULARS_SCREENS.LIVE]: lazyScreen(() => LiveEventScreen),

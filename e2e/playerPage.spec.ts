@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture';
+import { eventScreen, expectAsked, marketHeader } from './marketsSteps';
+import { expectHome } from './shellSteps';
+
+const SHOTS = 'of#op:match:1001#236#player=sr:player:7';
+const EVENT_SOCKET = '/online-api/v1/sportevents/web-notifications';
+const PLAYER_SOCKET = '/online-api/v1/offer/notifications';
+const HIS_MARKETS = [
+  'Strzelec pierwszego gola',
+  'Strzeli gola w meczu',
+  'Strzały',
+  'Asysty',
+  'Kartki',
+  'Podania',
+];
+
+const playerPage = (page: Page) => page.getByTestId('advanced-player-props');
+const titles = (page: Page) => playerPage(page).getByTestId('marketName');
+const openEvent = (page: Page) => playerPage(page).getByRole('link').tap();
+
+async function openPlayer(page: Page) {
+  await page
+    .getByTestId('player-props-list-room')
+    .evaluate((room) => room.scrollIntoView({ block: 'center' }));
+  await page.getByTestId(`player-props-item-${SHOTS}#total=1.5`).getByText('Nowak').tap();
+}
+
+test("a player's page takes a bet, and leads to his match and back, also with slow answers", async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  await app.open();
+  await openPlayer(page);
+  await expect(playerPage(page).getByRole('heading')).toHaveText('JAN NOWAK');
+  await expect(titles(page)).toHaveText(HIS_MARKETS);
+
+  await playerPage(page).getByRole('tab', { name: 'Poniżej' }).first().tap();
+  await control.market({ id: `${SHOTS}#total=2.5`, selectionId: '13', price: 1.77 });
+  await playerPage(page).getByRole('button', { name: 'Poniżej 2.5: 1.77' }).tap();
+  await expectAsked(operator, `${SHOTS}#total=2.5 13`);
+  await app.scan();
+
+  // The player's answer is the slow one: it must not cut the match down to his markets.
+  await control.sockets({ action: 'lag', path: PLAYER_SOCKET, ms: 1000 });
+  await openEvent(page);
+  await expect(marketHeader(page, '1X2')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await openEvent(page);
+  await page.waitForTimeout(1200);
+  await expect(marketHeader(page, '1X2')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(titles(page)).toHaveText(HIS_MARKETS);
+
+  // The match's answer is the slow one: it must not put everybody's markets under his name.
+  await control.sockets({ action: 'accept', path: PLAYER_SOCKET });
+  await control.sockets({ action: 'lag', path: EVENT_SOCKET, ms: 1000 });
+  await openEvent(page);
+  await expect(eventScreen(page)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(1200);
+  await expect(titles(page)).toHaveText(HIS_MARKETS);
+  await openEvent(page);
+  await expect(marketHeader(page, '1X2')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await page.getByTestId('advanced-player-props-header-close-button').tap();
+  await expect(playerPage(page)).toHaveCount(0);
+  await expectHome(page);
+  await expect
+    .poll(async () => (await control.subscriptions()).map(({ type }) => type))
+    .not.toContain('Q_EVENT_DETAILS');
+});

@@ -1,0 +1,106 @@
+import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
+import { Box } from '@/kit/ui';
+import { EventProvider } from '@/offer/event';
+import { type MarketType, useMarketTypes } from '@/offer/market-types';
+import { removeDynamicPlaceholders, removePlayerFromName } from '@/offer/names';
+import { eventItemSelector, useAppSelector } from '@/offer/store';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
+import type { EventID, PlayerID } from '@/vocabulary';
+import { MarketTypeGroup } from '../group/MarketTypeGroup';
+import { getMarketName } from '../lines/line';
+import { useMarketLines } from '../lines/useMarketLines';
+import { NoMarkets } from '../list/MarketsListLoader';
+import { useRowsInput } from '../rows/useMarketRows';
+import { SelectionRow } from '../selections/SelectionRow';
+import { NewDefaultRenderingStrategy } from '../strategies/NewDefaultRenderingStrategy';
+import { buildAdvancedPlayerPropsMarketTypesList, type PlayerPageRow } from './playerRows';
+import { PlayerTotals } from './PlayerTotals';
+import { isTotalsGroupableMarket } from './totalsSides';
+
+interface Props {
+  eventId: EventID;
+  playerId: PlayerID;
+}
+
+/** One player's markets, all open. The screen around it asks for them, and scrolls. */
+export function AdvancedPlayerPropsMarkets({ eventId, playerId }: Props) {
+  const { isLoading } = useMarketTypes();
+  // The cards leave the player's name out, so another screen's markets would pass for his.
+  const isHis = useAppSelector((state) => eventItemSelector(state, eventId)?.playerId === playerId);
+  const isOutright = useAppSelector((state) => !!eventItemSelector(state, eventId)?.isOutright);
+
+  return (
+    <EventProvider eventId={eventId} isOutright={isOutright}>
+      <SkeletonWrapper
+        isLoading={isLoading || !isHis}
+        layoutSkeleton={<Skeletons number={4} className="px-2 py-0" skeletonClassName="h-31" />}
+        fallback={<NoMarkets />}
+      >
+        <MarketsOfPlayer />
+      </SkeletonWrapper>
+    </EventProvider>
+  );
+}
+
+function MarketsOfPlayer() {
+  const rows = buildAdvancedPlayerPropsMarketTypesList(useRowsInput({}));
+  if (rows.length === 0) return <NoMarkets />;
+  return (
+    <Box testID="advanced-player-props-markets-list" className="pb-6">
+      {rows.map((types) => {
+        const key = types.map(({ _id }) => _id).join('_');
+        return types.length > 1 ? (
+          <GoalScorerGroup key={key} types={types} />
+        ) : (
+          <SingleType key={key} marketType={types[0]} />
+        );
+      })}
+    </Box>
+  );
+}
+
+function SingleType({ marketType }: { marketType: MarketType }) {
+  const totals = useMarketLines(marketType._id).filter(isTotalsGroupableMarket);
+  const name = removePlayerFromName(marketType.lc[useLanguage()]);
+  const title = removeDynamicPlaceholders(name);
+
+  if (totals.length > 0)
+    return <PlayerTotals marketType={marketType} lines={totals} title={title} />;
+  // A card for each line: where the name has a gap to fill, only the line's own tells them apart.
+  return (
+    <NewDefaultRenderingStrategy
+      marketType={marketType}
+      marketNameOverride={title === name ? title : undefined}
+    />
+  );
+}
+
+function GoalScorerGroup({ types }: { types: PlayerPageRow }) {
+  const { t } = useRazoruzuTranslation();
+  const [first] = types;
+  const title = t(
+    `sb_sports:advancedPlayer.topPlayer.statsTab.${first.properties.advancedPlayerTab}`,
+  );
+  return (
+    <MarketTypeGroup marketType={first} marketNameOverride={title}>
+      {types.map(({ _id }) => (
+        <GoalScorerRows key={_id} marketTypeId={_id} />
+      ))}
+    </MarketTypeGroup>
+  );
+}
+
+/** The only selection is the player himself, so a row says what its market is. */
+function GoalScorerRows({ marketTypeId }: { marketTypeId: string }) {
+  const language = useLanguage();
+  return useMarketLines(marketTypeId).flatMap((line) =>
+    line.selections.map(({ id }) => (
+      <SelectionRow
+        key={`${line.id}.${id}`}
+        marketId={line.id}
+        selectionId={id}
+        name={getMarketName(line, language)}
+      />
+    )),
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import type { MarketType } from '@/offer/market-types';
+import { CardTabs } from '../group/CardTabs';
+import { MarketTypeGroup } from '../group/MarketTypeGroup';
+import type { Line } from '../lines/line';
+import { NewMarketSelectionRow } from '../selections/SelectionRow';
+import { rowsOfSide, type Side, TOTALS_TABS } from './totalsSides';
+
+const STRIP = { paddingHorizontal: 12 };
+
+interface Props {
+  marketType: MarketType;
+  lines: readonly Line[];
+  title?: string;
+}
+
+/** A type's totals in one card, with a tab for the unders and one for the overs. */
+export function PlayerTotals({ marketType, lines, title }: Props) {
+  const { t } = useRazoruzuTranslation();
+  const [chosen, setChosen] = useState<Side>();
+  const rows = {
+    under: rowsOfSide(lines, 'under', marketType),
+    over: rowsOfSide(lines, 'over', marketType),
+  };
+  if (rows.under.length + rows.over.length === 0) return null;
+  const side = chosen ?? (rows.over.length > 0 ? 'over' : 'under');
+
+  return (
+    <MarketTypeGroup marketType={marketType} marketNameOverride={title}>
+      <CardTabs
+        tabs={TOTALS_TABS.map((id) => ({ id, title: t(`sb_base:${id}`) }))}
+        activeTabId={side}
+        onTabPress={setChosen}
+        contentContainerStyle={STRIP}
+      />
+      {rows[side].map((row) => (
+        <NewMarketSelectionRow key={`${row.marketId}.${row.selectionId}`} {...row} />
+      ))}
+    </MarketTypeGroup>
+  );
+}

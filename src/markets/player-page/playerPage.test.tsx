@@ -1,0 +1,62 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useFavouritesStore } from '@/favourites';
+import type { MarketRecord } from '@/offer/records';
+import { dispatch, pushEventItem } from '@/offer/store';
+import { eventId, item } from '@/offer/testing/records';
+import { line, marketType } from '../testing/lines';
+import { showMarkets } from '../testing/showMarkets';
+import { AdvancedPlayerPropsMarkets } from './AdvancedPlayerPropsMarkets';
+
+const PLAYER = 'sr:player:7';
+const SCORER = { renderingStrategy: 'goalScorer', advancedPlayerTab: 'goals' } as const;
+
+const TYPES = [
+  ...['40', '41', '42'].map((id) => marketType(id, SCORER)),
+  { ...marketType('236'), lc: { pl: '{player} - strzały {total}' } },
+];
+
+const scorer = (type: string, names = ['Nowak']) => line(type, {}, { names });
+const shots = (total: string, ...sides: string[]) =>
+  line('236', { total }, { names: sides.map((side) => `${side} ${total}`) });
+
+const texts = (found: { props: { children?: unknown } }[]) =>
+  found.map(({ props }) => props.children);
+const titles = () => texts(screen.queryAllByTestId('marketName'));
+const rows = () => texts(screen.queryAllByText(/^(Over|Under) /));
+
+function show(markets: MarketRecord[], playerId = PLAYER) {
+  showMarkets(
+    <AdvancedPlayerPropsMarkets eventId={eventId(1)} playerId={PLAYER} />,
+    { ...item(1, { markets }), playerId },
+    TYPES,
+  );
+}
+
+beforeEach(() => useFavouritesStore.setState({ marketIds: [] }));
+
+test('scorer types of one selection share a card at the place of the first; a pinned type leads', () => {
+  show([scorer('40'), shots('0.5', 'Over'), scorer('42', ['Yes', 'No']), scorer('41'), line('9')]);
+  expect(titles()).toEqual(['Gole', 'Strzały', 'Typ 42']);
+  expect(texts(screen.getAllByText(/^Market /))).toEqual(['Market 40', 'Market 41']);
+
+  act(() => useFavouritesStore.getState().addMarketId('236'));
+  expect(titles()).toEqual(['Strzały', 'Gole', 'Typ 42']);
+});
+
+test('totals start on their overs, and a tab without rows leaves the way back', () => {
+  show([shots('0.5', 'Over'), shots('1.5', 'Over')]);
+  expect(rows()).toEqual(['Over 0.5', 'Over 1.5']);
+  fireEvent.press(screen.getByText('Poniżej'));
+  expect(rows()).toEqual([]);
+  fireEvent.press(screen.getByText('Powyżej'));
+  expect(rows()).toHaveLength(2);
+});
+
+test("another player's markets are not shown while his own are awaited", () => {
+  show([shots('3.5', 'Over', 'Under')], 'sr:player:8');
+  expect(titles()).toEqual([]);
+
+  const own = item(1, { markets: [shots('0.5', 'Under')] });
+  act(() => dispatch(pushEventItem({ ...own, playerId: PLAYER })));
+  expect(rows()).toEqual(['Under 0.5']);
+});

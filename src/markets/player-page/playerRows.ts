@@ -1,0 +1,31 @@
+import type { MarketType } from '@/offer/market-types';
+import { RENDERING_STRATEGY } from '@/vocabulary';
+import { isVisible } from '../lines/line';
+import { listedTypeIds, type RowsInput } from '../rows/marketRows';
+
+/** One type, or several goal-scorer types that share a tab. */
+export type PlayerPageRow = [MarketType, ...MarketType[]];
+
+/** The rows of a player's page. A group stands where its first type would. */
+export function buildAdvancedPlayerPropsMarketTypesList(input: RowsInput): PlayerPageRow[] {
+  const rows = new Map<unknown, PlayerPageRow>();
+  for (const id of listedTypeIds(input)) {
+    const type = input.getMarketTypeById(id);
+    if (!type) continue;
+    const key = sharedTabOf(type, input.lines) ?? type;
+    const row = rows.get(key);
+    if (row) row.push(type);
+    else rows.set(key, [type]);
+  }
+  return [...rows.values()];
+}
+
+/** Only markets of one selection can each be a line of a common card. */
+function sharedTabOf({ _id, properties }: MarketType, lines: RowsInput['lines']) {
+  const canShare =
+    properties.renderingStrategy === RENDERING_STRATEGY.GOAL_SCORER &&
+    lines.every(
+      (line) => line.marketType !== _id || !isVisible(line) || line.selections.length === 1,
+    );
+  return canShare ? properties.advancedPlayerTab : undefined;
+}
