@@ -61,7 +61,8 @@ function SectionRoom({ ids, ...row }: Row & { ids: readonly string[] | null }) {
       ref={view}
       collapsable={false}
       testID={`${row.testID}-room`}
-      className="mt-3"
+      // Contained, like each card: else a browser paints them all again for each new price.
+      className="mt-3 web:[contain:strict]"
       style={{ height: TITLE_HEIGHT + row.cardSize.height }}
     >
       {isNear && (
@@ -88,14 +89,14 @@ function Cards({ ids, title, cardSize, renderCard, testID }: Row & { ids: readon
         data={ids}
         keyExtractor={String}
         renderItem={(card) => (
-          <View style={{ width, height, marginRight: gap }}>{renderCard(card)}</View>
+          <View className="web:[contain:strict]" style={{ width, height, marginRight: gap }}>{renderCard(card)}</View>
         )}
         itemHeight={width + gap}
         contentContainerStyle={{ paddingLeft: PAGE_INSET, paddingRight: PAGE_INSET - gap }}
         // They mount while the page scrolls: one at a time, so that no frame pays for a whole row.
         initialNumToRender={1}
         maxToRenderPerBatch={1}
-        windowSize={3}
+        windowSize={2}
       />
     </Box>
   );
