@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { View } from 'react-native';
+import { Dimensions, View } from 'react-native';
 import { type StoreApi, useStore } from 'zustand';
 import { type FeatureKey, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { BaseEventAnimatedWrapper } from '@/event-items';
@@ -9,13 +9,11 @@ import { Box } from '@/kit/ui';
 import { usePopularEventsStore } from '@/offer/popular';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { CardText } from './CardText';
+import { InTurn } from './InTurn';
 
 /** The title's line and the space under it. */
 const TITLE_HEIGHT = 28;
 const PAGE_INSET = 8;
-
-/** In windows. Less than one, so that the sections come one after another as the page scrolls. */
-const MOUNT_DISTANCE = 0.5;
 
 export interface CardSize {
   width: number;
@@ -54,7 +52,7 @@ function SectionRoom({ ids, ...row }: Row & { ids: readonly string[] | null }) {
   const arePricesAwaited = usePopularEventsStore(
     (state) => fedListStatusSelector(state) === 'loading',
   );
-  const [view, isNear] = useIsNear({ once: true, windows: arePricesAwaited ? 0 : MOUNT_DISTANCE });
+  const [view, isNear] = useIsNear({ once: true, windows: arePricesAwaited ? 0 : 1 });
 
   return (
     <View
@@ -66,9 +64,11 @@ function SectionRoom({ ids, ...row }: Row & { ids: readonly string[] | null }) {
       style={{ height: TITLE_HEIGHT + row.cardSize.height }}
     >
       {isNear && (
-        <BaseEventAnimatedWrapper>
-          {ids ? <Cards ids={ids} {...row} /> : <Loader {...row} />}
-        </BaseEventAnimatedWrapper>
+        <InTurn>
+          <BaseEventAnimatedWrapper>
+            {ids ? <Cards ids={ids} {...row} /> : <Loader {...row} />}
+          </BaseEventAnimatedWrapper>
+        </InTurn>
       )}
     </View>
   );
@@ -89,13 +89,13 @@ function Cards({ ids, title, cardSize, renderCard, testID }: Row & { ids: readon
         data={ids}
         keyExtractor={String}
         renderItem={(card) => (
-          <View className="web:[contain:strict]" style={{ width, height, marginRight: gap }}>{renderCard(card)}</View>
+          <View className="web:[contain:strict]" style={{ width, height, marginRight: gap }}>
+            <InTurn>{renderCard(card)}</InTurn>
+          </View>
         )}
         itemHeight={width + gap}
         contentContainerStyle={{ paddingLeft: PAGE_INSET, paddingRight: PAGE_INSET - gap }}
-        // They mount while the page scrolls: one at a time, so that no frame pays for a whole row.
-        initialNumToRender={1}
-        maxToRenderPerBatch={1}
+        initialNumToRender={Math.ceil(Dimensions.get('window').width / (width + gap))}
         windowSize={2}
       />
     </Box>

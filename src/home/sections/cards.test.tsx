@@ -37,8 +37,10 @@ const topModal = () => topModalKeySelector(useModalsStore.getState());
 const logged = (name: string) =>
   recordedCalls('analytics').filter((call) => JSON.stringify(call).includes(name));
 
-const showSections = () =>
-  showRows(
+const nextFrame = () => act(() => jest.advanceTimersToNextFrame());
+
+function showSections(frames = 10) {
+  const router = showRows(
     <>
       <ComboOfTheDayList />
       <BetBuilderOfTheDayList />
@@ -46,6 +48,9 @@ const showSections = () =>
       <ModalProvider />
     </>,
   );
+  for (let frame = 0; frame < frames; frame++) nextFrame();
+  return router;
+}
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -59,7 +64,19 @@ beforeEach(() => {
   setBuilders([builder('5', 2), builder('6', 5)]);
   setPlayers(playerProp('9'));
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  act(() => jest.runOnlyPendingTimers());
+  jest.useRealTimers();
+});
+
+test('rows that come near together mount one row or card in each frame', () => {
+  showSections(0);
+  const mounted = Array.from({ length: 9 }, () => {
+    nextFrame();
+    return screen.queryAllByTestId(/^(cotd|bbotd|player-props)-(list$|item-)/).length;
+  });
+  expect(mounted).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 8]);
+});
 
 test("one price draws one button; a combo's leg also its own figure", () => {
   showSections();
