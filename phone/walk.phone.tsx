@@ -64,7 +64,7 @@ test('a price moves', async () => {
 test("the home page has its tips, and a combo's details open", async () => {
   await until(byId('bbotd-item-5'));
   await until(byText('Nowak'));
-  await press(byId('cotd-details-button'));
+  await press(() => screen.queryAllByTestId('cotd-details-button')[0]);
   await until(() => screen.queryAllByRole('heading', { name: 'Pewniaki' })[0]);
   sendBackKey();
   await pause(SLIDE_MS);

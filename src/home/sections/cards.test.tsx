@@ -37,7 +37,7 @@ const topModal = () => topModalKeySelector(useModalsStore.getState());
 const logged = (name: string) =>
   recordedCalls('analytics').filter((call) => JSON.stringify(call).includes(name));
 
-const nextFrame = () => act(() => jest.advanceTimersToNextFrame());
+const nextFrame = () => act(() => jest.runOnlyPendingTimers());
 
 function showSections(frames = 10) {
   const router = showRows(
@@ -65,7 +65,7 @@ beforeEach(() => {
   setPlayers(playerProp('9'));
 });
 afterEach(() => {
-  act(() => jest.runOnlyPendingTimers());
+  nextFrame();
   jest.useRealTimers();
 });
 
