@@ -1,3 +1,4 @@
+import { createRowCounter } from './browser/mountedRows';
 import { measureUnderFeed, selectionsOf } from './browser/underFeed';
 import type { Figure } from './figure';
 
@@ -7,7 +8,7 @@ const EVENTS = 300;
 const MAX_MOUNTED_ROWS = 50;
 
 export async function measureCompetition(): Promise<Figure[]> {
-  let mostRows = 0;
+  const rows = createRowCounter('eventContainer.');
   const figures = await measureUnderFeed({
     name: `competition of ${EVENTS} events`,
     // The league gets a tenth of what fills the offer.
@@ -21,17 +22,11 @@ export async function measureCompetition(): Promise<Figure[]> {
     },
     async open(page, { origin }) {
       await page.goto(`${origin}/competition/${LEAGUE}`);
-      await page.exposeFunction(
-        'tellRows',
-        (count: number) => (mostRows = Math.max(mostRows, count)),
-      );
-      await page.evaluate(
-        `setInterval(() => tellRows(document.querySelectorAll('[data-testid^="eventContainer."]').length), 250)`,
-      );
+      await rows.watch(page);
     },
   });
   return [
     ...figures,
-    { name: 'competition: most rows mounted', value: mostRows, goal: MAX_MOUNTED_ROWS },
+    { name: 'competition: most rows mounted', value: rows.most(), goal: MAX_MOUNTED_ROWS },
   ];
 }

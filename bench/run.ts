@@ -11,6 +11,7 @@ const benches: Record<string, () => Promise<Figure[]>> = {
   home: () => require('./home').measureHome(),
   tips: () => require('./homeTips').measureHomeTips(),
   markets: () => require('./markets').measureMarkets(),
+  live: () => require('./live').measureLive(),
   competition: () => require('./competition').measureCompetition(),
 };
 

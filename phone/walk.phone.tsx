@@ -70,6 +70,25 @@ test("the home page has its tips, and a combo's details open", async () => {
   await pause(SLIDE_MS);
 });
 
+test('a pull on the live list asks for its events anew, and for nothing twice', async () => {
+  const isAboutList = ({ text }: { text: string }) => text.includes('"Q_EVENTS"');
+  const sent = async () => (await control.texts()).filter(isAboutList);
+  await openLink('/live', 'Polska - Ekstraklasa');
+  const before = (await sent()).length;
+
+  screen.getByTestId('live-list').props.refreshControl.props.onRefresh();
+  await until(async () => (await sent()).length >= before + 2);
+  await until(byId('event_live_of#op:match:2001'));
+  const types = (await sent()).slice(before).map(({ text }) => JSON.parse(text).type);
+  expect(types).toEqual(['Q_UNSUBSCRIBE', 'Q_EVENTS']);
+  const open = (await control.subscriptions()).map(({ type }) => type);
+  expect(open.filter((kind) => kind.startsWith('Q_')).sort()).toEqual([
+    'Q_EVENTS',
+    'Q_LIVE_HIERARCHY',
+  ]);
+  await openLink('/', 'Popularne');
+});
+
 test.each(Object.entries(VISITOR_LINKS))('a visitor opens %s', openLink);
 
 test('the customer signs in', async () => {

@@ -83,9 +83,9 @@ function LiveListSections() {
 }
 
 const renderCard = (eventId: EventID) => <LiveListMiniature eventId={eventId} />;
-const renderHeader = (section: LiveListSection) => <LiveListGroupHeader {...section} />;
+const renderHeader = (section: LiveListSection) => <LiveListGroupHeader section={section} />;
 
-function LiveListGroupHeader(section: LiveListSection) {
+function LiveListGroupHeader({ section }: { section: LiveListSection }) {
   const { competitionId, competitionGroupName, competitionIcon } = section;
   const isCollapsed = useLiveListStore(liveListIsCollapsedSelector(competitionId));
   const toggleCollapse = useLiveListStore((state) => state.toggleCollapse);

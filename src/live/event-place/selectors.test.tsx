@@ -1,0 +1,71 @@
+import type { EventFacts, MatchFacts, SelectionFacts } from '@/offer/registry';
+import { goals, liveEvent, SIDES, winner } from '../testing/liveEvents';
+import {
+  eventPlaceActiveSelectionsSelector,
+  eventPlaceIsBetNowSelector,
+  eventPlaceLiveStatusSelector,
+  eventPlaceScoreSelector,
+  eventPlaceSelectionSelector,
+} from './selectors';
+
+test.each<[EventFacts['eventStatus'], MatchFacts, string[]]>([
+  ['NOTSTARTED', {}, ['sb_live:status.notStarted']],
+  ['NOTSTARTED', { time: '1:20', matchStatusDescription: '1. połowa' }, ["1'", '1. połowa']],
+  ['LIVE', { matchStatusDescription: '2. set' }, ['2. set']],
+  ['LIVE', { matchStatusDescription: '' }, ['sb_base:live']],
+])('the badge of %s with %j', (eventStatus, match, parts) => {
+  expect(eventPlaceLiveStatusSelector(liveEvent({ event: { eventStatus }, match }))).toEqual(parts);
+});
+
+test('the greater score is lit whichever side stands first, and the second when they are level', () => {
+  const period = {
+    homeScore: 3,
+    awayScore: 3,
+    periodNumber: 1,
+    periodType: 'REGULARPERIOD',
+  } as const;
+  const match = {
+    homeScore: 1,
+    awayScore: 0,
+    homeGameScore: 40,
+    awayGameScore: 50,
+    periodScores: [period],
+  };
+  const shown = (competitors: EventFacts['competitors']) =>
+    eventPlaceScoreSelector(
+      liveEvent({ event: { sportId: '5', competitors }, match }),
+    )?.columns.map(({ firstScore: a, secondScore: b, isFirstLit }) =>
+      isFirstLit ? `*${a} ${b}` : `${a} *${b}`,
+    );
+
+  expect(shown([...SIDES])).toEqual(['40 *A', '3 *3', '*1 0']);
+  expect(shown([...SIDES].reverse())).toEqual(['*A 40', '3 *3', '0 *1']);
+  expect(eventPlaceScoreSelector(liveEvent({ match: { homeScore: 1 } }))).toBeUndefined();
+});
+
+test.each([
+  ['its own order for the winner', {}, ['1'], undefined, 'winner 1,2,3'],
+  ['under before over for a total', {}, ['18'], '2.5', 'goals2.5 13,12'],
+  ['"bet now" for a line that it lacks', {}, ['18'], '3.5', 'bet now'],
+  ['"bet now" for an outright', { event: { isOutright: true } }, ['1'], undefined, 'bet now'],
+  ['"bet now" without markets', { markets: [] }, [], undefined, 'bet now'],
+  ['placeholders while no market is chosen', {}, [], undefined, 'placeholders'],
+])('a card shows %s', (_, fields, types, activeTotal, expected) => {
+  const event = liveEvent({ markets: [winner(), goals('1.5'), goals('2.5')], ...fields });
+  const choice = { marketTypeIds: new Set(types), activeTotal };
+  const market = eventPlaceActiveSelectionsSelector(choice)(event);
+  const buttons = market ? `${market.marketId} ${market.selectionIds.join()}` : 'placeholders';
+  expect(eventPlaceIsBetNowSelector(choice)(event) ? 'bet now' : buttons).toBe(expected);
+});
+
+test.each<[SelectionFacts | undefined, boolean]>([
+  [{ selectionStatus: 'OPEN', selectionPrice: 1.01 }, false],
+  [{ selectionStatus: 'OPEN', selectionPrice: 1 }, true],
+  [{ selectionStatus: 'OPEN', selectionPrice: null }, true],
+  [{ selectionStatus: 'SUSPENDED', selectionPrice: 2 }, true],
+  [undefined, true],
+])('%j is locked: %s', (selection, isLocked) => {
+  const selections = { ids: ['1'], data: new Map(selection ? [['1', selection]] : []) };
+  const event = liveEvent({ markets: [{ marketId: 'm', selections }] });
+  expect(eventPlaceSelectionSelector('m', '1')(event).isLocked).toBe(isLocked);
+});

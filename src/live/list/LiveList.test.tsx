@@ -1,0 +1,154 @@
+// oxfmt-ignore
+import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { betSlipRefIdsSelector, initialBetSlipState, useBetSlipStore } from '@/betslip/model';
+import { showRows } from '@/event-items/testing/showRows';
+import { useFavouritesStore } from '@/favourites';
+import { getQueryClient } from '@/kit/query';
+import { MARKET_TYPES_KEY, type MarketType } from '@/offer/market-types';
+import type { EventState, RegisteredAction } from '@/offer/registry';
+import { eventId, marketType } from '@/offer/testing/records';
+import { RefreshControlProvider } from '@/ui/scroll';
+import { LiveEventTabsProvider } from '../sport-tabs/LiveEventTabsProvider';
+import { goals, liveEvent, marketsOf, states, winner } from '../testing/liveEvents';
+import { LiveList } from './LiveList';
+import { useLiveListStore } from './liveListStore';
+
+const PRIMITIVES = ['Pressable', 'PressabilityDebugView', 'View', 'Text', 'TextImpl'];
+const MATCH = { time: '30:00', homeScore: 0, awayScore: 0 };
+
+const named = (...names: string[]): MarketType['selections'] =>
+  Object.fromEntries(names.map((name, at) => [at + 1, { name, lc: {}, alternativeNames: {} }]));
+
+const DICTIONARY = new Map([
+  [
+    '1',
+    marketType({ n: 'Match winner', selections: named('{competitor1}', 'X', '{competitor2}') }),
+  ],
+  ['2', marketType({ n: 'match-Winner' })],
+  ['18', marketType({ n: 'Goals {total}' })],
+]);
+
+const receive = (action: RegisteredAction, events: Record<number, EventState | null>) =>
+  act(() => useLiveListStore.getState()[action](states(events)));
+
+const drawnBy = (change: () => void) =>
+  recordDrawings(change).filter((name) => !PRIMITIVES.includes(name));
+
+const card = (number: number) => within(screen.getByTestId(`event_live_${eventId(number)}`));
+const bar = () => screen.getByTestId('active-market-header');
+const step = (way: string) => fireEvent.press(screen.getByTestId(`base-market-total-${way}`));
+
+function showList(events: Record<number, EventState>) {
+  const router = showRows(
+    <RefreshControlProvider>
+      <LiveEventTabsProvider>
+        <LiveList />
+      </LiveEventTabsProvider>
+    </RefreshControlProvider>,
+  );
+  receive('set', events);
+  act(() => jest.advanceTimersByTime(1000));
+  return router;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  getQueryClient().setQueryData([MARKET_TYPES_KEY], DICTIONARY);
+  useBetSlipStore.setState(initialBetSlipState);
+  useLiveListStore.getState().clear();
+});
+afterEach(() => {
+  getQueryClient().clear();
+  jest.useRealTimers();
+});
+
+test('one price draws one button, a goal its column, a new minute the clock, a new second nothing', () => {
+  showList({ 1: liveEvent(), 2: liveEvent({ match: MATCH }), 3: liveEvent() });
+  const update = (change: EventState) => drawnBy(() => receive('update', { 2: change }));
+
+  expect(update({ markets: marketsOf(winner(3.5)) })).toEqual([
+    'LiveListMiniatureSelection',
+    'OddsButton',
+    // It tells a screen reader the price.
+    'BasePressable',
+    'PriceText',
+    'MarkArrow',
+    'ChangeOddsArrow',
+    'MarkEdge',
+  ]);
+  expect(card(2).getByText('3.50')).toBeOnTheScreen();
+
+  expect(update({ match: { time: '30:10' } })).toEqual([]);
+  expect(update({ match: { time: '31:00' } })).toEqual(['LiveListMiniatureStatus', 'LiveBadge']);
+  expect(update({ match: { homeScore: 1 } })).toEqual([
+    'LiveListMiniatureScore',
+    'ScoreBlock',
+    'Column',
+    'EventBaseScore',
+  ]);
+});
+
+test('a new list and a match that leaves draw no piece of the cards that stay', () => {
+  showList({ 1: liveEvent(), 2: liveEvent(), 3: liveEvent() });
+  const drawn = [
+    ...drawnBy(() => receive('set', { 1: liveEvent(), 2: liveEvent(), 3: liveEvent() })),
+    ...drawnBy(() => receive('update', { 3: { event: { eventStatus: 'ENDED' } } })),
+  ];
+  expect(screen.getAllByTestId(/^event_live_/)).toHaveLength(2);
+  expect(drawn.filter((name) => /^(Card|LiveListMiniature.+|OddsButton)$/.test(name))).toEqual([]);
+});
+
+test('a price goes on the slip, the star marks the event, and only the card itself opens it', () => {
+  const router = showList({ 1: liveEvent(), 2: liveEvent() });
+  const drawn = drawnBy(() => fireEvent.press(card(2).getByTestId('selection.winner.3')));
+  expect(drawn.filter((name) => name === 'OddsButton')).toHaveLength(1);
+  expect(betSlipRefIdsSelector(useBetSlipStore.getState())).toEqual([`${eventId(2)}.winner.3`]);
+
+  fireEvent.press(card(2).getByTestId('favouriteLiveEventIcon'));
+  expect(useFavouritesStore.getState().liveEvents).toEqual([
+    { id: eventId(2), sportId: '1', competitionId: 'league' },
+  ]);
+  expect(router).not.toHaveBeenCalled();
+
+  fireEvent.press(card(2).getByText('Grom'));
+  expect(router.mock.calls).toMatchObject([[{ params: { liveEventId: eventId(2) } }]]);
+});
+
+test('types of one name are one market, and a single market cannot be picked', () => {
+  showList({ 1: liveEvent(), 2: liveEvent({ markets: [winner(3, { marketTypeId: '2' })] }) });
+  expect(bar()).toHaveTextContent('Match winner1X2');
+  expect(within(bar()).queryByRole('button')).toBeNull();
+  expect(card(2).getAllByTestId(/^selection\./)).toHaveLength(3);
+});
+
+test('market and line hold while the list offers them; else the first and the smallest do', () => {
+  const withLines = (...lines: string[]) => liveEvent({ markets: lines.map(goals) });
+  showList({ 1: withLines('10.5', '0.5'), 2: withLines('2.5') });
+  expect(bar()).toHaveTextContent('GoalsUnder 0.5Over 0.5');
+  step('decrease');
+  step('increase');
+  expect(bar()).toHaveTextContent('GoalsUnder 2.5Over 2.5');
+  expect(card(1).getByTestId('betNowButton')).toBeOnTheScreen();
+
+  receive('add', { 3: liveEvent() });
+  expect(bar()).toHaveTextContent('GoalsUnder 2.5Over 2.5');
+  receive('delete', { 2: null });
+  expect(bar()).toHaveTextContent('GoalsUnder 0.5Over 0.5');
+  receive('delete', { 1: null });
+  expect(bar()).toHaveTextContent('Match winner1X2');
+});
+
+test('a folded competition stays folded through a new list; an empty one ends in the empty view', () => {
+  showList({ 1: liveEvent() });
+  fireEvent.press(screen.getByTestId('EventBaseGroupHeader.Press'));
+  receive('set', { 1: liveEvent(), 2: liveEvent() });
+  expect(screen.queryAllByTestId(/^event_live_/)).toEqual([]);
+  fireEvent.press(screen.getByTestId('EventBaseGroupHeader.Press'));
+  expect(screen.getAllByTestId(/^event_live_/)).toHaveLength(2);
+
+  receive('set', {});
+  expect(screen.getAllByTestId('EventBaseGroupHeader.Skeleton')).toHaveLength(2);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(screen.getByText('Brak wydarzeń na żywo')).toBeOnTheScreen();
+});
