@@ -33,7 +33,7 @@ export function LiveSectionList<Section extends { key: string; data: readonly Ev
       sectionHeaderHeight={EVENT_GROUP_HEADER_HEIGHT}
       animatedCells={FADING}
       initialNumToRender={10}
-      maxToRenderPerBatch={2}
+      maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={16}
       refreshControl={RefreshControl}
       ListFooterComponent={FooterWithLayoutTransition}

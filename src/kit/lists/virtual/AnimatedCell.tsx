@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useState, type ReactNode } from 'react';
+import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
 import {
   FadeIn,
@@ -11,18 +11,24 @@ import {
 import { AnimatedBox } from '../../motion';
 
 const DEFAULT_DURATION_MS = 300;
+/** How long after its last move a list counts as scrolled. */
+const SETTLE_MS = 400;
 
 export interface CellMotion<T> {
   /** In ms. A function is told by how many places the row has moved. */
   duration?: number | ((placesMoved: number) => number);
   easing?: EasingFunction | EasingFunctionFactory;
-  /** Rows fade in when added and out when removed, but not with the list as a whole. */
+  /** Rows fade in when added and out when removed, but not with the list as a whole or by scrolling. */
   fades?: boolean;
   /** A raised row slides over the rows that it passes. */
   isRaised?(item: T): boolean;
 }
 
-const CellMotionContext = createContext<CellMotion<unknown>>({});
+/** Null while the rows stand still. */
+const CellMotionContext = createContext<CellMotion<unknown> | null>({});
+
+/** What the list's scroll view calls at each move. */
+export const ScrollNoticeContext = createContext<(() => void) | undefined>(undefined);
 
 interface CellMotionScopeProps {
   motion: boolean | CellMotion<unknown> | undefined;
@@ -31,12 +37,26 @@ interface CellMotionScopeProps {
 
 // A list creates its cells itself, so their settings can reach them only by context.
 export function CellMotionScope({ motion, children }: CellMotionScopeProps) {
+  const [isScrolled, setScrolled] = useState(false);
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(settling.current), []);
   if (!motion) return children;
+
+  // Scrolling mounts and unmounts rows all the time, and fading those costs more than drawing them.
+  function noteScroll() {
+    setScrolled(true);
+    clearTimeout(settling.current);
+    settling.current = setTimeout(() => setScrolled(false), SETTLE_MS);
+  }
+
+  const settings = motion === true ? {} : motion;
   return (
-    <CellMotionContext value={motion === true ? {} : motion}>
-      <LayoutAnimationConfig skipEntering skipExiting>
-        {children}
-      </LayoutAnimationConfig>
+    <CellMotionContext value={isScrolled ? null : settings}>
+      <ScrollNoticeContext value={settings.fades ? noteScroll : undefined}>
+        <LayoutAnimationConfig skipEntering skipExiting>
+          {children}
+        </LayoutAnimationConfig>
+      </ScrollNoticeContext>
     </CellMotionContext>
   );
 }
@@ -47,7 +67,8 @@ export interface CellProps extends Pick<ViewProps, 'style' | 'onLayout' | 'child
 }
 
 export function AnimatedCell({ index, item, style, onLayout, children }: CellProps) {
-  const { duration = DEFAULT_DURATION_MS, easing, fades, isRaised } = use(CellMotionContext);
+  const motion = use(CellMotionContext);
+  const { duration = DEFAULT_DURATION_MS, easing, fades, isRaised } = motion ?? {};
   const [restingIndex, setRestingIndex] = useState(index);
   const placesMoved = Math.abs(index - restingIndex);
   const durationMs = typeof duration === 'function' ? duration(placesMoved) : duration;
@@ -58,10 +79,10 @@ export function AnimatedCell({ index, item, style, onLayout, children }: CellPro
     return () => clearTimeout(timer);
   }, [index, placesMoved, durationMs]);
 
-  const transition = LinearTransition.duration(durationMs);
+  const transition = motion ? LinearTransition.duration(durationMs) : undefined;
   return (
     <AnimatedBox
-      layout={easing ? transition.easing(easing) : transition}
+      layout={easing ? transition?.easing(easing) : transition}
       entering={fades ? FadeIn : undefined}
       exiting={fades ? FadeOut : undefined}
       style={[style, isRaised?.(item) && { zIndex: index + 1 }]}

@@ -1,11 +1,16 @@
-import { type ReactElement, useState } from 'react';
+import { type ReactElement, use, useState } from 'react';
 import { View, type ScrollViewProps } from 'react-native';
 import { reportsMoves } from '@/platform/lists';
 import { ScrollArea } from '../scroll-area/ScrollArea';
 import { toElement } from '../toElement';
 import type { ItemLayout, ListPart } from '../types';
 import { useSheetScrolling } from '../useSheetScrolling';
-import { AnimatedCell, type CellMotion, CellMotionScope } from './AnimatedCell';
+import {
+  AnimatedCell,
+  type CellMotion,
+  CellMotionScope,
+  ScrollNoticeContext,
+} from './AnimatedCell';
 import { isHidden, MeasuredAnimatedCell, MeasuredCell, RowHeightsContext } from './MeasuredCell';
 import { createRowHeights } from './rowHeights';
 
@@ -87,5 +92,14 @@ const MEASURED_CELLS = { still: MeasuredCell, animated: MeasuredAnimatedCell };
 
 // So that `MountWhenNear` and `useIsNear` work in header, rows and footer.
 function renderScrollArea(props: ScrollViewProps) {
-  return <ScrollArea {...props} />;
+  return <ListScrollArea {...props} />;
+}
+
+function ListScrollArea({ onScroll, ...props }: ScrollViewProps) {
+  const noteScroll = use(ScrollNoticeContext);
+  const scroll: typeof onScroll = (event) => {
+    noteScroll?.();
+    onScroll?.(event);
+  };
+  return <ScrollArea {...props} onScroll={scroll} />;
 }
