@@ -34,7 +34,7 @@ export { EventBaseMarketsNumber } from './badges/EventBaseMarketsNumber';
 export { BadgesLine } from './badges/EventItemBadges';
 export { EventBaseMarginIcon } from './badges/EventItemMarginZeroIcon';
 export { EventBaseFavouriteStar } from './badges/FavouriteStar';
-export { LiveBadge, LiveEventItemBadge } from './badges/LiveEventItemBadge';
+export { LiveBadge } from './badges/LiveEventItemBadge';
 export { EventBaseCompetitors } from './competitors/EventBaseCompetitors';
 export { EventBaseName } from './competitors/EventBaseName';
 export {

@@ -33,6 +33,7 @@ export function LiveSectionList<Section extends { key: string; data: readonly Ev
       sectionHeaderHeight={EVENT_GROUP_HEADER_HEIGHT}
       animatedCells={FADING}
       initialNumToRender={10}
+      // One at a time, so that touches and prices get their turn between two cards.
       maxToRenderPerBatch={1}
       updateCellsBatchingPeriod={16}
       refreshControl={RefreshControl}
