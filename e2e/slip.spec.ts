@@ -38,7 +38,10 @@ test('a single, from the banner to My bets', async ({ app, page, operator }) => 
   });
 
   await page.getByTestId('goToMyBets').click();
-  await expect(page).toHaveURL(/my-bets/);
+  await expect(page).toHaveURL('/my-bets');
+  await shown(page, 'myBetItem-50001').toContainText(
+    /Solo10,00 PLNKurs2\.10Możliwa wygrana18,48 PLNIskra Dolina.*1X2:Iskra Dolina2\.10/,
+  );
   await expect(slipSheet(page)).toBeHidden();
   await expect(slipBanner(page)).toBeHidden();
 });

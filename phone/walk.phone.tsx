@@ -295,6 +295,25 @@ test('the customer unfolds a category, stars a competition and searches', async 
   await until(byId('base-event-wrapper-of#op:match:1021'));
 });
 
+test('the customer opens a bet, then picks a day for the settled ones', async () => {
+  const { system, won } = await control.sampleBets({ id: 101 });
+  await openLink('/my-bets', 'Zagrane systemy');
+  await press(byId(`myBetItem-${system}`));
+  await until(byId(`myBetSelectionItemsList-${system}`));
+  sendBackKey();
+  await until(() => !screen.queryByTestId('myBetDetailsModal'));
+
+  await press(byText('Rozliczone'));
+  await until(byId(`myBetItem-${won}`));
+  await press(byId('myBetsFilterButton'));
+  await pause(SLIDE_MS);
+  await press(byId('fromDateInput'));
+  await press(byId('btn-prev'));
+  await press(() => screen.queryByLabelText('15'));
+  await press(byId('showResultsButton'));
+  await until(byId('myBetsDateFilterChip'));
+});
+
 test('no screen that has a link is missing from links.ts', () => {
   const opened = Object.keys({ ...VISITOR_LINKS, ...CUSTOMER_LINKS }).map(screenOf);
   expect(linkedScreens().filter((name) => !opened.includes(name))).toEqual([]);

@@ -74,7 +74,7 @@ export function getLegEvent(events: MyBetEvents, eventId: string, now: number) {
     /** Only what is still on offer has a screen to open. */
     canOpen: isOutright || isLive || isToCome,
     time: fixture?.startTime || fixture?.expectedResultingTime,
-    score: score && `${score.homeScore ?? 0}:${score.awayScore ?? 0}`,
+    score: score && `${score.homeScore}:${score.awayScore}`,
     sportId: fixture?.path?.sportId ?? undefined,
     competitionId: fixture?.path?.competitionId ?? undefined,
   };
