@@ -29,7 +29,7 @@ const navigation = createNavigationContainerRef<Screens>();
 const Nothing = () => null;
 
 const at = (localTime: string) => new Date(`2030-${localTime}`).toISOString();
-const pass = (ms = 500) => act(() => void jest.advanceTimersByTime(ms));
+const pass = (ms = 500) => act(() => jest.advanceTimersByTime(ms));
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 
 /** The questions since the last look. */
