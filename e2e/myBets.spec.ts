@@ -23,9 +23,10 @@ test('bets follow their match to its end: one wins, two lose', async ({ app, pag
   await expect(cards(page)).toHaveCount(3);
   await expect(page.getByTestId('matchTime').first()).toHaveText("• 30' - 1. połowa");
 
+  // The operator's matches run faster than real ones.
   await control.clock({ advance: 5 * 60 });
-  await expect(page.getByTestId('matchTime').first()).toHaveText("• 35' - 1. połowa");
-  await control.clock({ advance: 90 * 60 });
+  await expect(page.getByTestId('matchTime').first()).toHaveText("• 75' - 2. połowa");
+  await control.clock({ advance: 10 * 60 });
   await expect(page.getByText('Nie masz otwartych kuponów')).toBeVisible();
 
   const bets = await control.bets();

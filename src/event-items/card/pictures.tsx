@@ -16,7 +16,7 @@ export function SportIcon({ icon, size, testID }: Props) {
       testID={testID}
       src={icon ? `/graphical/sport/${icon}.svg` : ALL_SPORTS}
       fallback={ALL_SPORTS}
-      alt={`${icon} sport icon`}
+      alt={icon && `${icon} sport icon`}
       width={size}
       height={size}
     />

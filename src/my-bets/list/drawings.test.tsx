@@ -1,6 +1,7 @@
 // oxfmt-ignore
 import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
 import { act, screen } from '@testing-library/react-native';
+import { CouponsChatProvider } from '@/coupons';
 import { showRows } from '@/event-items/testing/showRows';
 import { onMyBetsWebSocketMessage } from '../feed/onMyBetsWebSocketMessage';
 import { MyBetsPropsProvider } from '../model/MyBetsProps';
@@ -32,9 +33,11 @@ beforeEach(() => {
     pushMyBetItem(slipWith({ entityId: number, selections, events }), 100);
   }
   showRows(
-    <MyBetsPropsProvider showCashoutSection showBarActionButtons showDetailsModal>
-      <MyBetItemsList tabStatus="OPEN" onLoadMore={jest.fn()} />
-    </MyBetsPropsProvider>,
+    <CouponsChatProvider>
+      <MyBetsPropsProvider showCashoutSection showBarActionButtons showDetailsModal>
+        <MyBetItemsList tabStatus="OPEN" onLoadMore={jest.fn()} />
+      </MyBetsPropsProvider>
+    </CouponsChatProvider>,
   );
 });
 afterEach(() => jest.useRealTimers());

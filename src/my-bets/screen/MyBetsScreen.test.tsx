@@ -2,9 +2,11 @@ import { NavigationContainer, createNavigationContainerRef } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
+import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Uniwind } from 'uniwind';
 import { useAuthStore } from '@/app/auth';
+import { CouponsChatProvider } from '@/coupons';
 import { showRows } from '@/event-items/testing/showRows';
 import { clearModals, openModal, useModalsStore } from '@/kit/modals';
 import { ModalProvider } from '@/ui/modal';
@@ -43,11 +45,13 @@ function asked() {
 function showScreen(tab?: string) {
   showRows(
     <NavigationContainer ref={navigation}>
-      <Stack.Navigator>
-        <Stack.Screen name="list" component={MyBetsScreen} initialParams={tab ? { tab } : {}} />
-        <Stack.Screen name="event" component={Nothing} />
-      </Stack.Navigator>
-      <ModalProvider />
+      <CouponsChatProvider>
+        <Stack.Navigator>
+          <Stack.Screen name="list" component={MyBetsScreen} initialParams={tab ? { tab } : {}} />
+          <Stack.Screen name="event" component={Nothing} />
+        </Stack.Navigator>
+        <ModalProvider />
+      </CouponsChatProvider>
     </NavigationContainer>,
   );
   return asked();
@@ -88,7 +92,12 @@ test("the route's tab counts once, and a fling changes the tab", () => {
   act(() => navigation.navigate('list', { tab: 'COMPLETED' }));
   expect(asked()).toMatchObject([{ status: 'COMPLETED' }]);
 
-  act(() => fireGestureHandler(getByGestureTestId('fling-to-OPEN')));
+  const toTheRight = [
+    { state: State.BEGAN, x: 80 },
+    { state: State.ACTIVE, x: 300 },
+    { state: State.END, x: 300 },
+  ];
+  act(() => fireGestureHandler(getByGestureTestId('myBetsFling'), toTheRight));
   expect(asked()).toMatchObject([{ status: 'OPEN' }]);
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Otwarte');
   expect(leaveAndReturn()).toMatchObject([{ status: 'OPEN' }]);

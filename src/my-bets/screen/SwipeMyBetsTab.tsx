@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, type RefObject, useState } from 'react';
 import { Directions, Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { useLatest } from '@/kit/hooks';
 import { Box } from '@/kit/ui';
 import { MY_BET_TAB_STATUS } from '@/vocabulary';
 import type { TabStatus } from '../model/vocabulary';
@@ -11,16 +12,8 @@ interface Props {
 
 /** A fling to the left brings in the tab on the right, and the other way round. */
 export function SwipeMyBetsTab({ onChange, children }: Props) {
-  const fling = (direction: number, tab: TabStatus) =>
-    Gesture.Fling()
-      .withTestId(`fling-to-${tab}`)
-      .direction(direction)
-      .runOnJS(true)
-      .onStart(() => onChange(tab));
-  const gesture = Gesture.Race(
-    fling(Directions.LEFT, MY_BET_TAB_STATUS.COMPLETED),
-    fling(Directions.RIGHT, MY_BET_TAB_STATUS.OPEN),
-  );
+  const latestOnChange = useLatest(onChange);
+  const [gesture] = useState(() => createFling(latestOnChange));
 
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
@@ -29,4 +22,19 @@ export function SwipeMyBetsTab({ onChange, children }: Props) {
       </Box>
     </GestureDetector>
   );
+}
+
+function createFling(onChange: RefObject<Props['onChange']>) {
+  let startX = 0;
+  return Gesture.Fling()
+    .withTestId('myBetsFling')
+    .direction(Directions.LEFT | Directions.RIGHT)
+    .runOnJS(true)
+    .onBegin(({ x }) => {
+      startX = x;
+    })
+    .onEnd(({ x }, isFling) => {
+      if (!isFling) return;
+      onChange.current(x < startX ? MY_BET_TAB_STATUS.COMPLETED : MY_BET_TAB_STATUS.OPEN);
+    });
 }
