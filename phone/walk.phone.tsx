@@ -296,7 +296,7 @@ test('the customer unfolds a category, stars a competition and searches', async 
 });
 
 test('the customer opens a bet, then picks a day for the settled ones', async () => {
-  const { system, won } = await control.sampleBets({ id: 101 });
+  const { system, won } = await control.sampleBets({ id: 107 });
   await openLink('/my-bets', 'Zagrane systemy');
   await press(byId(`myBetItem-${system}`));
   await until(byId(`myBetSelectionItemsList-${system}`));

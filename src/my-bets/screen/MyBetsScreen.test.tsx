@@ -68,6 +68,16 @@ function filterUpTo(day?: string) {
   return asked();
 }
 
+function fling(fromX: number, toX: number) {
+  const events = [
+    { state: State.BEGAN, x: fromX },
+    { state: State.ACTIVE, x: toX },
+    { state: State.END, x: toX },
+  ];
+  act(() => fireGestureHandler(getByGestureTestId('myBetsFling'), events));
+  return asked();
+}
+
 function leaveAndReturn() {
   act(() => navigation.navigate('event'));
   act(() => navigation.goBack());
@@ -92,15 +102,10 @@ test("the route's tab counts once, and a fling changes the tab", () => {
   act(() => navigation.navigate('list', { tab: 'COMPLETED' }));
   expect(asked()).toMatchObject([{ status: 'COMPLETED' }]);
 
-  const toTheRight = [
-    { state: State.BEGAN, x: 80 },
-    { state: State.ACTIVE, x: 300 },
-    { state: State.END, x: 300 },
-  ];
-  act(() => fireGestureHandler(getByGestureTestId('myBetsFling'), toTheRight));
-  expect(asked()).toMatchObject([{ status: 'OPEN' }]);
+  expect(fling(80, 300)).toMatchObject([{ status: 'OPEN' }]);
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Otwarte');
   expect(leaveAndReturn()).toMatchObject([{ status: 'OPEN' }]);
+  expect(fling(300, 80)).toMatchObject([{ status: 'COMPLETED' }]);
 });
 
 test('chosen dates outlast a pull, but not their chip or a return to the screen', () => {

@@ -25,16 +25,17 @@ export function SwipeMyBetsTab({ onChange, children }: Props) {
 }
 
 function createFling(onChange: RefObject<Props['onChange']>) {
-  let startX = 0;
+  // An object: the callbacks are compiled as worklets, which each get a copy of a plain variable.
+  const start = { x: 0 };
   return Gesture.Fling()
     .withTestId('myBetsFling')
     .direction(Directions.LEFT | Directions.RIGHT)
     .runOnJS(true)
     .onBegin(({ x }) => {
-      startX = x;
+      start.x = x;
     })
     .onEnd(({ x }, isFling) => {
       if (!isFling) return;
-      onChange.current(x < startX ? MY_BET_TAB_STATUS.COMPLETED : MY_BET_TAB_STATUS.OPEN);
+      onChange.current(x < start.x ? MY_BET_TAB_STATUS.COMPLETED : MY_BET_TAB_STATUS.OPEN);
     });
 }
