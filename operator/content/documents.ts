@@ -1,5 +1,6 @@
 import { CONSENT_DEFINITIONS } from '../account/consentDefinitions';
 import type { OfferEvent } from '../offer/event';
+import { banners } from './banners';
 import { footerDocument } from './footer';
 
 /** What an editor has published on the content server, by file name. */
@@ -11,31 +12,7 @@ export function documents(origin: string, showcase?: OfferEvent): Record<string,
     'regulations_config.json': Object.fromEntries(
       withPdf.map(({ container, pdf }) => [container, `${origin}/cdn/regulations/${pdf}.pdf`]),
     ),
-    'bot_config.json': [
-      banner(origin, 1, {
-        type: 'basic',
-        icon: { type: 'free_bet' },
-        body: {
-          firstLine: { text: 'Freebet 20 PLN', style: { fontSize: 18 } },
-          secondLine: { text: 'Na dobry początek' },
-        },
-        flags: {},
-        actions: [
-          { type: 'bannerLink', href: '/promotions' },
-          { type: 'buttonClick', text: 'Na żywo', onClickAction: 'live' },
-        ],
-      }),
-      banner(origin, 2, {
-        type: 'eventMarket',
-        body: {},
-        data: {
-          eventId: showcase?.id,
-          marketType: '1',
-          competitionPath: showcase?.plan.competition.path,
-        },
-        flags: { showTitle: false },
-      }),
-    ],
+    'bot_config.json': banners(origin, showcase),
   };
 }
 
@@ -49,18 +26,4 @@ export function tutorials(origin: string) {
     steps: [{ low: `${origin}/cdn/assets/tutorials/1.png`, medium: null, high: null, order: 1 }],
   };
   return { fantasy: null, whatsNew: null, onboarding };
-}
-
-function banner(origin: string, priority: number, members: object) {
-  const picture = `${origin}/cdn/assets/banners/${priority}.png`;
-  return {
-    id: `b${priority}`,
-    mobile: true,
-    web: true,
-    status: 'published',
-    target: 'all',
-    images: { mobileImageUrl: picture, webImageUrl: picture },
-    priority,
-    ...members,
-  };
 }

@@ -6,9 +6,9 @@ import { fedListStatusSelector } from '@/kit/fed-list';
 import { VirtualList } from '@/kit/lists';
 import { usePopularEventsStore } from '@/offer/popular';
 import type { EventID } from '@/vocabulary';
+import { HomeHeader } from './HomeHeader';
 import { CARD_GAP, CARD_HEIGHTS } from './popular-events/cardSizes';
 import { PopularEvent } from './popular-events/PopularEvent';
-import { PopularEvents } from './popular-events/PopularEvents';
 import { useLowerEventIds } from './popular-events/usePopularIds';
 
 /** A card is costly to mount: one at a time, so that no moment pays for two. */
@@ -31,7 +31,7 @@ export function HomeList({
       data={eventIds}
       keyExtractor={String}
       renderItem={renderCard}
-      ListHeaderComponent={PopularEvents}
+      ListHeaderComponent={HomeHeader}
       ListFooterComponent={<LateFooter />}
       ListFooterComponentStyle={{ marginTop: 'auto', paddingTop: 8 }}
       estimatedItemHeight={CARD_HEIGHTS.small + CARD_GAP}

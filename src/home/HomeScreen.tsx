@@ -1,5 +1,6 @@
 import { Box } from '@/kit/ui';
 import { useRefreshControl } from '@/ui/scroll';
+import { CarouselEvents } from './carousel/CarouselEvents';
 import { HomeList } from './HomeList';
 
 export function HomeScreen() {
@@ -7,6 +8,8 @@ export function HomeScreen() {
 
   return (
     <Box className="flex-1 bg-background">
+      {/* Above the refresh key: an event leaves the offer store with its last holder. */}
+      <CarouselEvents />
       {/* A pull builds the page anew: every section asks again, and shows what it has meanwhile. */}
       <HomeList key={uniqueKey} refreshControl={RefreshControl} />
     </Box>

@@ -14,6 +14,7 @@ import { PROFILE_ROUTES } from '@/app/routes';
 import { TrackingProvider, useAnalyticsConsents } from '@/app/tracking';
 import { BetSlipWebSocketProvider } from '@/betslip/model';
 import { CouponsChatProvider } from '@/coupons';
+import { prefetchCarousel } from '@/home';
 import { BackgroundProvider } from '@/kit/background';
 import { MotionProvider } from '@/kit/motion';
 import { QueryProvider } from '@/kit/query';
@@ -61,6 +62,7 @@ export function Layout({ children }: { children: ReactNode }) {
   useAnalyticsConsents();
   const routerGuard = useMobileRouterGuard();
   useEffect(loadInitConfiguration, []);
+  useEffect(prefetchCarousel, []);
 
   return (
     <>

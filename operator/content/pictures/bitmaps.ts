@@ -83,6 +83,24 @@ export function playerGround(name: string) {
   });
 }
 
+/** The head of the top-odds list: a slanted "0%" in a glow, between streaks of light. */
+export function marginZeroStrip() {
+  const [navy, blue, yellow] = [pixelOf(NAVY), pixelOf('#1B64D1'), pixelOf(YELLOW)];
+  return png(824, 170, (x, y) => {
+    const down = y - 85;
+    const across = x - 412 + down * 0.22;
+    const ground = mix(navy, blue, 0.9 - Math.hypot(across / 520, down / 260));
+    const streak = clamp(Math.sin(across / 7) * 7 - 1, 0, 1) * ((Math.abs(across) - 170) / 320);
+    // How far the point lies inside the stroke of an upright ring, in pixels.
+    const ring = (left: number, top: number, radius: number, stretch: number, pen: number) =>
+      pen -
+      Math.abs(Math.hypot(across - left, Math.max(Math.abs(down - top) - stretch, 0)) - radius);
+    const slash = Math.min(7 - Math.abs((across - 48) * 0.86 + down * 0.5), 54 - Math.abs(down));
+    const rings = [ring(-68, 0, 29, 16, 11), ring(17, -30, 14, 5, 6), ring(79, 30, 14, 5, 6)];
+    return mix(mix(ground, yellow, streak), yellow, Math.max(slash, ...rings));
+  });
+}
+
 function pixelOf(colour: string): Pixel {
   const value = Number.parseInt(colour.slice(1), 16);
   return [value >> 16, (value >> 8) & 255, value & 255, 255];

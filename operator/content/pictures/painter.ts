@@ -1,6 +1,7 @@
 import { posix } from 'node:path';
 import { type Answer, content, withHeaders } from '../../frame/http/route';
-import { backdrop, jersey, playerGround, strip } from './bitmaps';
+import { bannerPicture } from './bannerPictures';
+import { backdrop, jersey, marginZeroStrip, playerGround, strip } from './bitmaps';
 import { FOOTER_PICTURES } from './footerPictures';
 import { playerCardDrawing } from './playerCard';
 import { crest, flag, glyph, logo, placard } from './svg';
@@ -22,6 +23,7 @@ function paint(path: string) {
   if (ext === '.svg') return content('image/svg+xml', drawing(folder, name));
   if (ext !== '.png' && ext !== '.jpg') return undefined;
   if (folder.endsWith('/playerProps')) return content('image/png', playerGround(name));
+  if (name === 'Margin0') return content('image/png', marginZeroStrip());
   if (folder.includes('/topPlayer/')) return content('image/png', strip(name));
   return content('image/png', folder.endsWith('/jerseys') ? jersey(name) : backdrop(name));
 }
@@ -30,6 +32,7 @@ function drawing(folder: string, name: string) {
   if (folder.endsWith('/footer')) return FOOTER_PICTURES[name] ?? placard(name);
   if (folder.includes('/playerProps')) return playerCardDrawing(folder, name);
   if (folder.endsWith('/system/app')) return tabIcon(name);
+  if (folder.endsWith('/banners')) return bannerPicture(name);
   if (folder.endsWith('/flags')) return flag(name);
   if (folder.endsWith('/logos')) return crest(name);
   if (/\/(sport|nocontent)$/.test(folder)) return glyph(name, folder.includes('/graphical/'));

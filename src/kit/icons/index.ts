@@ -11,10 +11,12 @@ export { VectorLogo } from './drawings/VectorLogo';
 export { MarginZero, MarginZero as MarginZeroIcon } from './drawings/MarginZero';
 export { Over18Icon } from './drawings/Over18Icon';
 export { Vs } from './drawings/Vs';
+export { QuickLinkBadgeEn, QuickLinkBadgePl } from './drawings/quickLinkBadges';
 export {
   BetBuilderWithoutBg,
   Bonus,
   Boosted,
+  Cashback,
   Check,
   Check as CheckIcon,
   ChevronDownIcon,
@@ -36,14 +38,17 @@ export {
   FavouriteFilled as StarFilled,
   FavouriteList,
   Filters,
+  Flash,
   Freebet,
   Gear,
   InfoCircle,
+  LiveChat,
   LockBetIcon,
   Menu,
   Minus,
   Minus as MinusIcon,
   Mute,
+  MoneySend,
   NoConnection,
   Passkey,
   Pin,
@@ -54,6 +59,7 @@ export {
   Search,
   Share,
   Unmute,
+  Stream,
 } from './glyphs';
 export { ICON_SIZE, type IconComponent, type IconProps } from './iconProps';
 export { Navigation, navigation } from './navigation';

@@ -2,9 +2,6 @@
 // line here and lets the stack import the real screen.
 import { comingSoon, comingSoonInLayout } from './comingSoon';
 
-// home
-export const MarginZeroScreen = comingSoon('sb_sports:marginZero');
-
 // registration
 export const RegistrationScreen = comingSoon('vm_core:core.navigation.registration');
 

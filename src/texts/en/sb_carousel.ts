@@ -1,3 +1,11 @@
 import type { sb_carousel as polish } from '../pl/sb_carousel';
 
-export const sb_carousel: typeof polish = {};
+export const sb_carousel: typeof polish = {
+  bonus: 'Bonus',
+  boosted_odds: 'Boosted odds',
+  cash_back: 'Cashback',
+  early_payout: 'Early payout',
+  free_bet: 'Free bet',
+  open: 'See details',
+  stream: 'Live stream',
+};

@@ -1,1 +1,9 @@
-export const sb_carousel = {};
+export const sb_carousel = {
+  bonus: 'Bonus',
+  boosted_odds: 'Podwyższone kursy',
+  cash_back: 'Cashback',
+  early_payout: 'Wcześniejsza wypłata',
+  free_bet: 'Freebet',
+  open: 'Zobacz szczegóły',
+  stream: 'Transmisja',
+};

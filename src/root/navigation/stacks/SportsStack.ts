@@ -1,4 +1,5 @@
 import { PATHS, PREMATCH_SCREENS } from '@/app/routes';
+import { MarginZeroScreen } from '@/home';
 import { PrematchEventScreen } from '@/markets';
 import {
   PrematchCategoriesScreen,
@@ -8,7 +9,6 @@ import {
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
-import * as unbuilt from '../unbuiltScreens';
 
 const COMPETITION_PATH = `${PATHS.SPORTS}/:sportNodeId/:categoryNodeId/:competitionNodeId`;
 
@@ -36,7 +36,7 @@ export const SportsStack = createStack({
       linking: `${COMPETITION_PATH}/:eventName/:eventId`,
     },
     [PREMATCH_SCREENS.MARGIN_ZERO]: {
-      screen: unbuilt.MarginZeroScreen,
+      screen: lazyScreen(() => MarginZeroScreen),
       linking: PATHS.MARGIN_ZERO,
     },
   },

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAnimatedReaction } from 'react-native-reanimated';
+import {
+  Carousel,
+  type CarouselPanGesture,
+  type CarouselRenderItemInfo,
+} from 'react-native-reanimated-carousel';
+import { scheduleOnRN } from 'react-native-worklets';
+import { CarouselItem } from './banner/CarouselItem';
+import type { Banner } from './schemas';
+import { CAROUSEL_GAP, CAROUSEL_ITEM_HEIGHT, CAROUSEL_ITEM_WIDTH } from './sizes';
+
+const URGENT_PICTURES = 5;
+/** The pages that are mounted besides the one in front. */
+const SPARE_PAGES = 3;
+/** How far a finger travels before it is clear whether it turns the banners or scrolls the page. */
+const SLOP = 10;
+const FRAME = { width: '100%', height: CAROUSEL_ITEM_HEIGHT } as const;
+
+/** A loop that moves only under a finger, a page in 500 ms (the library's own pace). */
+export function CarouselPager({ banners }: { banners: Banner[] }) {
+  return (
+    <Carousel
+      loop
+      data={banners}
+      keyExtractor={keyOf}
+      renderItem={renderPage}
+      itemSize={CAROUSEL_ITEM_WIDTH + CAROUSEL_GAP}
+      renderWindowSize={SPARE_PAGES}
+      style={FRAME}
+      onConfigurePanGesture={leaveScrollingToThePage}
+    />
+  );
+}
+
+const keyOf = ({ id }: Banner) => `carousel-item-${id}`;
+
+const renderPage = (page: CarouselRenderItemInfo<Banner>) => <Page {...page} />;
+
+function leaveScrollingToThePage(gesture: CarouselPanGesture) {
+  gesture.activeOffsetX([-SLOP, SLOP]).failOffsetY([-SLOP, SLOP]);
+  gesture.config.touchAction = 'pan-y';
+}
+
+function Page({ item, index, relativeProgress }: CarouselRenderItemInfo<Banner>) {
+  const [isAside, setAside] = useState(index > 0);
+  useAnimatedReaction(
+    () => Math.abs(relativeProgress.get()) > 0.5,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setAside, now);
+    },
+  );
+  // The library hides the pages aside from screen readers: a browser's keyboard must skip them too.
+  const keyboard = { inert: isAside };
+
+  return (
+    <View {...keyboard}>
+      <CarouselItem banner={item} isUrgent={index < URGENT_PICTURES} />
+    </View>
+  );
+}

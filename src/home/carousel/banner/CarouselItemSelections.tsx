@@ -1,0 +1,61 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useLanguage } from '@/app/i18n';
+import { useSelection } from '@/betslip/model';
+import { Selection } from '@/event-items';
+import { Box } from '@/kit/ui';
+import { getSelectionName } from '@/offer/names';
+import type { SelectionRecord } from '@/offer/records';
+import { eventItemSelector, useAppSelector } from '@/offer/store';
+import { OddsButton } from '@/ui/odds-button';
+import { Colors } from '@/ui/theme';
+import { prepareRefIdFromIds, type RefID } from '@/vocabulary';
+import { type BoundMarket, marketOf } from '../rules';
+
+/** The odds of a bound banner. The event's other markets draw nothing here when they change. */
+export function CarouselItemSelections({ eventId, marketType }: BoundMarket) {
+  const market = useAppSelector(
+    (offer) => marketOf(eventItemSelector(offer, eventId), marketType),
+    Object.is,
+  );
+
+  return (
+    <Box pointerEvents="box-none" className="h-8 w-full flex-row justify-center gap-2">
+      {!market && <ActivityIndicator aria-hidden color={Colors.brandYellow} />}
+      {market?.selections.map((selection) => {
+        const refId = prepareRefIdFromIds(eventId, market.id, selection.id);
+        const isLocked = new Selection(selection).isLocked(market);
+        return <SelectionButton key={refId} {...{ refId, selection, isLocked }} />;
+      })}
+    </Box>
+  );
+}
+
+interface ButtonProps {
+  refId: RefID;
+  selection: SelectionRecord;
+  isLocked: boolean;
+}
+
+function SelectionButton({ refId, selection, isLocked }: ButtonProps) {
+  const language = useLanguage();
+  const { isSelectionActive, toggleSelection } = useSelection(refId);
+
+  return (
+    <OddsButton
+      testID="carouselOddButton"
+      odds={new Selection(selection).odds}
+      isLocked={isLocked}
+      active={isSelectionActive}
+      additionalText={getSelectionName(selection, language)}
+      additionalTextStyle={styles.name}
+      buttonStyle={[styles.button, (!isSelectionActive || isLocked) && styles.overPicture]}
+      onPress={toggleSelection}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, height: 32, paddingHorizontal: 0 },
+  overPicture: { backgroundColor: 'rgba(0,0,0,0.8)' },
+  name: { fontWeight: '500' },
+});

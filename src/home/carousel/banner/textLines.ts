@@ -1,0 +1,20 @@
+import type { TextStyle } from 'react-native';
+import type { Banner, TextLine } from '../schemas';
+
+const LINE_HEIGHT_FACTOR = 1.2;
+
+export const linesOf = ({ body }: Banner): TextLine[] =>
+  [body.firstLine, body.secondLine, body.thirdLine].flatMap((line) => (line?.text ? line : []));
+
+/** The editor writes for the web ("18px", "normal"); the phone takes a number or nothing. */
+export function lineStyleOf({ style }: TextLine): TextStyle {
+  const { lineHeight: written, ...rest } = style ?? {};
+  const lineHeight = lineHeightOf(written, rest.fontSize);
+  return Number.isFinite(lineHeight) ? { ...rest, lineHeight } : rest;
+}
+
+function lineHeightOf(written: unknown, fontSize = Number.NaN) {
+  if (typeof written === 'number') return written;
+  if (typeof written === 'string') return Number.parseFloat(written);
+  return Math.round(fontSize * LINE_HEIGHT_FACTOR);
+}

@@ -1,0 +1,61 @@
+import { queryOptions } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+import { fetchCdnDocument } from '@/app/cdn';
+import { API_GATEWAY_URL_V1, CAROUSEL_CONFIG_PATH } from '@/app/endpoints';
+import { askGateway } from '@/app/gateway';
+import { getQueryClient } from '@/kit/query';
+import type { EventID } from '@/vocabulary';
+import { getEventsIdFromCarouselData, withEvents } from './rules';
+import { type Banner, CarouselDataResponse, EventMinimalSchemasResponseSchema } from './schemas';
+
+const CAROUSEL_QUERY_KEY = 'carousel';
+const EVENTS_URL = `${API_GATEWAY_URL_V1}/events/by-ids`;
+
+export const carouselQuery = queryOptions({
+  queryKey: [CAROUSEL_QUERY_KEY],
+  queryFn: fetchCarouselData,
+});
+
+/** At launch, whichever screen opens first. */
+export function prefetchCarousel() {
+  void getQueryClient().prefetchQuery(carouselQuery);
+}
+
+export function refetchCarousel() {
+  void getQueryClient().invalidateQueries({ queryKey: carouselQuery.queryKey });
+}
+
+/** The banners to offer, in the document's order. Never rejects: a failure costs banners. */
+export async function fetchCarouselData(): Promise<Banner[]> {
+  const banners = (await fetchCarouselConfig()).filter(({ status }) => status === 'published');
+  return withEvents(banners, await fetchEventsByIds(getEventsIdFromCarouselData(banners)));
+}
+
+async function fetchCarouselConfig() {
+  try {
+    const { data, error } = CarouselDataResponse.safeParse(
+      await fetchCdnDocument(CAROUSEL_CONFIG_PATH),
+    );
+    if (error) console.error('Carousel CONFIG validation error:', error.message, error);
+    return data ?? [];
+  } catch (error) {
+    logCarouselError('CONFIG', CAROUSEL_CONFIG_PATH, error);
+    return [];
+  }
+}
+
+async function fetchEventsByIds(ids: EventID[]) {
+  if (ids.length === 0) return [];
+  try {
+    return await askGateway(EVENTS_URL, EventMinimalSchemasResponseSchema, { body: { ids } });
+  } catch (error) {
+    logCarouselError('EVENTS', EVENTS_URL, error);
+    return [];
+  }
+}
+
+function logCarouselError(kind: 'CONFIG' | 'EVENTS', url: string, error: unknown) {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  const message = error instanceof Error ? error.message : String(error);
+  console.error(`Carousel ${kind} fetch failed`, { url, status, message }, error);
+}

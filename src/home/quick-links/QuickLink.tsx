@@ -1,0 +1,84 @@
+import { useId } from 'react';
+import { StyleSheet } from 'react-native';
+import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { Box, Text, TouchableView } from '@/kit/ui';
+import { LegacyImage } from '@/ui/images';
+import { Colors } from '@/ui/theme';
+import type { QuickLinkEntry } from './quickLinksConfig';
+import { tileLinesOf } from './rules';
+import { useQuickLinkAction } from './useQuickLinkAction';
+
+const ICON = { width: 20, height: 20 };
+
+/** The tile's size is fixed, and its longest title fills it. */
+const ONE_LINE = { numberOfLines: 1, allowFontScaling: false, adjustsFontSizeToFit: true };
+
+export function QuickLink({ link }: { link: QuickLinkEntry }) {
+  const { t } = useRazoruzuTranslation();
+  const actionHandler = useQuickLinkAction(link.action);
+  const label = t(link.label);
+  const { above, title } = tileLinesOf(label);
+
+  return (
+    <TouchableView
+      testID={`quick-link-${link.id}`}
+      role="link"
+      aria-label={label}
+      className="flex-1 overflow-hidden rounded-sm border-[0.5px] border-primary"
+      onPress={actionHandler}
+    >
+      <QuickLinkBackgroundGradient />
+      <Box className="flex-1 flex-row items-center gap-1 pl-1.25">
+        <QuickLinkIcon icon={link.icon} />
+        <Box className="flex-1">
+          {above && (
+            <Text {...ONE_LINE} className="-mb-0.5 text-xs italic">
+              {above}
+            </Text>
+          )}
+          <Text {...ONE_LINE} className="font-bold text-primary italic" style={styles.title}>
+            {title}
+          </Text>
+        </Box>
+      </Box>
+    </TouchableView>
+  );
+}
+
+function QuickLinkIcon({ icon: Icon }: { icon: QuickLinkEntry['icon'] }) {
+  return (
+    <Box testID="quick-link-icon">
+      {typeof Icon === 'string' ? (
+        <LegacyImage
+          {...ICON}
+          src={`/graphical/sport/${Icon}.svg`}
+          fallback="/system/flags/International.svg"
+          priority="high"
+        />
+      ) : (
+        <Icon {...ICON} />
+      )}
+    </Box>
+  );
+}
+
+function QuickLinkBackgroundGradient() {
+  // In the browser all drawings share their ids.
+  const id = `quickLinkItemGradient${useId().replace(/\W/g, '')}`;
+
+  return (
+    <Svg aria-hidden width="100%" height="100%" style={StyleSheet.absoluteFill}>
+      <Defs>
+        <LinearGradient id={id} x1="0" y1="0.43" x2="1" y2="0.57">
+          <Stop offset={0.012} stopColor="#000000" stopOpacity={0} />
+          <Stop offset={0.6277} stopColor={Colors.dark600} />
+        </LinearGradient>
+      </Defs>
+      <Rect width="100%" height="100%" fill={`url(#${id})`} />
+    </Svg>
+  );
+}
+
+// Set tight, so that EKSTRAKLASA fits a third of a narrow phone.
+const styles = StyleSheet.create({ title: { fontSize: 11, letterSpacing: -0.6 } });

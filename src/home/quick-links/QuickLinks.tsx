@@ -1,0 +1,45 @@
+import { shallowEqual } from 'fast-equals';
+import { isFeatureActiveSelector, useFeaturesStoreWithEq } from '@/app/flags';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
+import { isWebApp } from '@/kit/runMode';
+import { Box, Text } from '@/kit/ui';
+import { QuickLink } from './QuickLink';
+import { offeredQuickLinks } from './rules';
+
+/** The places of the offered links in the grid, row by row. */
+const GRID = [
+  [0, 1, 2],
+  [3, 4, 5],
+];
+
+export function QuickLinks() {
+  const { t } = useRazoruzuTranslation();
+  const links = useQuickLinksPreparedData();
+
+  return (
+    <Box testID="quick-links" className="mt-5 gap-2 px-2 pb-2">
+      <Text as="h2" className="text-xl leading-5 font-semibold">
+        {t('sb_sports:quickLinks.title')}
+      </Text>
+      {GRID.map((places, row) => (
+        <Box key={row} className="flex-row gap-2">
+          {places.map((place) => (
+            <Box key={place} className="h-10.5 flex-1">
+              {links[place] && <QuickLink link={links[place]} />}
+            </Box>
+          ))}
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+function useQuickLinksPreparedData() {
+  const isDesktop = useResponsiveView(BreakpointsQuery.isDesktop);
+  return useFeaturesStoreWithEq(
+    (flags) =>
+      offeredQuickLinks({ isWebApp, isDesktop }, (flag) => isFeatureActiveSelector(flag)(flags)),
+    shallowEqual,
+  );
+}

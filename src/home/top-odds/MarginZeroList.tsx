@@ -1,0 +1,94 @@
+import type { ReactElement } from 'react';
+import type { RefreshControlProps } from 'react-native';
+import { CDN_BACKGROUND_MOBILE_URL } from '@/app/endpoints';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { NoResultsViewWithIcon } from '@/event-items';
+import { Footer } from '@/footer';
+import { useFocusEffect } from '@/kit/focus';
+import { VirtualList } from '@/kit/lists';
+import { Text } from '@/kit/ui';
+import {
+  idsSelector,
+  isLoadingSelector,
+  useMarginZeroStore,
+  useMarginZeroStoreWithEq,
+} from '@/offer/configuration';
+import { eventItemSelector, useAppSelector } from '@/offer/store';
+import { Image } from '@/ui/images';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
+import type { EventID } from '@/vocabulary';
+import { MarginZeroItem } from './MarginZeroItem';
+
+interface Props {
+  refreshControl: ReactElement<RefreshControlProps>;
+}
+
+/** Asks for the list at each visit, and shows the one it has meanwhile. */
+export function MarginZeroList({ refreshControl }: Props) {
+  const ids = useMarginZeroStoreWithEq(idsSelector);
+  const isLoading = useMarginZeroStore(isLoadingSelector);
+  const arrivedIds = useAppSelector((offer) => ids.filter((id) => eventItemSelector(offer, id)));
+
+  useFocusEffect(() => {
+    // After a failure the earlier list stays.
+    useMarginZeroStore
+      .getState()
+      .fetchMarginZeroEvents()
+      .catch(() => {});
+  }, []);
+
+  return (
+    <VirtualList
+      testID="margin-zero-list"
+      data={arrivedIds}
+      keyExtractor={String}
+      renderItem={renderItem}
+      ListHeaderComponent={<Heading withTitle={isLoading || ids.length > 0} />}
+      ListEmptyComponent={<NoCards areAwaited={isLoading || ids.length > 0} />}
+      ListFooterComponent={Footer}
+      ListFooterComponentStyle={{ marginTop: 'auto', paddingTop: 12 }}
+      contentContainerClassName="grow"
+      refreshControl={refreshControl}
+      initialNumToRender={4}
+    />
+  );
+}
+
+const renderItem = ({ item }: { item: EventID }) => <MarginZeroItem eventId={item} />;
+
+function Heading({ withTitle }: { withTitle: boolean }) {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <>
+      <Image
+        testID="margin0Banner"
+        src={`${CDN_BACKGROUND_MOBILE_URL}/Margin0.png`}
+        resizeMode="cover"
+        height={85}
+        className="mb-4 w-full"
+      />
+      {withTitle && (
+        <Text as="h2" className="mb-2 px-2 text-xl leading-5 font-semibold">
+          {t('sb_sports:marginZero')}
+        </Text>
+      )}
+    </>
+  );
+}
+
+function NoCards({ areAwaited }: { areAwaited: boolean }) {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <SkeletonWrapper
+      isLoading={areAwaited}
+      isEmptyData
+      layoutSkeleton={<Skeletons number={4} className="px-2 py-0" skeletonClassName="h-31" />}
+      fallback={
+        <NoResultsViewWithIcon
+          title={t('sb_sports:noResultsFound')}
+          description={t('sb_base:noEventAvailableDescription')}
+        />
+      }
+    />
+  );
+}
