@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useBetSlipStore } from '@/betslip/model';
 import { pick } from '@/betslip/model/testing/play';
 import { pause } from '@/testing/mount';
+import { LEGACY_PATH } from '../operator/offer/feeds/paths';
 import { App, focusedScreen, linkedScreens, screenOf } from './app';
 import { mountOnPhone, press, type, until } from './drive';
 import { CUSTOMER_LINKS, EVENT_LINK, LIVE_EVENT_LINK, VISITOR_LINKS } from './links';
@@ -87,6 +88,30 @@ test('a pull on the live list asks for its events anew, and for nothing twice', 
     'Q_LIVE_HIERARCHY',
   ]);
   await openLink('/', 'Popularne');
+});
+
+test.each([
+  ['/competition/margin-zero', 'margin-zero-list', '/betting-offer/configuration/margin', '2.24'],
+  ['/', 'home-page', '/cdn/bot_config.json', '2.20'],
+])('a pull on %s asks anew, and its bound odds stay meanwhile', async (link, list, path, price) => {
+  const asked = async () => (await control.requests()).filter((it) => it.path.endsWith(path));
+  function boundPrice() {
+    const holder = link === '/' ? 'carousel-item-b2' : list;
+    // A banner that is not in front is hidden from screen readers.
+    const hidden = { includeHiddenElements: true };
+    const view = screen.queryByTestId(holder, hidden);
+    return view && within(view).queryByText(price, hidden);
+  }
+  await openLink(link, price);
+  const drawnBefore = await until(boundPrice);
+  const askedBefore = (await asked()).length;
+
+  await control.sockets({ action: 'lag', path: LEGACY_PATH, ms: 3000 });
+  screen.getByTestId(list).props.refreshControl.props.onRefresh();
+  await until(async () => (await asked()).length > askedBefore);
+  await pause(100);
+  expect([null, drawnBefore].includes(boundPrice())).toBe(false);
+  await control.sockets({ action: 'accept', path: LEGACY_PATH });
 });
 
 test.each(Object.entries(VISITOR_LINKS))('a visitor opens %s', openLink);

@@ -1,8 +1,8 @@
 import { isWebApp } from '@/kit/runMode';
 import { Box, Text } from '@/kit/ui';
 import { SkeletonLoader } from '@/ui/skeleton';
+import { CarouselItemEffect } from './banner/CarouselItemEffect';
 import { linesOf } from './banner/textLines';
-import { CarouselItemEffect } from './CarouselItemEffect';
 import { CarouselPager } from './CarouselPager';
 import { boundMarketOf, isBound } from './rules';
 import type { Banner } from './schemas';

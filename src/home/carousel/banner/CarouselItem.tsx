@@ -2,12 +2,12 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { BasePressable, Box, Button, Text } from '@/kit/ui';
 import { Image } from '@/ui/images';
-import { bannerTarget, buttonTarget } from '../links';
 import { boundMarketOf, isBound } from '../rules';
 import type { Banner, CarouselAction } from '../schemas';
 import { CAROUSEL_ITEM_HEIGHT, CAROUSEL_ITEM_WIDTH } from '../sizes';
 import { CarouselItemIcon } from './CarouselItemIcon';
 import { CarouselItemSelections } from './CarouselItemSelections';
+import { bannerTarget, buttonTarget } from './links';
 import { lineStyleOf, linesOf } from './textLines';
 
 /** The frame is fixed, so the texts follow the system's text size only as far as they fit. */

@@ -7,8 +7,8 @@ import {
   USER_ROUTES,
 } from '@/app/routes';
 import { decodeSportHierarchyPath } from '@/vocabulary';
-import { isBound } from './rules';
-import type { Banner, CarouselAction } from './schemas';
+import { isBound } from '../rules';
+import type { Banner, CarouselAction } from '../schemas';
 
 const FIXED_TARGETS = {
   live: () => DASHBOARD_ROUTES.LIVE.navigate(),

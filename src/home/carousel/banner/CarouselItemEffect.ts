@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
-import { refetchCarousel } from './query';
-import { type BoundMarket, closureOf } from './rules';
+import { refetchCarousel } from '../query';
+import { type BoundMarket, closureOf } from '../rules';
 
 /**
  * Asks for the banners again when the bound market closes, and again when its event does. Not at

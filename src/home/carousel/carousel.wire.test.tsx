@@ -1,0 +1,101 @@
+import { getQueryClient } from '@/kit/query';
+import { eventItemSelector, store } from '@/offer/store';
+import { withOfferApp } from '@/offer/testing/offerApp';
+import { eventually, pause } from '@/testing/mount';
+import { CarouselItemEffect } from './banner/CarouselItemEffect';
+import { CarouselEvents } from './CarouselEvents';
+import { carouselQuery, fetchCarouselData } from './query';
+import { bound, written } from './testing';
+
+const MATCH = 'of#op:match:1001';
+const LIVE = 'of#op:match:2001';
+const DOCUMENT = '/cdn/bot_config.json';
+const EVENTS = '/online-api/v1/events/by-ids';
+
+const { operator, start } = withOfferApp();
+const publish = (document: unknown) =>
+  operator.control.set({ cdn: { 'bot_config.json': document } });
+const fetchIds = async () => (await fetchCarouselData()).map(({ id }) => id);
+const requests = (path: string) => operator.control.requests({ path });
+
+let logged: jest.SpyInstance;
+beforeEach(() => {
+  logged = jest.spyOn(console, 'error').mockImplementation(() => {});
+  getQueryClient().setDefaultOptions({ queries: { gcTime: Infinity } });
+});
+afterEach(() => {
+  logged.mockRestore();
+  getQueryClient().clear();
+});
+
+test('published banners come in the order written, the bound ones completed by one request', async () => {
+  const over = 'of#op:match:2002';
+  await operator.control.event({ id: over, status: 'ENDED' });
+  await publish([
+    written({ id: 'plain', priority: 9, isHidden: true, time: { activeFrom: 0, activeTo: 1 } }),
+    bound('of#op:match:1002', { id: 'draft', status: 'draft' }),
+    bound(LIVE, { id: 'live' }),
+    bound(LIVE, { id: 'own words' }, { isLive: false, eventName: '' }),
+    bound(over),
+    bound('of#op:match:404'),
+  ]);
+
+  expect(await fetchCarouselData()).toMatchObject([
+    { id: 'plain' },
+    { id: 'live', data: { isLive: true, competitionPath: 'pilka_nozna/polska/ekstraklasa' } },
+    { id: 'own words', data: { isLive: false, eventName: '' } },
+  ]);
+  expect(await requests(EVENTS)).toMatchObject([
+    { body: { ids: [LIVE, LIVE, over, 'of#op:match:404'] } },
+  ]);
+});
+
+test.each([
+  ['is missing', null, 'fetch failed'],
+  ['is no list', {}, 'validation error:'],
+  ['has an unknown type', [written(), written({ type: 'poster' })], 'validation error:'],
+  ['binds a banner to no event', [written(), bound('')], 'validation error:'],
+  ['has no date', [written({ time: { activeFrom: 'soon', activeTo: 1 } })], 'validation error:'],
+])('a document that %s gives no banners', async (_, document, message) => {
+  await publish(document);
+  expect(await fetchIds()).toEqual([]);
+  expect(logged.mock.calls[0]?.[0]).toBe(`Carousel CONFIG ${message}`);
+  expect(await requests(EVENTS)).toEqual([]);
+});
+
+test('without an answer about the events only the bound banners go', async () => {
+  await publish([bound(MATCH), written({ id: 'plain' })]);
+  await operator.control.fail({ path: EVENTS, status: 500 });
+  expect(await fetchIds()).toEqual(['plain']);
+  expect(logged.mock.calls[0]?.slice(0, 2)).toMatchObject([
+    'Carousel EVENTS fetch failed',
+    { status: 500 },
+  ]);
+});
+
+test('a closed market asks for the banners once, however its match goes on; the end asks again', async () => {
+  const held = () => getQueryClient().getQueryData(carouselQuery.queryKey);
+  const item = () => eventItemSelector(store.getState(), MATCH);
+  await publish([bound(MATCH)]);
+  await start(
+    <>
+      <CarouselEvents />
+      <CarouselItemEffect eventId={MATCH} marketType="1" />
+    </>,
+  );
+  await eventually(() => expect(item()).toBeDefined());
+
+  await operator.control.market({ id: `${MATCH}#1`, state: 'RESULTED' });
+  await eventually(async () => expect(await requests(EVENTS)).toHaveLength(2));
+  for (const price of [2, 3, 4]) {
+    const before = item();
+    await operator.control.market({ id: `${MATCH}#901`, selectionId: '1', price });
+    await eventually(() => expect(item()).not.toBe(before));
+  }
+  await pause(50);
+  expect(await requests(DOCUMENT)).toHaveLength(2);
+  expect(held()).toHaveLength(1);
+
+  await operator.control.event({ id: MATCH, status: 'ENDED' });
+  await eventually(() => expect(held()).toEqual([]));
+});
