@@ -10,7 +10,8 @@ const TENNIS = 'of#op:match:2002';
 const GREEN = 'rgb(48, 203, 73)';
 const RED = 'rgb(255, 40, 40)';
 
-const card = (page: Page, id: string) => page.getByTestId(`base-event-wrapper-${id}`);
+const card = (page: Page, id: string) =>
+  page.getByTestId('home-page').getByTestId(`base-event-wrapper-${id}`);
 const button = (page: Page, id: string, pick = '1') =>
   card(page, id).getByTestId(`selection.${pick}`);
 const cards = (page: Page) => page.getByTestId(/^base-event-wrapper-/);

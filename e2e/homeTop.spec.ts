@@ -18,13 +18,15 @@ async function swipeTo(page: Page, id: string, direction: 'on' | 'back' = 'on') 
   const way = [270, 240, 200, 150, 100, 50];
   if (direction === 'back') way.reverse();
   const session = await page.context().newCDPSession(page);
-  for (const [step, x] of way.entries()) {
+  const start = Date.now();
+  for (const [step, x] of [...way, undefined].entries()) {
     await session.send('Input.dispatchTouchEvent', {
-      type: step === 0 ? 'touchStart' : 'touchMove',
-      touchPoints: [{ x, y: y + height - 20 }],
+      type: step === 0 ? 'touchStart' : x ? 'touchMove' : 'touchEnd',
+      touchPoints: x ? [{ x, y: y + height - 20 }] : [],
+      // A page turns only while the finger is in motion, however busy this machine is.
+      timestamp: (start + step * 16) / 1000,
     });
   }
-  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await expect.poll(() => leftOf(banner(page, id))).toBe(8);
 }
 

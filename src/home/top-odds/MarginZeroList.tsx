@@ -5,7 +5,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { NoResultsViewWithIcon } from '@/event-items';
 import { Footer } from '@/footer';
 import { useFocusEffect } from '@/kit/focus';
-import { VirtualList } from '@/kit/lists';
+import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { Text } from '@/kit/ui';
 import {
   idsSelector,
@@ -40,6 +40,7 @@ export function MarginZeroList({ refreshControl }: Props) {
   return (
     <VirtualList
       testID="margin-zero-list"
+      {...KEYBOARD_SCROLLABLE}
       data={arrivedIds}
       keyExtractor={String}
       renderItem={renderItem}
