@@ -1,6 +1,7 @@
 import { isWebApp } from '@/kit/runMode';
 import { Box, Text } from '@/kit/ui';
 import { SkeletonLoader } from '@/ui/skeleton';
+import { useAfterFirstPrices } from '../useAfterFirstPrices';
 import { CarouselItemEffect } from './banner/CarouselItemEffect';
 import { linesOf } from './banner/textLines';
 import { CarouselPager } from './CarouselPager';
@@ -14,10 +15,11 @@ const CAROUSEL_SKELETON_COUNT = 3;
 /** The operator's banners. Without any their skeleton stays, so that the page below never moves. */
 export function Carousel() {
   const banners = useCarouselData();
+  const isDue = useAfterFirstPrices();
 
   return (
     <Box testID="carousel" className="mt-4 ml-2" style={{ height: CAROUSEL_ITEM_HEIGHT }}>
-      {banners.length > 0 ? <CarouselPager banners={banners} /> : <CarouselSkeleton />}
+      {isDue && banners.length > 0 ? <CarouselPager banners={banners} /> : <CarouselSkeleton />}
       {/* Beside the pages, which the loop repeats and unmounts. */}
       {banners.map((banner) => {
         const market = boundMarketOf(banner);

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEventsDetails } from '@/offer/legacy-socket';
+import { useAfterFirstPrices } from '../useAfterFirstPrices';
 import { carouselQuery } from './query';
 import { getEventsIdFromCarouselData } from './rules';
 
@@ -11,6 +12,6 @@ export function CarouselEvents() {
     // The carousel itself asks for a fresh document.
     refetchOnMount: false,
   });
-  useEventsDetails(eventIds);
+  useEventsDetails(useAfterFirstPrices() ? eventIds : undefined);
   return null;
 }

@@ -20,8 +20,15 @@ const FRAME = { width: '100%', height: CAROUSEL_ITEM_HEIGHT } as const;
 
 /** A loop that moves only under a finger, a page in 500 ms (the library's own pace). */
 export function CarouselPager({ banners }: { banners: Banner[] }) {
+  // The library keeps the banner in front when others come. Until the first turn the loop starts
+  // afresh instead, or a bound banner, which waits for its event, could never open the row.
+  const [firstAtTurn, setFirstAtTurn] = useState<string>();
+  const first = firstAtTurn ?? banners[0]?.id;
+
   return (
     <Carousel
+      key={first}
+      onScrollStart={() => setFirstAtTurn(first)}
       loop
       data={banners}
       keyExtractor={keyOf}

@@ -1,8 +1,7 @@
-import { useId } from 'react';
 import { StyleSheet } from 'react-native';
-import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text, TouchableView } from '@/kit/ui';
+import { GradientFill } from '@/ui/gradient';
 import { LegacyImage } from '@/ui/images';
 import { Colors } from '@/ui/theme';
 import type { QuickLinkEntry } from './quickLinksConfig';
@@ -28,7 +27,7 @@ export function QuickLink({ link }: { link: QuickLinkEntry }) {
       className="flex-1 overflow-hidden rounded-sm border-[0.5px] border-primary"
       onPress={actionHandler}
     >
-      <QuickLinkBackgroundGradient />
+      <GradientFill from={Colors.dark800} to={Colors.dark600} towards="right" end={0.63} />
       <Box className="flex-1 flex-row items-center gap-1 pl-1.25">
         <QuickLinkIcon icon={link.icon} />
         <Box className="flex-1">
@@ -60,23 +59,6 @@ function QuickLinkIcon({ icon: Icon }: { icon: QuickLinkEntry['icon'] }) {
         <Icon {...ICON} />
       )}
     </Box>
-  );
-}
-
-function QuickLinkBackgroundGradient() {
-  // In the browser all drawings share their ids.
-  const id = `quickLinkItemGradient${useId().replace(/\W/g, '')}`;
-
-  return (
-    <Svg aria-hidden width="100%" height="100%" style={StyleSheet.absoluteFill}>
-      <Defs>
-        <LinearGradient id={id} x1="0" y1="0.43" x2="1" y2="0.57">
-          <Stop offset={0.012} stopColor="#000000" stopOpacity={0} />
-          <Stop offset={0.6277} stopColor={Colors.dark600} />
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
-    </Svg>
   );
 }
 
