@@ -10,9 +10,12 @@ const banner = (page: Page, id: string) => page.getByTestId(`carousel-item-${id}
 const leftOf = async (view: Locator) => Math.round((await view.boundingBox())?.x ?? Number.NaN);
 const card = (within: Page | Locator, id: string) => within.getByTestId(`base-event-wrapper-${id}`);
 
-/** A finger across the lower edge of the banners, where their buttons are. */
+/**
+ * A finger across the lower edge of the banners, where their buttons are. Click afterwards: the
+ * browser swallows the first tap after a fling.
+ */
 async function swipeTo(page: Page, id: string, direction: 'on' | 'back' = 'on') {
-  await expect(banner(page, id)).toBeAttached();
+  await expect(banner(page, id)).toBeVisible();
   await expect(page.getByTestId('boot-splash')).toBeHidden();
   const { y, height } = (await page.getByTestId('carousel').boundingBox())!;
   const way = [270, 240, 200, 150, 100, 50];
@@ -28,13 +31,15 @@ async function swipeTo(page: Page, id: string, direction: 'on' | 'back' = 'on') 
     });
   }
   await expect.poll(() => leftOf(banner(page, id))).toBe(8);
+  // A banner takes no press just after a drag.
+  await page.waitForTimeout(250);
 }
 
 test('banners turn in a loop under a finger, which picks nothing on its way, and lead on', async ({
   app,
   page,
 }) => {
-  const goHome = () => tab(page, 'popular').tap();
+  const goHome = () => tab(page, 'popular').click();
   await app.open();
   await page.getByRole('button', { name: 'Graj live' }).tap();
   await expect(page).toHaveURL(/^[^?]*\/live/);
@@ -46,13 +51,13 @@ test('banners turn in a loop under a finger, which picks nothing on its way, and
   await swipeTo(page, 'b4', 'back');
   await swipeTo(page, 'b1');
   await swipeTo(page, 'b2');
-  await banner(page, 'b2').getByRole('link').tap();
+  await banner(page, 'b2').getByRole('link').click();
   await expect(page.getByTestId('prematchEventScreen')).toContainText('Grom Wola');
   await goHome();
 
   await swipeTo(page, 'b3');
   await expect(page.locator('[aria-pressed=true]')).toHaveCount(0);
-  await page.getByRole('button', { name: 'Sprawdź kursy' }).tap();
+  await page.getByRole('button', { name: 'Sprawdź kursy' }).click();
   await expect(page).toHaveURL('/competition/margin-zero');
 });
 
@@ -68,7 +73,7 @@ test("a banner's odds go on the slip and follow the market; closed, it is fetche
   await expect(banner(page, 'b5')).toBeAttached();
   await expect(banner(page, 'b4')).toHaveCount(0);
 
-  await odds.first().tap();
+  await odds.first().click();
   await expect(card(page, MATCH).getByTestId('selection.1')).toHaveAttribute(
     'aria-pressed',
     'true',
@@ -76,7 +81,18 @@ test("a banner's odds go on the slip and follow the market; closed, it is fetche
   await control.market({ id: `${MATCH}#1`, selectionId: '1', price: 2.4 });
   await expect(odds).toHaveText(['Iskra Dolina2.40', 'X3.30', 'Grom Wola3.50']);
   await app.scan();
-  await odds.first().tap();
+  await odds.first().click();
+  await expect(page.locator('[aria-pressed=true]')).toHaveCount(0);
+
+  await odds.last().hover();
+  await page.mouse.down();
+  await page.mouse.move(180, 200, { steps: 4 });
+  await expect.poll(() => leftOf(banner(page, 'b2'))).toBeLessThan(-20);
+  // At rest the finger turns no page.
+  await page.waitForTimeout(100);
+  await page.mouse.move(181, 200);
+  await page.mouse.up();
+  await expect.poll(() => leftOf(banner(page, 'b2'))).toBe(8);
   await expect(page.locator('[aria-pressed=true]')).toHaveCount(0);
 
   expect(await fetches()).toBe(1);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAnimatedReaction } from 'react-native-reanimated';
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import {
   Carousel,
   type CarouselPanGesture,
@@ -8,6 +8,7 @@ import {
 } from 'react-native-reanimated-carousel';
 import { scheduleOnRN } from 'react-native-worklets';
 import { CarouselItem } from './banner/CarouselItem';
+import type { PressGuard } from './banner/CarouselItemSelections';
 import type { Banner } from './schemas';
 import { CAROUSEL_GAP, CAROUSEL_ITEM_HEIGHT, CAROUSEL_ITEM_WIDTH } from './sizes';
 
@@ -16,6 +17,8 @@ const URGENT_PICTURES = 5;
 const SPARE_PAGES = 3;
 /** How far a finger travels before it is clear whether it turns the banners or scrolls the page. */
 const SLOP = 10;
+/** After a drag the banners are still gliding. */
+const GLIDE_MS = 250;
 const FRAME = { width: '100%', height: CAROUSEL_ITEM_HEIGHT } as const;
 
 /** A loop that moves only under a finger, a page in 500 ms (the library's own pace). */
@@ -24,6 +27,22 @@ export function CarouselPager({ banners }: { banners: Banner[] }) {
   // afresh instead, or a bound banner, which waits for its event, could never open the row.
   const [firstAtTurn, setFirstAtTurn] = useState<string>();
   const first = firstAtTurn ?? banners[0]?.id;
+  const droppedAt = useSharedValue(0);
+
+  function configureDrag(gesture: CarouselPanGesture) {
+    // Up and down belong to the page.
+    gesture.activeOffsetX([-SLOP, SLOP]).failOffsetY([-SLOP, SLOP]);
+    gesture.config.touchAction = 'pan-y';
+    gesture.onEnd(() => {
+      'worklet';
+      droppedAt.set(Date.now());
+    });
+  }
+
+  // Else a mouse that has dragged a banner by its odds would pick them on release.
+  function whenAtRest(act: () => void) {
+    if (Math.abs(Date.now() - droppedAt.get()) > GLIDE_MS) act();
+  }
 
   return (
     <Carousel
@@ -32,25 +51,23 @@ export function CarouselPager({ banners }: { banners: Banner[] }) {
       loop
       data={banners}
       keyExtractor={keyOf}
-      renderItem={renderPage}
+      renderItem={(page) => <Page {...page} whenAtRest={whenAtRest} />}
       itemSize={CAROUSEL_ITEM_WIDTH + CAROUSEL_GAP}
       renderWindowSize={SPARE_PAGES}
       style={FRAME}
-      onConfigurePanGesture={leaveScrollingToThePage}
+      onConfigurePanGesture={configureDrag}
     />
   );
 }
 
 const keyOf = ({ id }: Banner) => `carousel-item-${id}`;
 
-const renderPage = (page: CarouselRenderItemInfo<Banner>) => <Page {...page} />;
-
-function leaveScrollingToThePage(gesture: CarouselPanGesture) {
-  gesture.activeOffsetX([-SLOP, SLOP]).failOffsetY([-SLOP, SLOP]);
-  gesture.config.touchAction = 'pan-y';
-}
-
-function Page({ item, index, relativeProgress }: CarouselRenderItemInfo<Banner>) {
+function Page({
+  item,
+  index,
+  relativeProgress,
+  whenAtRest,
+}: CarouselRenderItemInfo<Banner> & PressGuard) {
   const [isAside, setAside] = useState(index > 0);
   useAnimatedReaction(
     () => Math.abs(relativeProgress.get()) > 0.5,
@@ -63,7 +80,7 @@ function Page({ item, index, relativeProgress }: CarouselRenderItemInfo<Banner>)
 
   return (
     <View {...keyboard}>
-      <CarouselItem banner={item} isUrgent={index < URGENT_PICTURES} />
+      <CarouselItem banner={item} isUrgent={index < URGENT_PICTURES} whenAtRest={whenAtRest} />
     </View>
   );
 }

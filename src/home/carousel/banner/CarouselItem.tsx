@@ -1,20 +1,30 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
+import type { NavigationTarget } from '@/app/routes';
 import { BasePressable, Box, Button, Text } from '@/kit/ui';
 import { Image } from '@/ui/images';
 import { boundMarketOf, isBound } from '../rules';
 import type { Banner, CarouselAction } from '../schemas';
 import { CAROUSEL_ITEM_HEIGHT, CAROUSEL_ITEM_WIDTH } from '../sizes';
 import { CarouselItemIcon } from './CarouselItemIcon';
-import { CarouselItemSelections } from './CarouselItemSelections';
+import { CarouselItemSelections, type PressGuard } from './CarouselItemSelections';
 import { bannerTarget, buttonTarget } from './links';
 import { lineStyleOf, linesOf } from './textLines';
 
 /** The frame is fixed, so the texts follow the system's text size only as far as they fit. */
 const MAX_TEXT_SCALE = 1.15;
 
+interface Props extends PressGuard {
+  banner: Banner;
+  isUrgent: boolean;
+}
+
+type Open = (target: NavigationTarget) => void;
+
 /** One banner: picture, badge, lines, the odds of a bound market, and buttons. */
-export function CarouselItem({ banner, isUrgent }: { banner: Banner; isUrgent: boolean }) {
+export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
+  const router = useUnifiedRouter();
+  const open: Open = (target) => whenAtRest(() => router(target));
   const market = isBound(banner) && boundMarketOf(banner);
 
   return (
@@ -29,7 +39,7 @@ export function CarouselItem({ banner, isUrgent }: { banner: Banner; isUrgent: b
         priority={isUrgent ? 'high' : 'normal'}
         className="absolute inset-0"
       />
-      <BannerLink banner={banner} />
+      <BannerLink banner={banner} open={open} />
       <Box pointerEvents="none" className="w-full flex-1 gap-1 overflow-hidden">
         {banner.icon && <CarouselItemIcon type={banner.icon.type} />}
         <Box>
@@ -41,9 +51,9 @@ export function CarouselItem({ banner, isUrgent }: { banner: Banner; isUrgent: b
         </Box>
       </Box>
       <Box pointerEvents="box-none" className="w-full items-start gap-1">
-        {market && <CarouselItemSelections {...market} />}
+        {market && <CarouselItemSelections {...market} whenAtRest={whenAtRest} />}
         {banner.actions.map((action, index) => (
-          <CarouselItemAction key={index} action={action} />
+          <CarouselItemAction key={index} action={action} open={open} />
         ))}
       </Box>
     </Box>
@@ -51,9 +61,8 @@ export function CarouselItem({ banner, isUrgent }: { banner: Banner; isUrgent: b
 }
 
 /** It lies under the content, not around it: a link may hold no buttons. */
-function BannerLink({ banner }: { banner: Banner }) {
+function BannerLink({ banner, open }: { banner: Banner; open: Open }) {
   const { t } = useRazoruzuTranslation();
-  const router = useUnifiedRouter();
   const target = bannerTarget(banner);
   if (!target) return null;
   const words = linesOf(banner).map(({ text }) => text);
@@ -64,13 +73,12 @@ function BannerLink({ banner }: { banner: Banner }) {
       role="link"
       aria-label={words.join(', ') || banner.data?.eventName || t('sb_carousel:open')}
       className="absolute inset-0"
-      onPress={() => router(target)}
+      onPress={() => open(target)}
     />
   );
 }
 
-function CarouselItemAction({ action }: { action: CarouselAction }) {
-  const router = useUnifiedRouter();
+function CarouselItemAction({ action, open }: { action: CarouselAction; open: Open }) {
   const target = buttonTarget(action);
   if (!target) return null;
 
@@ -80,7 +88,7 @@ function CarouselItemAction({ action }: { action: CarouselAction }) {
       size={action.buttonSize}
       className="px-4"
       textClassName="font-semibold"
-      onPress={() => router(target)}
+      onPress={() => open(target)}
     >
       {action.text}
     </Button>

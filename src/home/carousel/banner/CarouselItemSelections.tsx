@@ -11,8 +11,17 @@ import { Colors } from '@/ui/theme';
 import { prepareRefIdFromIds, type RefID } from '@/vocabulary';
 import { type BoundMarket, marketOf } from '../rules';
 
+export interface PressGuard {
+  /** Drops a press that meets the banner on the move. */
+  whenAtRest: (act: () => void) => void;
+}
+
 /** The odds of a bound banner. The event's other markets draw nothing here when they change. */
-export function CarouselItemSelections({ eventId, marketType }: BoundMarket) {
+export function CarouselItemSelections({
+  eventId,
+  marketType,
+  whenAtRest,
+}: BoundMarket & PressGuard) {
   const market = useAppSelector(
     (offer) => marketOf(eventItemSelector(offer, eventId), marketType),
     Object.is,
@@ -24,19 +33,19 @@ export function CarouselItemSelections({ eventId, marketType }: BoundMarket) {
       {market?.selections.map((selection) => {
         const refId = prepareRefIdFromIds(eventId, market.id, selection.id);
         const isLocked = new Selection(selection).isLocked(market);
-        return <SelectionButton key={refId} {...{ refId, selection, isLocked }} />;
+        return <SelectionButton key={refId} {...{ refId, selection, isLocked, whenAtRest }} />;
       })}
     </Box>
   );
 }
 
-interface ButtonProps {
+interface ButtonProps extends PressGuard {
   refId: RefID;
   selection: SelectionRecord;
   isLocked: boolean;
 }
 
-function SelectionButton({ refId, selection, isLocked }: ButtonProps) {
+function SelectionButton({ refId, selection, isLocked, whenAtRest }: ButtonProps) {
   const language = useLanguage();
   const { isSelectionActive, toggleSelection } = useSelection(refId);
 
@@ -49,7 +58,7 @@ function SelectionButton({ refId, selection, isLocked }: ButtonProps) {
       additionalText={getSelectionName(selection, language)}
       additionalTextStyle={styles.name}
       buttonStyle={[styles.button, (!isSelectionActive || isLocked) && styles.overPicture]}
-      onPress={toggleSelection}
+      onPress={() => whenAtRest(toggleSelection)}
     />
   );
 }
