@@ -15,13 +15,9 @@ export { handleSportHierarchyMessages } from './feed/handleSportHierarchyMessage
 export { SportHierarchyQuestions } from './feed/schemas';
 export { SportHierarchySubscriptionProvider } from './feed/SportHierarchySubscriptionProvider';
 export {
-  sportHierarchyActiveCompetitionIdSelector,
-  sportHierarchyActiveCompetitionPathSelector,
-  sportHierarchyActiveCompetitionSelector,
   sportHierarchyActiveSportIdSelector,
   sportHierarchyAllPathsSelector,
   sportHierarchyCounterSelector,
-  sportHierarchyDefaultPathSelector,
   sportHierarchyFiltersSelector,
   sportHierarchyFirstPathSelector,
   sportHierarchyIconSelector,
@@ -35,7 +31,6 @@ export {
   sportHierarchyTabsStatesSelector,
   sportHierarchyToggledPathsSelector,
   sportHierarchyTypeSelector,
-  sportHierarchyVirtualPathsLoadingSelector,
 } from './selectors';
 export {
   type SportHierarchyState,

@@ -1,4 +1,3 @@
-import { decodeSportHierarchyPath, prepareSportHierarchyPath } from '@/vocabulary';
 import type { SportHierarchyNode, SportHierarchySource as Source } from './tree/node';
 import type { Tree } from './tree/tree';
 
@@ -82,33 +81,6 @@ export const sportHierarchyTabsStatesSelector = generateItemSelector(
   (node, source) => [!eventsCount(node, source), !node?.outrightCounter] as const,
 );
 
-export const sportHierarchyActiveCompetitionSelector = generateNodeSelector(activeCompetition);
-
-export const sportHierarchyActiveCompetitionPathSelector = generateNodeSelector(
-  (tree, parentPath, path: string) => activeCompetition(tree, parentPath, path)?.path ?? null,
-);
-
-/** The short id: "14149" of "vflm:tournament:14149". */
-export const sportHierarchyActiveCompetitionIdSelector = generateNodeSelector(
-  (tree, parentPath, path: string) =>
-    activeCompetition(tree, parentPath, path)?.competitionId?.split(':').pop(),
-);
-
-/** Where the virtual sports open: the preferred or the first sport, with its first competition. */
-export const sportHierarchyDefaultPathSelector = generateNodeSelector(
-  (tree, parentPath, preferredPath?: string) => {
-    const sports = shownPaths(tree, parentPath);
-    const sport = sports.find((path) => path === preferredPath) ?? sports[0];
-    if (!sport) return null;
-    const first = shownPaths(tree, sport)[0] ?? sport;
-    const { sportNodeId, competitionNodeId } = decodeSportHierarchyPath(first);
-    return competitionNodeId ? prepareSportHierarchyPath(sportNodeId, competitionNodeId) : first;
-  },
-);
-
-export const sportHierarchyVirtualPathsLoadingSelector = (parentPath: string) => (state: Trees) =>
-  !state.virtual.paths.has(parentPath);
-
 function childrenOf(tree: Tree, parentPath: string) {
   return [...(tree.items.get(parentPath)?.values() ?? [])];
 }
@@ -128,12 +100,4 @@ function toggledPaths(tree: Tree, parentPath: string, isFavourite?: boolean) {
 function eventsCount(node: SportHierarchyNode | undefined, source: Source) {
   if (!node || source === 'virtual') return 0;
   return source === 'live' ? node.liveCounter : node.prematchCounter;
-}
-
-/** A link to a virtual competition names only a piece of its path. */
-function activeCompetition(tree: Tree, parentPath: string, path: string) {
-  return (
-    nodeAt(tree, parentPath, path) ??
-    childrenOf(tree, parentPath).find((node) => node.path.includes(path))
-  );
 }

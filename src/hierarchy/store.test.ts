@@ -4,8 +4,6 @@ import { registerParentPath } from '@/vocabulary';
 import { OWN_NODE, type SportHierarchyNode } from './tree/node';
 import {
   filterMergedPaths,
-  sportHierarchyActiveCompetitionIdSelector,
-  sportHierarchyDefaultPathSelector,
   sportHierarchyIsPathsEmptySelector,
   sportHierarchyNodeSelector,
   sportHierarchyPathsSelector,
@@ -81,12 +79,10 @@ describe('the shown children', () => {
     expect(shown(TOP)).toHaveLength(3);
   });
 
-  test('of a virtual sport are its competitions, found by a piece of their path', () => {
-    const league = node('v/liga/vflm', { parentPath: 'v', competitionId: 'vflm:tournament:14' });
+  test('of a virtual sport are its competitions, whatever their path says', () => {
+    const league = node('v/liga/vflm', { parentPath: 'v' });
     addItems([node('u'), node('v'), league], 'virtual');
-    expect(sportHierarchyActiveCompetitionIdSelector('v', 'virtual', 'vflm')(state())).toBe('14');
-    expect(sportHierarchyDefaultPathSelector(TOP, 'virtual', 'v')(state())).toBe('v/vflm');
-    expect(sportHierarchyDefaultPathSelector(TOP, 'virtual', 'gone')(state())).toBe('u');
+    expect(shown('v', 'virtual')).toEqual(['v/liga/vflm']);
 
     removeItem('v/liga/vflm', 'virtual');
     expect(shown('v', 'virtual')).toEqual([]);

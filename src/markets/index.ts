@@ -11,12 +11,11 @@ export {
   useNavigateToEventChat,
 } from './event-screen/ChatEventButton';
 export { isTabDisabled, liveEventDetailsTabs } from './event-screen/detailsTabs';
-export { decodeEventId, useBackNavigation, useIsScreenModal } from './event-screen/navigation';
+export { useBackNavigation, useIsScreenModal } from './event-screen/navigation';
 export { ClosedEventView } from './event-screen/NoEventsData';
 export { useEventScreen } from './event-screen/useEventScreen';
 export { useOpenMarketsNumber } from './event-screen/useOpenMarketsNumber';
 export { useEventDetailsTab } from './event-screen/useEventDetailsTab';
-export { getEventMarketsMainInformationSelector } from './lines/eventSelectors';
 
 // A player's name, also for the home page and the fantasy screens
 export { formatName } from './top-player/offer/playerNames';

@@ -1,37 +1,31 @@
 import type { StaticScreenProps } from '@react-navigation/core';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
+import { useRazoruzuTranslation } from '@/app/i18n';
 import { NoResultsViewWithIcon } from '@/event-items';
 import { Footer } from '@/footer';
 import { KEYBOARD_SCROLLABLE, ScrollArea } from '@/kit/lists';
 import { Box } from '@/kit/ui';
-import { decodeEventId, EventMarkets, getEventMarketsMainInformationSelector } from '@/markets';
-import { useEventsDetails } from '@/offer/legacy-socket';
+import { EventMarkets, useEventScreen } from '@/markets';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { SkeletonLoader } from '@/ui/skeleton';
-import type { EventID } from '@/vocabulary';
 import { VirtualSportsStreamSurface } from '../stream/VirtualSportsStreamSurface';
 import { VirtualSportsHeader } from '../VirtualSportsHeader';
 
 export function VirtualSportsEventScreen({
   route,
 }: StaticScreenProps<{ eventId?: string } | undefined>) {
-  const eventId = decodeEventId(route.params?.eventId);
+  const parameter = route.params?.eventId;
   return (
     <Box testID="virtualSportsEventScreen" className="flex-1 bg-background">
-      <VirtualSportsEvent key={eventId} eventId={eventId} />
+      <VirtualSportsEvent key={parameter} parameter={parameter} />
     </Box>
   );
 }
 
-function VirtualSportsEvent({ eventId }: { eventId: EventID }) {
+function VirtualSportsEvent({ parameter }: { parameter?: string }) {
   const { t } = useRazoruzuTranslation();
-  const language = useLanguage();
-  useEventsDetails(eventId);
-  const main = useAppSelector((offer) =>
-    getEventMarketsMainInformationSelector(offer, eventId, language),
-  );
+  const { eventId, main } = useEventScreen(parameter);
   const fixture = useAppSelector((offer) => eventItemSelector(offer, eventId)?.event.fixture);
 
   // An event leaves the store at its final whistle: from then on it is closed, not loading.
