@@ -20,17 +20,21 @@ export interface ActiveNodes {
 }
 
 /**
- * The sport and the competition on show: the chosen ones, else the first. A choice that names no
- * competition of the sport gives none.
+ * The sport and the competition on show: the chosen ones, else the first. A link may name what is
+ * not on offer, and then leads to the first too; a chosen competition that is withdrawn gives none.
  */
 export function resolveActiveNodes(tree: SportHierarchyState, choice: Choice): ActiveNodes {
   const firstUnder = (path: string) => sportHierarchyFirstPathSelector(path, 'virtual')(tree);
-  const sportPath = choice.activeSportPath ?? firstUnder(NODE_ID.ALL_SPORTS);
+  const allUnder = (path: string) => sportHierarchyAllPathsSelector(path, 'virtual')(tree);
+  const sportPath =
+    allUnder(NODE_ID.ALL_SPORTS).find((path) => path === choice.activeSportPath) ??
+    firstUnder(NODE_ID.ALL_SPORTS);
   if (!sportPath) return { isRacing: false };
 
-  const key = choice.activeCompetitionPath ?? firstUnder(sportPath);
-  const paths = sportHierarchyAllPathsSelector(sportPath, 'virtual')(tree);
-  const path = key && findCompetitionPath(paths, key);
+  const key = choice.activeCompetitionPath;
+  const isWholePath = key?.startsWith(`${sportPath}/`);
+  const chosen = key && findCompetitionPath(allUnder(sportPath), key);
+  const path = chosen || (isWholePath ? null : firstUnder(sportPath));
   const competition = path ? sportHierarchyNodeSelector(sportPath, 'virtual', path)(tree) : null;
   const sportId = sportHierarchyActiveSportIdSelector(NODE_ID.ALL_SPORTS, 'virtual', sportPath);
   return {

@@ -1,26 +1,18 @@
 import type { StaticScreenProps } from '@react-navigation/core';
 import { ScrollViewWithFooter } from '@/footer';
-import {
-  sportHierarchyFirstPathSelector,
-  SportHierarchySubscriptionProvider,
-  useSportHierarchyStore,
-} from '@/hierarchy';
+import { SportHierarchySubscriptionProvider } from '@/hierarchy';
 import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
 import { Box } from '@/kit/ui';
-import { NODE_ID } from '@/vocabulary';
 import { useActiveSeason } from '../season/useActiveSeason';
 import { VirtualSportsHeader } from '../VirtualSportsHeader';
 import { useVirtualSportsChoice, type VirtualSportsLink } from './useVirtualSportsChoice';
 import { VirtualSportsContent } from './VirtualSportsContent';
 import { VirtualSportsTabs } from './VirtualSportsTabs';
 
-const firstSportSelector = sportHierarchyFirstPathSelector(NODE_ID.ALL_SPORTS, 'virtual');
-
 export function VirtualSportsListScreen({
   route,
 }: StaticScreenProps<VirtualSportsLink | undefined>) {
   const nodes = useVirtualSportsChoice(route.params);
-  const hasSports = useSportHierarchyStore(firstSportSelector) !== null;
   useActiveSeason(nodes.competitionPath);
 
   return (
@@ -31,7 +23,7 @@ export function VirtualSportsListScreen({
       )}
       <VirtualSportsHeader />
       <VirtualSportsTabs activePath={nodes.sportPath} />
-      {hasSports ? (
+      {nodes.sportPath ? (
         <VirtualSportsContent nodes={nodes} />
       ) : (
         <ScrollViewWithFooter {...KEYBOARD_SCROLLABLE} />
