@@ -33,9 +33,11 @@ test('rounds and races follow one another, and a bet on each settles in My bets'
   await roundTabs(page).nth(1).click();
   await betOnFirstPrice(page, match(6005));
 
+  await roundTabs(page).nth(8).click();
   await control.clock({ advance: 3 * 60 });
   await expect(roundTabs(page).first()).toHaveText(/:\d\d2$/);
   await expect(activeRound(page)).toHaveText(/:\d\d2$/);
+  await expect(activeRound(page)).toBeInViewport();
 
   await page.getByTestId('sport-tab-virtual-dogs').click();
   await roundTabs(page).filter({ hasText: 'Gonitwa 3' }).click();

@@ -14,6 +14,8 @@ export function VirtualSportsRoundTabs(props: { tabs: VirtualRoundTab[]; activeI
       asFlatList
       testID="virtual-sports-round-tabs"
       data={tabs}
+      // The choice falls back to the first round by itself, which must not happen out of sight.
+      scrollsTo={activeId === tabs[0]?.id ? activeId : undefined}
       keyExtractor={({ id }) => id}
       renderTab={(tab) => <VirtualSportsRoundTab {...tab} isActive={tab.id === activeId} />}
     />
