@@ -19,10 +19,15 @@ const MOTIFS: Record<string, [glow: string, draw: (...ids: string[]) => string]>
   ],
 };
 
-/** A stadium at night with a motif on the right; the left stays dark for the banner's words. */
 export function bannerPicture(name: string) {
   const [motif = '', ...ids] = name.split('_');
   const [glow, draw] = MOTIFS[motif] ?? ['#1B64D1', () => ball(230, 80, 40)];
+  return nightScene(glow, draw(...ids));
+}
+
+/** A stadium at night with a motif on the right; the left stays dark for the banner's words. */
+export function nightScene(glow: string, motif: string, cutOut = '0 0 290 150') {
+  const [, , width = 0, height = 0] = cutOut.split(' ').map((size) => Number(size) * 3);
   const stops = (...all: [number, string, number?][]) =>
     all
       .map(
@@ -31,7 +36,7 @@ export function bannerPicture(name: string) {
       )
       .join('');
 
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="870" height="450" viewBox="0 0 290 150"><defs>
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${cutOut}"><defs>
     <radialGradient id="glow" cx=".8" cy=".4" r=".8">${stops([0, glow], [1, NAVY])}</radialGradient>
     <radialGradient id="lamp">${stops([0, WHITE], [0.15, WHITE, 0.55], [1, WHITE, 0])}</radialGradient>
     <radialGradient id="round" cx=".35" cy=".3" r=".8">${stops([0.3, NAVY, 0], [1, NAVY, 0.7])}</radialGradient>
@@ -39,7 +44,7 @@ export function bannerPicture(name: string) {
     <linearGradient id="gold" x2=".4" y2="1">${stops([0, '#FFF0B0'], [0.45, YELLOW], [1, '#E08A00'])}</linearGradient>
     <linearGradient id="shade">${stops([0, NAVY, 0.92], [0.4, NAVY, 0.6], [0.7, NAVY, 0])}</linearGradient>
     </defs><rect width="290" height="150" fill="url(#glow)"/>${stadium()}
-    <rect width="290" height="150" fill="url(#shade)"/>${draw(...ids)}</svg>`;
+    <rect width="290" height="150" fill="url(#shade)"/>${motif}</svg>`;
 }
 
 function stadium() {
@@ -79,7 +84,7 @@ function duel(home: string, away: string) {
   return `${badge(home, 164, 14)}${badge(away, 230, 44)}<g transform="skewX(-12)">${label('VS', 236, 62, 15, YELLOW)}</g>`;
 }
 
-function ball(x: number, y: number, radius: number) {
+export function ball(x: number, y: number, radius: number) {
   const patches = times(
     5,
     (index) =>

@@ -2,6 +2,7 @@ import { posix } from 'node:path';
 import { type Answer, content, withHeaders } from '../../frame/http/route';
 import { bannerPicture } from './bannerPictures';
 import { backdrop, jersey, marginZeroStrip, playerGround, strip } from './bitmaps';
+import { fantasyPicture } from './fantasyPictures';
 import { FOOTER_PICTURES } from './footerPictures';
 import { playerCardDrawing } from './playerCard';
 import { crest, flag, glyph, logo, placard } from './svg';
@@ -20,6 +21,8 @@ export function createPainter() {
 
 function paint(path: string) {
   const { dir: folder, name, ext } = posix.parse(path);
+  const fantasy = folder.endsWith('/fantasy') && fantasyPicture(name);
+  if (fantasy) return content('image/svg+xml', fantasy);
   if (ext === '.svg') return content('image/svg+xml', drawing(folder, name));
   if (ext !== '.png' && ext !== '.jpg') return undefined;
   if (folder.endsWith('/playerProps')) return content('image/png', playerGround(name));
