@@ -57,7 +57,7 @@ for (const [login, links] of [
     await (login ? app.openAs(login) : app.open());
     for (const [path, title] of Object.entries(links)) {
       await app.follow(path);
-      await expect(heading(page, title)).toBeVisible();
+      await expect(heading(page, title).first()).toBeVisible();
       await expect(page).toHaveURL(path);
     }
   });
