@@ -40,6 +40,12 @@ async function expectOpen({ control }: Operator, ...expected: string[]) {
   await expect.poll(open).toEqual(expected.sort());
 }
 
+const setBackground = (page: Page, isHidden: boolean) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);
+
 const questionsOf = (eventId: string, sport: string) => [
   `subscribe-details ${eventId}`,
   `q-match-info ${sport}`,
@@ -143,6 +149,10 @@ test('the header leads to other matches, and the questions follow', async ({
   const questions = ['Q_LIVE_HIERARCHY', ...questionsOf(FOOTBALL, 'pilka_nozna')];
   await expectOpen(operator, ...questions);
 
+  await setBackground(page, true);
+  await expectOpen(operator);
+  await setBackground(page, false);
+  await expectOpen(operator, ...questions);
   await control.sockets({ action: 'drop' });
   await expectOpen(operator, ...questions);
   await tab(page, 'sports').tap();

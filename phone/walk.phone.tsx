@@ -294,6 +294,12 @@ test("the customer opens a live event's panels and sheets", async () => {
     await until(() => !screen.queryByTestId(sheet));
   }
 
+  // A pull closes the panel, and does not count as the event leaving.
+  screen.getByTestId('liveEventMarkets').props.refreshControl.props.onRefresh();
+  await until(() => !screen.queryByTestId('live-event-pitch-tracker'));
+  await until(byText('Powyżej 3.5'));
+  expect(focusedScreen()).toBe(screenOf(LIVE_EVENT_LINK));
+
   await openLink('/live', 'Polska - Ekstraklasa');
   await press(byId('tab-fav'));
   await until(byId('liveEventItem_of#op:match:2001'));
