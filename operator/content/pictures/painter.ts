@@ -34,11 +34,11 @@ function paint(path: string) {
 function drawing(folder: string, name: string) {
   if (folder.endsWith('/footer')) return FOOTER_PICTURES[name] ?? placard(name);
   if (folder.includes('/playerProps')) return playerCardDrawing(folder, name);
+  if (name.startsWith('FavouriteList')) return glyph(name, true);
   if (folder.endsWith('/system/app')) return tabIcon(name);
   if (folder.endsWith('/banners')) return bannerPicture(name);
   if (folder.endsWith('/flags')) return flag(name);
   if (folder.endsWith('/logos')) return crest(name);
   if (/\/(sport|nocontent)$/.test(folder)) return glyph(name, folder.includes('/graphical/'));
-  if (name.startsWith('FavouriteList')) return glyph(name, true);
   return name === 'Logo' ? logo() : placard(name);
 }
