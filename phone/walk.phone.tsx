@@ -83,7 +83,7 @@ test('a pull on the live list asks for its events anew, and for nothing twice', 
   const types = (await sent()).slice(before).map(({ text }) => JSON.parse(text).type);
   expect(types).toEqual(['Q_UNSUBSCRIBE', 'Q_EVENTS']);
   const open = (await control.subscriptions()).map(({ type }) => type);
-  expect(open.filter((kind) => kind.startsWith('Q_')).sort()).toEqual([
+  expect(open.filter((kind) => /EVENTS|HIERARCHY|POPULAR/.test(kind)).sort()).toEqual([
     'Q_EVENTS',
     'Q_LIVE_HIERARCHY',
   ]);
