@@ -90,7 +90,7 @@ for (const [sport, id] of [
   });
 }
 
-test('a panel opens, gives way to another and closes; the chat leaves it open', async ({
+test('a panel opens, gives way and closes, and the chat leaves it open; a bet builder is priced', async ({
   app,
   page,
 }) => {
@@ -109,6 +109,11 @@ test('a panel opens, gives way to another and closes; the chat leaves it open', 
   await expect(page.getByTestId('live-event-h2h')).toBeVisible();
   await panelTab('h2h').tap();
   await expect(page.getByTestId('live-event-h2h')).toHaveCount(0);
+
+  // The slip must know which event is shown, to ask what can still join its bet builder.
+  await screen(page).getByTestId('tab-BETBUILDER').tap();
+  await firstPrice(page).tap();
+  await expect(screen(page).getByTestId('marketSelectionRowOddsButton.3').first()).toBeDisabled();
 
   await app.follow(livePath(TENNIS));
   await expectShown(page, TENNIS);

@@ -1,6 +1,5 @@
 import type { StaticScreenProps } from '@react-navigation/core';
 import { ScrollView } from 'react-native';
-import { useSetBetSlipParams } from '@/betslip/model';
 import { useSportHierarchyDetails } from '@/hierarchy';
 import { Box } from '@/kit/ui';
 import { NavigationBottomEffect } from '@/layouts';
@@ -13,7 +12,6 @@ export function PrematchEventScreen({ route }: StaticScreenProps<{ eventId: stri
   const { eventId, main, goBack, isModal, uniqueKey, RefreshControl } = useEventScreen(
     route.params?.eventId,
   );
-  useSetBetSlipParams(eventId);
 
   const sport = useSportHierarchyDetails(main?.nodeId);
   const title = sport.name || main?.eventName;

@@ -1,4 +1,5 @@
 import { useLanguage } from '@/app/i18n';
+import { useSetBetSlipParams } from '@/betslip/model';
 import { useEventsDetails } from '@/offer/legacy-socket';
 import { useAppSelector } from '@/offer/store';
 import { useRefreshControl } from '@/ui/scroll';
@@ -17,6 +18,7 @@ export function useEventScreen(eventIdParameter: string | undefined) {
   const { uniqueKey, RefreshControl } = useRefreshControl();
 
   useEventsDetails(eventId);
+  useSetBetSlipParams(eventId);
   const main = useAppSelector((state) =>
     getEventMarketsMainInformationSelector(state, eventId, language),
   );
