@@ -10,9 +10,18 @@ import { comboOfTheDayFeed } from '../combo-of-the-day/feed';
 import { playerPropsFeed } from '../player-props/feed';
 import { PlayerPropsList } from '../player-props/PlayerPropsList';
 import { useTipsFeed } from '../sections/createTipsFeed';
+import { useAfterFirstPrices } from '../useAfterFirstPrices';
+import { CARD_HEIGHTS } from './cardSizes';
 import { PopularEvent } from './PopularEvent';
-import { BottomListSkeletons, UpperListSkeletons } from './PopularEventsListSkeletons';
+import {
+  BottomListSkeletons,
+  CardSkeletons,
+  UpperListSkeletons,
+} from './PopularEventsListSkeletons';
 import { useUpperEventIds } from './usePopularIds';
+
+/** As many as fit under the banners and the quick links. */
+const FIRST_SCREEN_CARDS = 2;
 
 /**
  * The operator's choice of events, live while the page has focus: the first popular cards and
@@ -27,6 +36,7 @@ export function PopularEvents() {
   useSportHierarchyDetails();
   const status = usePopularEventsStore(fedListStatusSelector);
   const ids = useUpperEventIds();
+  const drawnIds = useAfterFirstPrices() ? ids : ids.slice(0, FIRST_SCREEN_CARDS);
 
   return (
     <Box testID="popular-events" className="mt-3">
@@ -34,9 +44,12 @@ export function PopularEvents() {
       {status === 'ready' && (
         <>
           <PopularEventsTitle />
-          {ids.map((id, place) => (
+          {drawnIds.map((id, place) => (
             <PopularEvent key={id} eventId={id} place={place} />
           ))}
+          <Box className="px-2">
+            <CardSkeletons height={CARD_HEIGHTS.large} count={ids.length - drawnIds.length} />
+          </Box>
         </>
       )}
       <ComboOfTheDayList />

@@ -23,8 +23,14 @@ export function BottomListSkeletons() {
   );
 }
 
-function CardSkeletons({ height }: { height: number }) {
-  return Array.from({ length: SKELETONS_COUNT }, (_, index) => (
+export function CardSkeletons({
+  height,
+  count = SKELETONS_COUNT,
+}: {
+  height: number;
+  count?: number;
+}) {
+  return Array.from({ length: count }, (_, index) => (
     <SkeletonLoader key={index} height={height} wrapperStyle={{ marginTop: CARD_GAP }} />
   ));
 }

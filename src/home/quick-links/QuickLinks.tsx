@@ -4,6 +4,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { isWebApp } from '@/kit/runMode';
 import { Box, Text } from '@/kit/ui';
+import { useAfterFirstPrices } from '../useAfterFirstPrices';
 import { QuickLink } from './QuickLink';
 import { offeredQuickLinks } from './rules';
 
@@ -16,6 +17,7 @@ const GRID = [
 export function QuickLinks() {
   const { t } = useRazoruzuTranslation();
   const links = useQuickLinksPreparedData();
+  const isDue = useAfterFirstPrices();
 
   return (
     <Box testID="quick-links" className="mt-5 gap-2 px-2 pb-2">
@@ -26,7 +28,12 @@ export function QuickLinks() {
         <Box key={row} className="flex-row gap-2">
           {places.map((place) => (
             <Box key={place} className="h-10.5 flex-1">
-              {links[place] && <QuickLink link={links[place]} />}
+              {links[place] &&
+                (isDue ? (
+                  <QuickLink link={links[place]} />
+                ) : (
+                  <Box className="flex-1 rounded-sm bg-card" />
+                ))}
             </Box>
           ))}
         </Box>
