@@ -32,7 +32,7 @@ export function QuickLink({ link }: { link: QuickLinkEntry }) {
         <QuickLinkIcon icon={link.icon} />
         <Box className="flex-1">
           {above && (
-            <Text {...ONE_LINE} className="-mb-0.5 text-xs italic">
+            <Text {...ONE_LINE} className="text-xs italic">
               {above}
             </Text>
           )}
