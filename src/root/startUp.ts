@@ -2,7 +2,7 @@ import { settings } from '@/app/settings';
 import { connectTracking } from '@/app/tracking/events';
 import { getSportHierarchyDetailsData } from '@/hierarchy';
 import { init } from '@/kit/reporting';
-import { setClassTheme } from '@/kit/styles';
+import { applyClassTheme } from '@/kit/styles';
 import { loadFonts } from '@/platform/fonts';
 import { mountRowsOnTime } from '@/platform/lists';
 import { holdNativeSplash } from '@/platform/splash';
@@ -17,7 +17,7 @@ export function startUp() {
     traceTargets: [settings.operatorOrigin],
   });
   // Else the class names would follow the device's light or dark setting.
-  setClassTheme('dark');
+  applyClassTheme();
   void loadFonts();
   mountRowsOnTime();
   joinSession();

@@ -1,2 +1,7 @@
-export { ClassThemeScope, setClassTheme, useCSSVariable } from './classTheme';
+export {
+  applyClassTheme,
+  ClassThemeScope,
+  holdFantasyClassTheme,
+  useCSSVariable,
+} from './classTheme';
 export { cn } from './cn';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { openModal } from '@/kit/modals';
-import { setClassTheme } from '@/kit/styles';
+import { holdFantasyClassTheme } from '@/kit/styles';
 import { Modal } from '@/ui/modal';
 import { useTheme } from '@/ui/theme';
 import { MyBetDetailsItem } from '../card/MyBetDetailsItem';
@@ -48,10 +48,10 @@ function FantasyLook() {
   useEffect(() => {
     if (!isFantasy) return undefined;
     setThemeByName('fantasy');
-    setClassTheme('fantasy');
+    const releaseClassTheme = holdFantasyClassTheme();
     return () => {
       setThemeByName(themeBefore);
-      setClassTheme(themeBefore);
+      releaseClassTheme();
     };
   }, [isFantasy, themeBefore, setThemeByName]);
 

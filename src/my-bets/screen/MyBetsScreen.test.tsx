@@ -10,6 +10,7 @@ import { CouponsChatProvider } from '@/coupons';
 import { showRows } from '@/event-items/testing/showRows';
 import { clearModals, openModal, useModalsStore } from '@/kit/modals';
 import { ModalProvider } from '@/ui/modal';
+import { ThemeSwitcher } from '@/ui/theme';
 import { pushMyBetItem, updateTotalItems } from '../model/store';
 import { slipWith } from '../testing/slipWith';
 import { MyBetsScreen } from './MyBetsScreen';
@@ -25,10 +26,11 @@ jest.mock('@/kit/socket', () => ({
   },
 }));
 
-type Screens = { list: { tab?: string } | undefined; event: undefined };
+type Screens = { list: { tab?: string } | undefined; event: undefined; fantasy: undefined };
 const Stack = createNativeStackNavigator<Screens>();
 const navigation = createNavigationContainerRef<Screens>();
 const Nothing = () => null;
+const FantasyTab = () => <ThemeSwitcher isFantasy>{null}</ThemeSwitcher>;
 
 const at = (localTime: string) => new Date(`2030-${localTime}`).toISOString();
 const pass = (ms = 500) => act(() => jest.advanceTimersByTime(ms));
@@ -49,6 +51,7 @@ function showScreen(tab?: string) {
         <Stack.Navigator>
           <Stack.Screen name="list" component={MyBetsScreen} initialParams={tab ? { tab } : {}} />
           <Stack.Screen name="event" component={Nothing} />
+          <Stack.Screen name="fantasy" component={FantasyTab} />
         </Stack.Navigator>
         <ModalProvider />
       </CouponsChatProvider>
@@ -137,5 +140,20 @@ test("a fantasy bet's details colour the app until the screen is left; other mod
   act(() => void openModal('regulations', { content: 'Regulamin' }));
   leaveAndReturn();
   expect(useModalsStore.getState().modals.map(({ key }) => key)).toEqual(['regulations']);
+  expect(Uniwind.currentTheme).toBe('dark');
+});
+
+test("a fantasy bet's details that close under the fantasy tab leave it its colours", () => {
+  showScreen();
+  act(() => pushMyBetItem(slipWith({ events: [{ eventId: 'e', fantasy: true }] }), 1));
+  press('myBetItem-50001');
+  pass();
+
+  act(() => navigation.navigate('fantasy'));
+  pass();
+  expect(screen.queryByTestId('myBetDetailsModal')).toBeNull();
+  expect(Uniwind.currentTheme).toBe('fantasy');
+
+  act(() => navigation.goBack());
   expect(Uniwind.currentTheme).toBe('dark');
 });

@@ -1,6 +1,7 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Uniwind } from 'uniwind';
+import { applyClassTheme } from '@/kit/styles';
 import { createScreen } from '@/testing/createScreen';
 import { createThemedStyles, ThemeProvider, themes, ThemeSwitcher, useTheme } from '.';
 
@@ -45,6 +46,7 @@ test('a switcher waits for focus, and switches the class names for as long as it
       </ThemeSwitcher>
     </Screen>
   );
+  applyClassTheme(); // As at the app's start.
   render(page(false));
 
   act(blur);

@@ -22,7 +22,7 @@ export const ThemeContext = createContext<ThemeAccess | undefined>(undefined);
 
 /**
  * Gives a subtree its theme, for class names and themed sheets alike. Only the app's own provider
- * names no theme: its class names, and so those of the modals, follow the last `ThemeSwitcher`.
+ * names no theme: its class names, and so those of the modals, follow the focused `ThemeSwitcher`.
  */
 export function ThemeProvider({ initialTheme, children }: ThemeProviderProps) {
   const [theme, setTheme] = useState(initialTheme ?? themes.dark);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useFocusEffect } from '@/kit/focus';
-import { setClassTheme } from '@/kit/styles';
+import { holdFantasyClassTheme } from '@/kit/styles';
 import { ThemeProvider, useTheme } from './ThemeProvider';
 import { themes, type ThemeName } from './themes';
 
@@ -24,9 +24,8 @@ function ThemeEffect({ name }: { name: ThemeName }) {
   const { setThemeByName } = useTheme();
   useFocusEffect(() => {
     setThemeByName(name);
-    setClassTheme(name);
-    // What opens over the tabs (profile, sign-in) has no switcher of its own.
-    return name === 'dark' ? undefined : () => setClassTheme('dark');
+    // Only while focused: what opens over the tabs (profile, sign-in) has no switcher of its own.
+    return name === 'fantasy' ? holdFantasyClassTheme() : undefined;
   }, [name, setThemeByName]);
   return null;
 }
