@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps } from '@/app/testIds';
-import { NoResultsViewWithIcon } from '@/event-items';
+import { NoEventsView } from '@/event-items';
 import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
@@ -26,6 +26,8 @@ export function FantasyList({ header }: { header?: ReactElement }) {
       // Not a fixed height: a closed event keeps its row, and draws nothing in it.
       estimatedItemHeight={CARD_HEIGHT + CARD_GAP}
       initialNumToRender={5}
+      // A card or a price takes the first tap also while the search's keyboard is up.
+      keyboardShouldPersistTaps="handled"
       ListHeaderComponent={header}
       ListEmptyComponent={NoMatches}
       // The slip's banner lies over the end.
@@ -42,7 +44,7 @@ function NoMatches() {
 
   if (!isLoading) {
     return (
-      <NoResultsViewWithIcon
+      <NoEventsView
         testID="no-filtered-data-fantasy"
         name="NoEvents"
         title={t('sb_sports:noFilteredEventsAvailable')}
@@ -61,7 +63,7 @@ function NoMatches() {
         </Box>
       }
       fallback={
-        <NoResultsViewWithIcon
+        <NoEventsView
           testID="no-data-fantasy"
           name="NoEvents"
           title={t('sb_sports:noEvents')}
