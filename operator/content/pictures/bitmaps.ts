@@ -23,18 +23,18 @@ export function jersey(competitorId: string) {
   return png(200, 330, (x, y) => {
     // Each of these is how far the point lies inside a shape, in pixels.
     const side = Math.abs(x - 99.5);
-    const shoulders = y - 40 - side * 0.28;
-    const body = Math.min(58 - side, 290 - y, shoulders);
+    const shoulders = y - side * 0.28;
+    const body = Math.min(58 - side, 326 - y, shoulders);
     const sleeve = Math.min(
       shoulders,
-      (y - 57 - (side - 62) * 2) * 0.45,
-      152 - y - (side - 58) * 0.45,
+      (y - 17 - (side - 62) * 2) * 0.45,
+      112 - y - (side - 58) * 0.45,
     );
-    const neck = 24 - Math.hypot(side, y - 40);
+    const neck = 24 - Math.hypot(side, y);
     const stripe = [
       Math.sin((side + 8) / 5.2) * 5,
-      18 - Math.abs(y - 135),
-      14 - Math.abs(x + y * 0.6 - 195),
+      18 - Math.abs(y - 95),
+      14 - Math.abs(x + y * 0.6 - 171),
     ];
     const trimmed = Math.max(neck + 6, Math.min(stripe[colours.pattern] ?? 0, body));
     const [red, green, blue] = mix(mix(main, trim, trimmed), pixelOf(NAVY), side / 400 + y / 1600);

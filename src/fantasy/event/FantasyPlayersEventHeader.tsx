@@ -39,7 +39,7 @@ function Player({ side }: { side: Side }) {
           resizeMode="cover"
           className="absolute inset-0"
         />
-        <Box className="absolute top-0">
+        <Box className="absolute top-[15%]">
           <Jersey competitorId={competitorId} width={100} isMirrored={side === 'home'} />
         </Box>
         <Box testID={fantasyTestProps.fantasyJerseyNames} className="absolute bottom-[15px] gap-1">

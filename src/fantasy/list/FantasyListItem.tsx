@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   card: { height: CARD_HEIGHT, padding: 8, justifyContent: 'space-between' },
   sides: {
     position: 'absolute',
-    top: 0,
+    top: '10%',
     left: 0,
     right: 0,
     flexDirection: 'row',
