@@ -2,15 +2,16 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
 import { Modal } from '@/ui/modal';
 import { Switch } from '@/ui/switch';
-import { BetModalScope } from '../model/BetModalScope';
+import { OpenBetModalScope } from './OpenBetModalScope';
 import { useCashoutAcceptChanges } from './useCashoutAcceptChanges';
 import { useCashoutConfirmation } from './useCashoutConfirmation';
+import { useIsArmed } from './useIsArmed';
 
 export function CashoutModal({ myBetId }: { myBetId: string }) {
   return (
-    <BetModalScope myBetId={myBetId}>
+    <OpenBetModalScope myBetId={myBetId}>
       <Confirmation />
-    </BetModalScope>
+    </OpenBetModalScope>
   );
 }
 
@@ -18,6 +19,7 @@ function Confirmation() {
   const { t } = useRazoruzuTranslation();
   const [acceptChanges, setAcceptChanges] = useCashoutAcceptChanges();
   const confirmation = useCashoutConfirmation(acceptChanges);
+  const isArmed = useIsArmed();
   const choice = t('sb_myBets:acceptCashoutChanges');
 
   return (
@@ -44,6 +46,7 @@ function Confirmation() {
       actionButtons={[
         {
           ...confirmation,
+          disabled: confirmation.disabled || !isArmed,
           testID: 'cashoutConfirmButton',
           children: t('sb_myBets:cashoutModalButton'),
         },

@@ -1,4 +1,5 @@
 import { isRecord, ownValue } from '@/kit/data';
+import { AUTO_CASHOUT_CONFIG_STATUS } from './vocabulary';
 
 /** These lists are merged element by element under the field named, at any depth. */
 const MATCH_FIELDS: Record<string, string> = {
@@ -16,6 +17,8 @@ type Fields = Record<string, unknown>;
 export function mergeDelta(stored: unknown, update: unknown, key = ''): unknown {
   // Nothing of an old offer may survive in a new one.
   if (key === 'cashoutOffer') return update;
+  // The update that switches an automatic cash-out off only leaves its target out.
+  if (key === 'autoCashoutConfigured' && isSwitchedOff(update)) return update;
   if (isEmpty(update)) return stored ?? update;
   if (Array.isArray(update)) return mergeLists(Array.isArray(stored) ? stored : [], update, key);
   return isRecord(update) ? mergeRecords(isRecord(stored) ? stored : {}, update) : update;
@@ -49,6 +52,9 @@ function mergeByField(stored: Fields[], update: Fields[], field: string): Fields
   }
   return merged;
 }
+
+const isSwitchedOff = (value: unknown) =>
+  isRecord(value) && value.autoCashoutConfigStatus === AUTO_CASHOUT_CONFIG_STATUS.NOT_CONFIGURED;
 
 const isEmpty = (value: unknown) =>
   typeof value === 'object' && value !== null && Object.keys(value).length === 0;

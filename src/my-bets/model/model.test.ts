@@ -37,6 +37,12 @@ describe('the merge of an update', () => {
       { cashoutOffer: { cashoutStatus: 'NO_OFFER' } },
     ],
     [
+      'drops the target of an automatic cash-out that is switched off',
+      { autoCashoutConfigured: { config: { targetAmount: 15 } } },
+      { autoCashoutConfigured: { autoCashoutConfigStatus: 'NOT_CONFIGURED' } },
+      { autoCashoutConfigured: { autoCashoutConfigStatus: 'NOT_CONFIGURED' } },
+    ],
+    [
       'finds a leg by its id, and appends an unknown one once',
       { selectionState: [leg('1', 'OPEN'), leg('2', 'OPEN')] },
       { selectionState: [leg('2', 'WIN'), leg('3', 'OPEN'), leg('3', 'VOID')] },

@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
+import { ownValue } from '@/kit/data';
 import { MY_BET_TAB_STATUS } from '@/vocabulary';
 import type { MyBetSlip } from './schemas';
+import { isOpenBet } from './status';
 import type { MyBetsState } from './store';
 import { BetStatus, type TabStatus } from './vocabulary';
 
@@ -33,6 +35,12 @@ export const myBetsHasDataSelector = (tab: TabStatus) => (state: MyBetsState) =>
   Boolean(state.totalItems) &&
   (myBetsHasMoreItemsSelector(state) ||
     Object.values(state.items).some((slip) => belongsToTab(slip, tab)));
+
+/** False while a refetch has the bet away: nothing is known of it then. */
+export const hasBetEndedSelector = (entityId: string) => (state: MyBetsState) => {
+  const slip = ownValue(state.items, entityId);
+  return slip !== undefined && !isOpenBet(slip);
+};
 
 /** Every bet that was asked for has come, and this one is not among them. */
 export const isBetGoneSelector = (entityId: string) => (state: MyBetsState) =>

@@ -7,7 +7,7 @@ export const sb_myBets: typeof polish = {
   active: 'Open',
   addCouponToChat: 'Add bet to chat',
   'autoCashout.autoCashoutCard.description':
-    'We will cash the bet out when the offer reaches {autoCashoutAmount} {currency}.',
+    'We will cash the bet out when the offer reaches {autoCashoutAmount}\u00a0{currency}.',
   'autoCashout.autoCashoutCard.title':
     'Auto cash-out at <highlight>{autoCashoutAmount} {currency}</highlight>',
   'autoCashout.autoCashoutCard.turnOff': 'Turn off auto cash-out',

@@ -5,7 +5,7 @@ export const sb_myBets = {
   active: 'Otwarte',
   addCouponToChat: 'Dodaj kupon do czatu',
   'autoCashout.autoCashoutCard.description':
-    'Wypłacimy kupon, gdy oferta cashoutu osiągnie {autoCashoutAmount} {currency}.',
+    'Wypłacimy kupon, gdy oferta cashoutu osiągnie {autoCashoutAmount}\u00a0{currency}.',
   'autoCashout.autoCashoutCard.title':
     'Auto cashout przy <highlight>{autoCashoutAmount} {currency}</highlight>',
   'autoCashout.autoCashoutCard.turnOff': 'Wyłącz auto cashout',

@@ -34,7 +34,7 @@ export function AutoCashoutCard({ onPress, isExplained }: Props) {
   const askToTurnOff = () =>
     openModal(
       MY_BET_MODAL_KEYS.TURN_OFF_AUTO_CASHOUT,
-      <TurnOffAutoCashoutModal myBetId={myBetId} />,
+      <TurnOffAutoCashoutModal myBetId={myBetId} target={target} />,
     );
 
   return (

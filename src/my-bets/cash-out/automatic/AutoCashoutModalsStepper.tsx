@@ -1,5 +1,5 @@
 import { Stepper } from '@/kit/steps';
-import { BetModalScope } from '../../model/BetModalScope';
+import { OpenBetModalScope } from '../OpenBetModalScope';
 import { AutoCashoutFormProvider } from './AutoCashoutFormProvider';
 import { AutoCashoutModal } from './AutoCashoutModal';
 import { AUTO_CASHOUT_MODAL_STEP_KEYS as KEYS } from './stepKeys';
@@ -20,10 +20,10 @@ const STEPS = {
 
 export function AutoCashoutModalsStepper({ myBetId }: { myBetId: string }) {
   return (
-    <BetModalScope myBetId={myBetId}>
+    <OpenBetModalScope myBetId={myBetId}>
       <AutoCashoutFormProvider>
         <Stepper steps={STEPS} />
       </AutoCashoutFormProvider>
-    </BetModalScope>
+    </OpenBetModalScope>
   );
 }

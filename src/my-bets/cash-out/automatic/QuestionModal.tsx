@@ -1,5 +1,6 @@
 import type { ModalButton } from '@/kit/modals';
 import { Modal } from '@/ui/modal';
+import { useIsArmed } from '../useIsArmed';
 
 interface Props {
   header: string;
@@ -10,6 +11,7 @@ interface Props {
 
 /** It has no close control: the customer leaves by one of the two answers. */
 export function QuestionModal({ header, content, no, yes }: Props) {
+  const isArmed = useIsArmed();
   const size = { className: 'px-2', textClassName: 'text-lg' };
 
   return (
@@ -20,7 +22,7 @@ export function QuestionModal({ header, content, no, yes }: Props) {
       actionsClassName="flex-row gap-2"
       actionButtons={[
         { variant: 'outline', ...size, ...no },
-        { variant: 'success', ...size, ...yes },
+        { variant: 'success', ...size, ...yes, disabled: yes.disabled || !isArmed },
       ]}
     />
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useStepper } from '@/kit/steps';
@@ -12,8 +12,6 @@ import { useCashoutConfirmation } from '../useCashoutConfirmation';
 import { useTargetForm } from './AutoCashoutFormProvider';
 import { QuestionModal } from './QuestionModal';
 import { saveTarget } from './saveTarget';
-
-const DOUBLE_TAP_MS = 500;
 
 export function HowAutoCashoutWorkModal() {
   const { t } = useRazoruzuTranslation();
@@ -45,13 +43,6 @@ export function CashoutNowModal() {
   const confirmation = useCashoutConfirmation(true);
   const offer = useBet(getCashoutOfferAmount);
 
-  // The button stands where the one that led here stood: a double tap must not end the bet.
-  const [isArmed, setIsArmed] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsArmed(true), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
-
   return (
     <QuestionModal
       header={t('sb_myBets:autoCashout.modals.cashoutNow.header')}
@@ -69,7 +60,6 @@ export function CashoutNowModal() {
           cashoutAmount: getCurrencyFormat(offer ?? 0),
           currency: CURRENCY.PLN,
         }),
-        disabled: confirmation.disabled || !isArmed,
       }}
     />
   );
