@@ -163,24 +163,6 @@ test('the customer shares the bet, and its link opens the preview', async () => 
   await until(() => !byText('Udostępniony kupon')() && focusedScreen() === screenOf('/'));
 });
 
-test('the customer sets an automatic cash-out, then cashes out by hand', async () => {
-  await openLink('/my-bets', 'Powtórz');
-  await press(byId('auto-cashout-button'));
-  await type(byId('amount-input'), '20,5');
-  await press(byId('auto-cashout-action-button'));
-  await until(byText('Zmień auto cashout'));
-  expect(await control.bets()).toMatchObject([{ autoCashoutTarget: 20.5 }]);
-
-  await press(byId('cashoutButton-active-50001'));
-  await press(byId('cashoutConfirmButton'));
-  await until(byId('cashoutPaidAmount'));
-  expect(await control.bets()).toMatchObject([{ status: 'TOTALLY_CASHED_OUT', paid: 10.45 }]);
-  await press(byId('cashoutCompletedSuccessButton'));
-  await until(byId('noMyBetsView'));
-  sendLink('kelvaro://');
-  await until(() => focusedScreen() === screenOf('/'));
-});
-
 test('a fuller slip draws its bonuses, systems and settings', async () => {
   useBetSlipStore.getState().toggleSelections([pick(1001), pick(1002), pick(1003)]);
   await press(byId('betSlipBanner'));
@@ -342,6 +324,24 @@ test('the customer unfolds a category, stars a competition and searches', async 
   await openLink('/competition', 'Tenis');
   await type(() => screen.queryByPlaceholderText('Szukaj'), 'Iskra Zalesie');
   await until(byId('base-event-wrapper-of#op:match:1021'));
+});
+
+test('the customer sets an automatic cash-out, then cashes out by hand', async () => {
+  await openLink('/my-bets', 'Powtórz');
+  await press(byId('auto-cashout-button'));
+  await type(byId('amount-input'), '20,5');
+  await press(byId('auto-cashout-action-button'));
+  await until(byText('Zmień auto cashout'));
+  expect(await control.bets()).toMatchObject([{ autoCashoutTarget: 20.5 }]);
+
+  await press(byId('cashoutButton-active-50001'));
+  await press(byId('cashoutConfirmButton'));
+  await until(byId('cashoutPaidAmount'));
+  expect(await control.bets()).toMatchObject([{ status: 'TOTALLY_CASHED_OUT', paid: 10.45 }]);
+  await press(byId('cashoutCompletedSuccessButton'));
+  await until(byId('noMyBetsView'));
+  sendLink('kelvaro://');
+  await until(() => focusedScreen() === screenOf('/'));
 });
 
 test('the customer opens a bet, then picks a day for the settled ones', async () => {
