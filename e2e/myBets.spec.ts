@@ -93,7 +93,7 @@ test('the date filter narrows the settled bets, until the tab is left', async ({
   const days = page.getByTestId('my-bets-coupon-date');
   const chip = page.getByTestId('myBetsDateFilterChip');
   const day = (name: string) =>
-    page.getByTestId('datePicker').getByRole('button', { name, exact: true });
+    page.getByTestId('datePicker').getByRole('button', { name: `${name} 2030`, exact: true });
 
   await app.openAs('jan', '/my-bets?tab=COMPLETED');
   await expect(days).toHaveText(['11 mar', '10 mar']);
@@ -102,11 +102,11 @@ test('the date filter narrows the settled bets, until the tab is left', async ({
   await page.getByTestId('myBetsFilterButton').click();
   await app.scan();
   await page.getByTestId('fromDateInput').click();
-  await day('2').click();
-  await day('5').click();
+  await day('2 lutego').click();
+  await day('5 lutego').click();
   await page.getByTestId('toDateInput').click();
-  await expect(day('21')).toBeDisabled();
-  await day('10').click();
+  await expect(day('21 marca')).toBeDisabled();
+  await day('10 marca').click();
   await app.scan();
   await page.getByTestId('showResultsButton').click();
   await expect(chip).toHaveText('od 05 lut 2030 do 10 mar 2030');

@@ -357,8 +357,8 @@ test('the customer opens a bet, then picks a day for the settled ones', async ()
   await press(byId('myBetsFilterButton'));
   await pause(SLIDE_MS);
   await press(byId('fromDateInput'));
-  await press(byId('btn-prev'));
-  await press(() => screen.queryByLabelText('15'));
+  await press(byId('datePicker-previousMonth'));
+  await press(() => screen.queryByLabelText(/^15 /));
   await press(byId('showResultsButton'));
   await until(byId('myBetsDateFilterChip'));
 });

@@ -52,7 +52,7 @@ export function DateFilterModal({ initialRange, onApply }: Props) {
         ))}
       </Box>
       <DatePicker
-        // Each end opens on the days of its own month, also after the other was left on the years.
+        // Each end opens on its own month.
         key={selected}
         disabled={!selected}
         date={selected ? range[selected] : now}

@@ -65,7 +65,7 @@ function filterUpTo(day?: string) {
   pass();
   if (day) {
     press('toDateInput');
-    fireEvent.press(screen.getByLabelText(day));
+    fireEvent.press(screen.getByLabelText(`${day} marca 2030`));
   }
   press('showResultsButton');
   return asked();

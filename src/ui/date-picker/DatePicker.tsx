@@ -1,20 +1,22 @@
 import dayjs from 'dayjs';
-import Calendar, { type DateType } from 'react-native-ui-datepicker';
-import { useLanguage } from '@/app/i18n';
-import { useLatest } from '@/kit/hooks';
+import { useState } from 'react';
+import { formatDate } from '@/app/format';
+import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { cn } from '@/kit/styles';
-import { Box } from '@/kit/ui';
+import { Box, Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '../chevron';
-import { createThemedStyles } from '../theme';
+import { type DayBounds, getWeeks, isInBounds, turnMonth } from './monthGrid';
 
-const MONDAY = 1;
-const ARROWS = { IconPrev: <Chevron direction="left" />, IconNext: <Chevron direction="right" /> };
+const TURNS = {
+  previousYear: -12,
+  previousMonth: -1,
+  nextMonth: 1,
+  nextYear: 12,
+};
 
-/** Times are in milliseconds; only their local day counts. */
-interface DatePickerProps {
+interface DatePickerProps extends DayBounds {
+  /** The marked day. The calendar opens on its month. */
   date: number;
-  minDate?: number;
-  maxDate?: number;
   /** Hears the local midnight at which the picked day begins. */
   onChange: (date: number) => void;
   disabled?: boolean;
@@ -22,76 +24,99 @@ interface DatePickerProps {
 }
 
 /** A month's calendar on which one day is picked. */
-export function DatePicker(props: DatePickerProps) {
-  const { date, minDate, maxDate, disabled = false, testID } = props;
-  const styles = useStyles();
+export function DatePicker({ date, onChange, disabled, testID, ...bounds }: DatePickerProps) {
   const language = useLanguage();
-  // The calendar keeps calling the first handler that it was given.
-  const latest = useLatest(props);
+  const [month, setMonth] = useState(date);
+  const [today] = useState(Date.now);
+  const weeks = getWeeks(month);
 
-  function pick(picked: { date: DateType }) {
-    if (latest.current.disabled) return;
-    latest.current.onChange(dayjs(picked.date).startOf('day').valueOf());
-  }
+  const arrow = (turn: keyof typeof TURNS) => {
+    const turned = disabled ? undefined : turnMonth(month, TURNS[turn], bounds);
+    return (
+      <Arrow turn={turn} onPress={turned === undefined ? undefined : () => setMonth(turned)} />
+    );
+  };
+
+  const cell = (day: number) => {
+    const isMarked = dayjs(day).isSame(date, 'day');
+    const isOffered = isInBounds(day, bounds);
+    return (
+      <TouchableView
+        aria-label={formatDate(day, 'D MMMM YYYY', language)}
+        aria-pressed={isMarked}
+        disabled={disabled || !isOffered}
+        onPress={() => onChange(day)}
+        className={cn(
+          'flex-1 items-center justify-center rounded-sm',
+          dayjs(day).isSame(today, 'day') && 'border border-border',
+          isMarked && 'bg-primary',
+        )}
+      >
+        <Text
+          className={cn(
+            !isOffered && 'text-base-200',
+            isMarked && 'font-semibold text-primary-foreground',
+          )}
+        >
+          {dayjs(day).date()}
+        </Text>
+      </TouchableView>
+    );
+  };
 
   return (
     <Box
       role="group"
       aria-disabled={disabled}
       className={cn(disabled && 'opacity-50')}
-      style={{ pointerEvents: disabled ? 'none' : 'auto' }}
       testID={testID}
     >
-      <Calendar
-        mode="single"
-        date={noonOf(date)}
-        minDate={noonOf(minDate)}
-        maxDate={noonOf(maxDate)}
-        onChange={pick}
-        locale={language}
-        firstDayOfWeek={MONDAY}
-        containerHeight={265}
-        components={ARROWS}
-        styles={styles}
-      />
+      <Box className="flex-row items-center">
+        {arrow('previousYear')}
+        {arrow('previousMonth')}
+        <Text aria-live="polite" className="flex-1 text-center font-semibold capitalize">
+          {formatDate(month, 'MMMM YYYY', language)}
+        </Text>
+        {arrow('nextMonth')}
+        {arrow('nextYear')}
+      </Box>
+      <Box aria-hidden className="flex-row py-1">
+        {/* A month's second week has no blanks. */}
+        {weeks[1]?.map((day) => (
+          <Text key={day} className="flex-1 text-center text-md text-base-100 capitalize">
+            {formatDate(day, 'ddd', language)}
+          </Text>
+        ))}
+      </Box>
+      {weeks.map((days, week) => (
+        <Box key={week} className="h-10 flex-row">
+          {days.map((day, weekday) => (
+            <Box key={weekday} className="flex-1">
+              {day !== null && cell(day)}
+            </Box>
+          ))}
+        </Box>
+      ))}
     </Box>
   );
 }
 
-// The calendar passes its dates through `Intl`, where an engine may write midnight as 24:00 and so
-// mark the next day. It also takes the time 0 for no date.
-function noonOf(time: number | undefined) {
-  return time === undefined ? undefined : dayjs(time).startOf('day').hour(12).valueOf();
-}
+function Arrow({ turn, onPress }: { turn: keyof typeof TURNS; onPress?: () => void }) {
+  const { t } = useRazoruzuTranslation();
+  const direction = TURNS[turn] < 0 ? 'left' : 'right';
+  const isYear = Math.abs(TURNS[turn]) > 1;
 
-const useStyles = createThemedStyles(({ colors, fonts, radius }) => {
-  const cell = { borderRadius: radius.sm };
-  const label = { ...fonts.default, textTransform: 'capitalize' } as const;
-  const caption = { ...label, fontWeight: '600' } as const;
-  const selector = { paddingHorizontal: 4, paddingVertical: 10 };
-  const selected = { backgroundColor: colors.brandYellow };
-  const selectedLabel = { color: colors.dark800, fontWeight: '600' } as const;
-  return {
-    button_prev: { padding: 8 },
-    button_next: { padding: 8 },
-    month_selector: selector,
-    month_selector_label: caption,
-    year_selector: selector,
-    year_selector_label: caption,
-    weekday_label: { ...fonts.bodyMedium, color: colors.dark100, textTransform: 'capitalize' },
-    day: cell,
-    day_label: label,
-    month: cell,
-    month_label: label,
-    year: cell,
-    year_label: label,
-    today: { borderWidth: 1, borderColor: colors.divider1 },
-    disabled_label: { color: colors.dark200 },
-    selected,
-    selected_label: selectedLabel,
-    selected_month: selected,
-    selected_month_label: selectedLabel,
-    selected_year: selected,
-    selected_year_label: selectedLabel,
-  };
-});
+  return (
+    <TouchableView
+      role="button"
+      aria-label={t(`sb_base:datePicker.${turn}`)}
+      disabled={!onPress}
+      onPress={onPress}
+      className={cn('size-11 flex-row items-center justify-center', !onPress && 'opacity-30')}
+      testID={`datePicker-${turn}`}
+    >
+      <Chevron direction={direction} />
+      {isYear && <Chevron direction={direction} style={{ marginLeft: -17 }} />}
+    </TouchableView>
+  );
+}
