@@ -10,6 +10,12 @@ const homeWin = (number: number, market = 1) => ({
   selectionId: '1',
 });
 
+const setInBackground = (page: Page, value: boolean) =>
+  page.evaluate((isHidden) => {
+    Object.defineProperty(document, 'hidden', { value: isHidden, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, value);
+
 test('a repeated bet is placed again with its open legs, its stake and its odds without margin', async ({
   app,
   page,
@@ -99,6 +105,10 @@ test('a customer shares a link, and a visitor who opens it sees the bet', async 
   await expectHome(page);
 
   await app.follow(`/?betSlipId=${system}`);
+  await expect(card(page, system)).toBeVisible();
+  await setInBackground(page, true);
+  await expect(card(page, system)).toBeHidden();
+  await setInBackground(page, false);
   await expect(card(page, system)).toBeVisible();
 });
 

@@ -18,7 +18,7 @@ export function useMyBetsFilter(firstTab: TabStatus = MY_BET_TAB_STATUS.OPEN) {
   return {
     tab,
     range: dates.range,
-    isNarrowed: isNarrowed(dates),
+    isNarrowed: tab === MY_BET_TAB_STATUS.COMPLETED && isNarrowed(dates),
     clearDates,
 
     chooseTab(chosen: TabStatus) {

@@ -4,9 +4,9 @@ import { useShareBetOnChat } from '@/coupons';
 import { previousModalKeySelector, useCloseModal, useModalsStore } from '@/kit/modals';
 import { Box, Text } from '@/kit/ui';
 import { Modal } from '@/ui/modal';
-import { MY_BET_MODAL_KEYS, useCloseWhenBetIsGone } from '../model/betModals';
-import { MyBetItemPropsProvider, useBet, useMyBetItemProps } from '../model/MyBetItemProps';
-import { MyBetsPropsProvider } from '../model/MyBetsProps';
+import { MY_BET_MODAL_KEYS } from '../model/betModals';
+import { BetModalScope } from '../model/BetModalScope';
+import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
 import { isSystemBet } from '../model/status';
 import { shareMyBetLink } from './shareMyBetLink';
 import { ShareMyBetSummaryBox } from './ShareMyBetSummaryBox';
@@ -14,13 +14,10 @@ import { useMyBetChatShareData } from './useMyBetChatShareData';
 import { useShareWays } from './useShareWays';
 
 export function ShareMyBetModal({ myBetId }: { myBetId: string }) {
-  useCloseWhenBetIsGone(myBetId);
   return (
-    <MyBetsPropsProvider>
-      <MyBetItemPropsProvider myBetId={myBetId} variant="details">
-        <ShareChoice />
-      </MyBetItemPropsProvider>
-    </MyBetsPropsProvider>
+    <BetModalScope myBetId={myBetId} variant="details">
+      <ShareChoice />
+    </BetModalScope>
   );
 }
 
