@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { openModal } from '@/kit/modals';
 import { holdFantasyClassTheme } from '@/kit/styles';
@@ -42,18 +42,18 @@ function Details() {
 /** The sheet and the modals opened over it have the app's theme, so the whole app changes. */
 function FantasyLook() {
   const { isFantasy } = useMyBetItemProps();
-  const { activeThemeName, setThemeByName } = useTheme();
-  const [themeBefore] = useState(activeThemeName);
+  const { setThemeByName } = useTheme();
 
   useEffect(() => {
     if (!isFantasy) return undefined;
     setThemeByName('fantasy');
     const releaseClassTheme = holdFantasyClassTheme();
     return () => {
-      setThemeByName(themeBefore);
+      // Not the theme that it found: that may be the fantasy of details still sliding out.
+      setThemeByName('dark');
       releaseClassTheme();
     };
-  }, [isFantasy, themeBefore, setThemeByName]);
+  }, [isFantasy, setThemeByName]);
 
   return null;
 }

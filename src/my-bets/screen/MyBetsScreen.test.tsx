@@ -1,7 +1,7 @@
 import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { RefreshControl, Text } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { Uniwind } from 'uniwind';
@@ -10,7 +10,8 @@ import { CouponsChatProvider } from '@/coupons';
 import { showRows } from '@/event-items/testing/showRows';
 import { clearModals, openModal, useModalsStore } from '@/kit/modals';
 import { ModalProvider } from '@/ui/modal';
-import { ThemeSwitcher } from '@/ui/theme';
+import { ThemeSwitcher, useTheme } from '@/ui/theme';
+import { openMyBetDetailsModal } from '../details/MyBetDetailsModal';
 import { pushMyBetItem, updateTotalItems } from '../model/store';
 import { slipWith } from '../testing/slipWith';
 import { MyBetsScreen } from './MyBetsScreen';
@@ -30,6 +31,7 @@ type Screens = { list: { tab?: string } | undefined; event: undefined; fantasy: 
 const Stack = createNativeStackNavigator<Screens>();
 const navigation = createNavigationContainerRef<Screens>();
 const Nothing = () => null;
+const AppTheme = () => <Text testID="appTheme">{useTheme().activeThemeName}</Text>;
 const FantasyTab = () => <ThemeSwitcher isFantasy>{null}</ThemeSwitcher>;
 
 const at = (localTime: string) => new Date(`2030-${localTime}`).toISOString();
@@ -54,6 +56,7 @@ function showScreen(tab?: string) {
           <Stack.Screen name="fantasy" component={FantasyTab} />
         </Stack.Navigator>
         <ModalProvider />
+        <AppTheme />
       </CouponsChatProvider>
     </NavigationContainer>,
   );
@@ -156,4 +159,17 @@ test("a fantasy bet's details that close under the fantasy tab leave it its colo
 
   act(() => navigation.goBack());
   expect(Uniwind.currentTheme).toBe('dark');
+});
+
+test("a fantasy bet's details, opened again while they slide out, still give the dark theme back", () => {
+  showScreen();
+  act(() => pushMyBetItem(slipWith({ events: [{ eventId: 'e', fantasy: true }] }), 1));
+  for (let opening = 0; opening < 2; opening++) {
+    act(() => openMyBetDetailsModal('50001'));
+    pass();
+    expect(screen.getByTestId('appTheme')).toHaveTextContent('fantasy');
+    act(() => clearModals());
+  }
+  pass();
+  expect(screen.getByTestId('appTheme')).toHaveTextContent('dark');
 });
