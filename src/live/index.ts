@@ -1,4 +1,3 @@
 export { LiveEventScreen } from './event-screen/LiveEventScreen';
-export { FavouritesLeftPanel } from './favourites/FavouritesLeftPanel';
 export { LiveLayout } from './LiveLayout';
 export { LiveListScreen } from './LiveListScreen';

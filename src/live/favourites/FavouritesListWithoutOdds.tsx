@@ -13,14 +13,8 @@ import { NoFavourites } from './NoFavourites';
 
 const CARD = { width: '100%', marginBottom: 10 } as const;
 
-interface Props {
-  activeEventId?: EventID;
-  /** A press on a card closes the modal too. */
-  isModal?: boolean;
-}
-
-/** The favourites as small score cards. What stands around it scrolls. */
-export function FavouritesListWithoutOdds({ activeEventId, isModal }: Props) {
+/** The body of a modal: the favourites as small score cards. */
+export function FavouritesListWithoutOdds({ activeEventId }: { activeEventId: EventID }) {
   const ids = useFavouritesStoreWithEq(favouriteLiveEventUniqueIdsSelector);
   const isNarrow = useResponsiveView(BreakpointsQuery.upToLg);
   const closeModal = useCloseModal();
@@ -30,14 +24,14 @@ export function FavouritesListWithoutOdds({ activeEventId, isModal }: Props) {
   if (ids.length === 0)
     return <NoFavourites testID="NoLiveEventFavouritesView" iconSize={isNarrow ? 90 : 60} />;
   return (
-    <Box testID="FavouritesList" className={isModal ? 'grow bg-background px-2 pt-2.5' : ''}>
+    <Box testID="FavouritesList" className="grow bg-background px-2 pt-2.5">
       {ids.map((id) => (
         <LiveEventHeaderItem
           key={id}
           eventId={id}
           matchKey={activeEventId}
           style={CARD}
-          onPress={isModal ? closeModal : undefined}
+          onPress={closeModal}
         />
       ))}
     </Box>

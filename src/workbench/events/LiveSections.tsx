@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { BaseEvent, LiveEventHeaderItem, LiveEventItem } from '@/event-items';
 import { HorizontalList } from '@/kit/lists';
 import { Box } from '@/kit/ui';
-import { FavouritesLeftPanel } from '@/live';
 import { useEventsDetails, useSubscribeMatchInfoByIds } from '@/offer/legacy-socket';
 import { Fed, Shelf } from './Shelf';
 
@@ -17,7 +15,6 @@ const STRIP = { gap: 8, paddingHorizontal: 8 };
 export function LiveSections() {
   useEventsDetails(LIVE_IDS);
   useSubscribeMatchInfoByIds(LIVE_IDS);
-  const [isExpanded, setExpanded] = useState(false);
 
   return (
     <>
@@ -42,14 +39,6 @@ export function LiveSections() {
             <BaseEvent />
           </Fed>
         </Box>
-      </Shelf>
-
-      <Shelf id="live-favourites">
-        <FavouritesLeftPanel
-          activeEventId={FOOTBALL}
-          isExpanded={isExpanded}
-          onPress={() => setExpanded(!isExpanded)}
-        />
       </Shelf>
     </>
   );

@@ -39,7 +39,7 @@ export function LiveEventHeader(props: Props) {
   const openFavourites = () =>
     openModal('favourites-modal', {
       header: t('sb_live:favouritesList'),
-      content: <FavouritesListWithoutOdds isModal activeEventId={eventId} />,
+      content: <FavouritesListWithoutOdds activeEventId={eventId} />,
       contentClassName: 'p-0',
     });
 
