@@ -32,6 +32,6 @@ test('a lost page is started again three times; another address starts the count
   expect(page()).toBeNull();
   expect(screen.getByTestId('streamError')).toBeTruthy();
 
-  setChannel('https://www.youtube.com/watch?v="><script>');
-  expect(page()?.props.source.html).toContain('/embed/%22%3E%3Cscript%3E?autoplay=1');
+  setChannel('https://www.youtube.com/watch?v=v1"><script>');
+  expect(page()?.props.source.html).toContain('/embed/v1?autoplay=1');
 });

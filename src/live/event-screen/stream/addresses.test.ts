@@ -27,12 +27,18 @@ test.each([
 
 test.each([
   [TWITCH, 'https://player.twitch.tv/?channel=arena&parent=localhost'],
-  [`${TWITCH}&parent=x`, 'https://player.twitch.tv/?channel=arena%26parent%3Dx&parent=localhost'],
+  [`${TWITCH}&parent=x`, 'https://player.twitch.tv/?channel=arena&parent=localhost'],
   ['twitch.tv/arena', 'https://player.twitch.tv/?channel=&parent=localhost'],
   [KICK, 'https://player.kick.com/arena?muted=false'],
+  [`${KICK}?muted=true#`, 'https://player.kick.com/arena?muted=false'],
+  ['https://kick.com/..\\..\\login', 'https://player.kick.com/?muted=false'],
+  [`${TWITCH}\ud800`, 'https://player.twitch.tv/?channel=arena&parent=localhost'],
+  ['https://kickoff.example/one', 'https://kickoff.example/one'],
   [SHORT, SHORT],
   [PAGE, PAGE],
   ['javascript:alert(1)', undefined],
+  ['data:text/html,<script>https://</script>', undefined],
+  ['intent://pay#Intent;end', undefined],
   ['file:///data/secrets.html', undefined],
 ])('%s plays at %s', (url, player) => {
   expect(getPlayerUrl(url)).toBe(player);
@@ -49,6 +55,7 @@ test.each([
   ['/c/arena', { handle: 'arena' }],
   ['/channel/UC1/live', { channelId: 'UC1' }],
   ['/clips', {}],
+  ['/watch?v=..', {}],
 ])('the YouTube path %s names %j', (path, named) => {
   const url = YOUTUBE + path;
   expect({

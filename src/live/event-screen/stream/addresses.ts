@@ -20,21 +20,21 @@ export function chooseChannelUrl(channels: readonly { url?: string | null }[]): 
   return preferred[0] ?? urls[0] ?? '';
 }
 
-/** By the host alone: "/kickoff.html" on some other site is no channel of Kick. */
+/** By a whole word of the host: neither "kickoff.tv" nor a page "/kick" is a channel of Kick. */
 export function getPlatform(url: string) {
   const host = /^(?:\w+:\/\/)?([^/?#]*)/.exec(url)?.[1] ?? '';
-  return Object.values(PLATFORMS).find((name) => host.includes(name)) ?? 'generic';
+  const words = host.toLowerCase().split(/\W/);
+  return Object.values(PLATFORMS).find((name) => words.includes(name)) ?? 'generic';
 }
 
-const getChannelName = (url: string) => url.split('/')[3] ?? '';
+// Names and video ids end at the first sign that they cannot hold, so none can alter a player's address.
+const getChannelName = (url: string) => /^[\w-]+/.exec(url.split('/')[3] ?? '')?.[0] ?? '';
 
 /** The page that plays a channel which is not YouTube's. */
 export function getPlayerUrl(url: string): string | undefined {
   switch (getPlatform(url)) {
-    case PLATFORMS.TWITCH: {
-      const channel = encodeURIComponent(getChannelName(url));
-      return `${settings.twitchPlayer}?channel=${channel}&parent=${parseAddress(WEBAPP_DOMAIN)?.hostname}`;
-    }
+    case PLATFORMS.TWITCH:
+      return `${settings.twitchPlayer}?channel=${getChannelName(url)}&parent=${parseAddress(WEBAPP_DOMAIN)?.hostname}`;
     case PLATFORMS.KICK:
       return `${settings.kickPlayer}${getChannelName(url)}?muted=false`;
     default:
@@ -43,7 +43,7 @@ export function getPlayerUrl(url: string): string | undefined {
   }
 }
 
-export const extractYouTubeVideoId = (url: string) => /[?&]v=([^&#]+)/.exec(url)?.[1];
+export const extractYouTubeVideoId = (url: string) => /[?&]v=([\w-]+)/.exec(url)?.[1];
 
 export const extractYouTubeChannelHandle = (url: string) =>
   /^(?:c\/|@\/?)([^/?#]+)/.exec(youTubePathOf(url))?.[1];
