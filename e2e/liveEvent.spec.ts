@@ -17,6 +17,7 @@ const inFront = (page: Page, testId: string) =>
   page.locator(`[data-testid="${testId}"]:not([aria-hidden="true"] *)`);
 
 const screen = (page: Page) => inFront(page, 'liveEventScreen');
+const listCard = (page: Page, id: string) => inFront(page, `event_live_${id}`);
 const scoreCard = (within: Locator, id: string) => within.getByTestId(`liveEventHeaderItem${id}`);
 const firstCard = (page: Page) =>
   screen(page)
@@ -51,44 +52,79 @@ const questionsOf = (eventId: string, sport: string) => [
   `q-match-info ${sport}`,
 ];
 
-for (const [sport, id] of [
-  ['football', FOOTBALL],
-  ['tennis', TENNIS],
+for (const [sport, before, id, stage] of [
+  ['pilka_nozna', FOOTBALL, 'of#op:match:102001', '1. połowa'],
+  ['tenis', TENNIS, 'of#op:match:102002', '1. set'],
 ] as const) {
-  test(`the screen follows a ${sport} match to its end, and then leaves`, async ({
+  test(`list and screen follow a match from its kick-off to its end: ${sport}`, async ({
     app,
     page,
     operator,
   }) => {
     const { control } = operator;
-    await app.open(livePath(id));
-    await expectShown(page, id);
+    const card = listCard(page, id);
+    const listPrice = card.getByTestId(/^selection\./).first();
+    const openMatch = () => card.getByTestId('matchTime').tap();
+    const goBack = () => screen(page).getByTestId('LiveEventHeaderBackButton').tap();
+    const marketNow = async () => (await control.offer({ id }))[0]!.markets[0]!;
+
+    // A match that ends leaves after 30 s, and its successor kicks off 30 s later.
+    await control.event({ id: before, status: 'ENDED' });
+    await control.clock({ advance: 31 });
+    await app.open('/live');
+    await expect(page.getByTestId(/^event_live_/).first()).toBeVisible();
+    await control.clock({ advance: 30 });
+    await page.getByTestId(`tab-${sport}`).tap();
+    await expect(card).toContainText(stage);
+    await openMatch();
+    await expect(firstCard(page)).toContainText(stage);
+    await expect(firstCard(page)).toContainText(/Mecz00$/);
     await expect(firstPrice(page)).toBeEnabled();
     await app.scan();
 
-    const before = (await firstCard(page).textContent()) ?? '';
+    const atKickOff = (await firstCard(page).textContent()) ?? '';
     await control.clock({ advance: 30 });
-    await expect(firstCard(page)).not.toHaveText(before);
+    await expect(firstCard(page)).not.toHaveText(atKickOff);
 
-    await control.event({ id, score: sport === 'football' ? [4, 1] : [1, 1] });
-    await expect(firstCard(page)).toContainText(sport === 'football' ? /Mecz41$/ : /Mecz11$/);
+    await control.event({ id, score: [1, 0] });
+    await expect(firstCard(page)).toContainText(/Mecz10$/);
+    await expect(firstPrice(page)).toBeDisabled();
+    await goBack();
+    await expect(card.getByTestId(/^fullScoreTitle(First|Second)/)).toHaveText(['1', '0']);
+    await expect(listPrice).toBeDisabled();
+
+    await openMatch();
     await expect(firstPrice(page)).toBeDisabled();
     await control.clock({ advance: 10 });
-    await expect(firstPrice(page)).toBeEnabled();
-
-    const marketId = (await control.offer({ id }))[0]?.markets[0]?.id ?? '';
-    await control.market({ id: marketId, selectionId: '1', price: 1.37 });
-    await expect(firstPrice(page)).toHaveText('1.37');
+    const market = await marketNow();
+    const price = market.selections[0]!.price.toFixed(2);
+    await expect(firstPrice(page)).toHaveText(price);
     await firstPrice(page).tap();
-    await expectAsked(operator, `${marketId} 1`);
+    await expectAsked(operator, `${market.id} 1`);
+    await goBack();
+    await expect(listPrice).toHaveText(price);
 
+    await openMatch();
+    await expectShown(page, id);
     await control.event({ id, status: 'ENDED' });
-    // A link has nothing under it but the home page. The live tab is left on its list.
-    await expectHome(page);
-    await tab(page, 'live').tap();
     await expect(page).toHaveURL('/live');
+    await control.clock({ advance: 30 });
+    await expect(card).toHaveCount(0);
   });
 }
+
+test('after a link the end of the match leads home, and leaves the live tab on its list', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.open(livePath(FOOTBALL));
+  await expectShown(page, FOOTBALL);
+  await operator.control.event({ id: FOOTBALL, status: 'ENDED' });
+  await expectHome(page);
+  await tab(page, 'live').tap();
+  await expect(page).toHaveURL('/live');
+});
 
 test('a panel opens, gives way and closes, and the chat leaves it open; a bet builder is priced', async ({
   app,
@@ -212,7 +248,6 @@ test('a silent socket does not throw the customer off, and an unknown event says
   await expect(screen(page).getByTestId('closedEventView')).toBeVisible();
 });
 
-const listCard = (page: Page, id: string) => inFront(page, `event_live_${id}`);
 const favourite = (page: Page, id: string) => inFront(page, `liveEventItem_${id}`);
 
 test('favourites come by star and swipe, outlive a restart, and go by swipe or at the final whistle', async ({
@@ -250,6 +285,18 @@ test('favourites come by star and swipe, outlive a restart, and go by swipe or a
   await league.tap();
   await expect(favourite(page, FOOTBALL)).toHaveCount(0);
   await league.tap();
+
+  // Both events are held, so the screen changes in place. Tennis has no tab to close this panel by.
+  await favourite(page, FOOTBALL).getByTestId(`competitor.${FOOTBALL}.0`).tap();
+  await screen(page).getByTestId('outlineTabpreview').tap();
+  const preview = page.getByTestId('live-event-tournament-preview');
+  await expect(preview).toBeVisible();
+  await page.getByTestId('LiveEventHeaderFavouritesModal').tap();
+  await scoreCard(page.getByTestId('FavouritesList'), TENNIS).tap();
+  await expectShown(page, TENNIS);
+  await expect(preview).toHaveCount(0);
+  await page.getByTestId('LiveEventHeaderBackButton').tap();
+
   await swipe(favourite(page, FOOTBALL), -280);
   await expect(groups).toHaveCount(1);
 

@@ -11,7 +11,7 @@ import {
 } from '@/markets';
 import type { EventID } from '@/vocabulary';
 import { LiveEventPanel } from './panels/LiveEventPanel';
-import { LiveEventTabs } from './panels/LiveEventTabs';
+import { LiveEventTabs, useLiveTabs } from './panels/LiveEventTabs';
 import type { PanelId } from './panels/liveTabs';
 
 interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
@@ -24,7 +24,11 @@ interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
 /** One scrolling column: the panels' tabs, the open panel, the markets. */
 export function LiveEventMarkets(props: Props) {
   const { eventId, sportId, isOutright, isVirtual, refreshControl } = props;
-  const [panel, setPanel] = useState<PanelId>();
+  const tabs = useLiveTabs(eventId, sportId);
+  const [chosen, setChosen] = useState<PanelId>();
+  // The choice outlives a change of event, but a panel without a tab to press could not be closed.
+  const canShow = !isVirtual && tabs.some(({ id, isDisabled }) => id === chosen && !isDisabled);
+  const panel = canShow ? chosen : undefined;
   const { activeTab, handleTabChange } = useEventDetailsTab(eventId);
   const openMarketsNumber = useOpenMarketsNumber();
   const scrollRef = useRef<ScrollView>(null);
@@ -40,12 +44,7 @@ export function LiveEventMarkets(props: Props) {
       contentContainerClassName="pb-4"
     >
       {!isVirtual && (
-        <LiveEventTabs
-          eventId={eventId}
-          sportId={sportId}
-          activeTab={panel}
-          setActiveTab={setPanel}
-        />
+        <LiveEventTabs eventId={eventId} tabs={tabs} activeTab={panel} setActiveTab={setChosen} />
       )}
       <EventMarkets
         eventId={eventId}

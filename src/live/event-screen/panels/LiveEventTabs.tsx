@@ -23,14 +23,13 @@ const { CHAT } = LiveEventHeaderTabSections;
 
 interface Props {
   eventId: EventID;
-  sportId: string;
+  tabs: readonly LiveTab[];
   activeTab?: PanelId;
   setActiveTab: (id?: PanelId) => void;
 }
 
 /** A press opens a panel, and a second one closes it. */
-export function LiveEventTabs({ eventId, sportId, activeTab, setActiveTab }: Props) {
-  const tabs = useLiveTabs(eventId, sportId);
+export function LiveEventTabs({ eventId, tabs, activeTab, setActiveTab }: Props) {
   const openChat = useNavigateToEventChat(eventId);
 
   function press(id: LiveTabId) {
@@ -56,7 +55,7 @@ export function LiveEventTabs({ eventId, sportId, activeTab, setActiveTab }: Pro
   );
 }
 
-function useLiveTabs(eventId: EventID, sportId: string) {
+export function useLiveTabs(eventId: EventID, sportId: string) {
   const hasProviderStreams = useFeaturesStore(
     isFeatureActiveSelector(FEATURES.SPORTRADAR_ESPORTS_STREAM_ENABLED),
   );
