@@ -58,7 +58,9 @@ test("a player's page takes a bet, and leads to his match and back, also with sl
   await control.sockets({ action: 'accept', path: PLAYER_SOCKET });
   await control.sockets({ action: 'lag', path: EVENT_SOCKET, ms: 1000 });
   await openEvent(page);
-  await expect(eventScreen(page)).toBeVisible();
+  await expect(eventScreen(page).getByTestId('scoreboardContainer')).toBeVisible();
+  // Nor do his markets stand in for the match's meanwhile.
+  expect(await eventScreen(page).getByTestId('marketName').count()).toBe(0);
   await page.keyboard.press('Escape');
   await page.waitForTimeout(1200);
   await expect(titles(page)).toHaveText(HIS_MARKETS);
@@ -69,6 +71,9 @@ test("a player's page takes a bet, and leads to his match and back, also with sl
   await page.getByTestId('advanced-player-props-header-close-button').tap();
   await expect(playerPage(page)).toHaveCount(0);
   await expectHome(page);
+  // The banner shows the same match, and its prices are live again.
+  await control.market({ id: 'of#op:match:1001#1', selectionId: '1', price: 2.22 });
+  await expect(page.getByTestId('carouselOddButton').first()).toContainText('2.22');
   await expect
     .poll(async () => (await control.subscriptions()).map(({ type }) => type))
     .not.toContain('Q_EVENT_DETAILS');

@@ -22,10 +22,13 @@ import { safeDecodeURIComponent } from './rules';
 
 type Props = StaticScreenProps<{ eventId?: string; playerId?: string } | undefined>;
 
-interface Subject {
+interface PageProps {
   eventId: EventID;
   playerId: PlayerID;
+  onClose: () => void;
 }
+
+type ShirtMotion = Omit<ReturnType<typeof useAnimatedScroll>, 'scrollHandler'>;
 
 /** One player's markets in one event, on a sheet over the home page. */
 export function AdvancedPlayerPropsScreen({ route }: Props) {
@@ -35,45 +38,23 @@ export function AdvancedPlayerPropsScreen({ route }: Props) {
   const goBack = useBackNavigation();
   useLeaveOnce(!isValid);
 
-  if (!isValid) return null;
+  return isValid && <PlayerPage eventId={eventId} playerId={playerId} onClose={goBack} />;
+}
+
+function PlayerPage({ eventId, playerId, onClose }: PageProps) {
+  useEventDetailsSubscription({ eventId, playerId });
+  const { scrollHandler, ...shirtMotion } = useAnimatedScroll(SHIRT_CONTAINER_HEIGHT);
+
   return (
     <Box testID="advanced-player-props" className="flex-1 bg-background">
-      <WithEvent eventId={eventId} playerId={playerId} blank={<PlayerHeader onClose={goBack} />}>
-        <PlayerPage eventId={eventId} playerId={playerId} onClose={goBack} />
+      <WithEvent eventId={eventId} blank={<PlayerHeader onClose={onClose} />}>
+        <Portrait eventId={eventId} playerId={playerId} onClose={onClose} {...shirtMotion} />
       </WithEvent>
-    </Box>
-  );
-}
-
-/** The only component that is drawn again at each price: its children read what they need. */
-function WithEvent(props: Subject & { blank: ReactNode; children: ReactNode }) {
-  const { eventId, playerId, blank, children } = props;
-  useEventDetailsSubscription({ eventId, playerId });
-  const item = useAppSelector((state) => eventItemSelector(state, eventId), Object.is);
-  return item ? <EventDataProvider event={item}>{children}</EventDataProvider> : blank;
-}
-
-function PlayerPage({ eventId, playerId, onClose }: Subject & { onClose: () => void }) {
-  const view = useEventDataStoreWithEq(eventDataAdvancedPlayerPropsSelector(playerId));
-  const arePlayersKnown = useEventDataStore(eventDataPlayersResolvedSelector);
-  const { animatedContainerStyle, animatedScaleStyle, scrollHandler } =
-    useAnimatedScroll(SHIRT_CONTAINER_HEIGHT);
-  useLeaveOnce(arePlayersKnown && !view.isPlayerFound);
-
-  return (
-    <>
-      <PlayerHeader name={view.playerDisplayName} onClose={onClose}>
-        {!!view.playerCompetitorId && (
-          <AnimatedScroll containerStyle={animatedContainerStyle} scaleStyle={animatedScaleStyle}>
-            <PlayerShirt competitorId={view.playerCompetitorId} />
-          </AnimatedScroll>
-        )}
-        <MatchInfo {...view} eventId={eventId} />
-      </PlayerHeader>
       <ScrollView
         {...KEYBOARD_SCROLLABLE}
         testID="advanced-player-props-content"
-        // Android's sheet takes every downward drag from a view that does not ask for it.
+        // Android's sheet takes every downward drag, unless it finds such a view when it opens.
+        // So this one does not wait for the event.
         nestedScrollEnabled
         scrollEventThrottle={16}
         onScroll={scrollHandler}
@@ -81,7 +62,32 @@ function PlayerPage({ eventId, playerId, onClose }: Subject & { onClose: () => v
       >
         <AdvancedPlayerPropsMarkets eventId={eventId} playerId={playerId} />
       </ScrollView>
-    </>
+    </Box>
+  );
+}
+
+/** The only component that is drawn again at each price: its children read what they need. */
+function WithEvent(props: { eventId: EventID; blank: ReactNode; children: ReactNode }) {
+  const { eventId, blank, children } = props;
+  const item = useAppSelector((state) => eventItemSelector(state, eventId), Object.is);
+  return item ? <EventDataProvider event={item}>{children}</EventDataProvider> : blank;
+}
+
+function Portrait(props: PageProps & ShirtMotion) {
+  const { eventId, playerId, onClose, animatedContainerStyle, animatedScaleStyle } = props;
+  const view = useEventDataStoreWithEq(eventDataAdvancedPlayerPropsSelector(playerId));
+  const arePlayersKnown = useEventDataStore(eventDataPlayersResolvedSelector);
+  useLeaveOnce(arePlayersKnown && !view.isPlayerFound);
+
+  return (
+    <PlayerHeader name={view.playerDisplayName} onClose={onClose}>
+      {!!view.playerCompetitorId && (
+        <AnimatedScroll containerStyle={animatedContainerStyle} scaleStyle={animatedScaleStyle}>
+          <PlayerShirt competitorId={view.playerCompetitorId} />
+        </AnimatedScroll>
+      )}
+      <MatchInfo {...view} eventId={eventId} />
+    </PlayerHeader>
   );
 }
 

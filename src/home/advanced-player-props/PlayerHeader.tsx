@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { CDN_JERSEYS_URL, CDN_PLAYER_PROPS_ASSETS_URL } from '@/app/endpoints';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { isMobile } from '@/kit/runMode';
+import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { Image, LegacyImage } from '@/ui/images';
@@ -13,14 +14,17 @@ export const SHIRT_CONTAINER_HEIGHT = 109;
 interface Props {
   name?: string;
   onClose: () => void;
-  /** Stand under the name, on the same picture. */
+  /** Stand under the name, on the same picture. Until they come, their room is kept. */
   children?: ReactNode;
 }
 
 export function PlayerHeader({ name = '', onClose, children }: Props) {
   const { t } = useRazoruzuTranslation();
   return (
-    <Box testID="advanced-player-props-header" className="z-10 items-center overflow-hidden pb-4.5">
+    <Box
+      testID="advanced-player-props-header"
+      className={cn('z-10 items-center overflow-hidden pb-4.5', !children && 'h-58')}
+    >
       <Image
         testID="advanced-player-props-header-background"
         src={`${CDN_PLAYER_PROPS_ASSETS_URL}/advanced-player-props-header-bg.png`}

@@ -25,7 +25,8 @@ export function getEventMarketsMainInformationSelector(
   if (!item) return null;
   const event = new Event(item, language);
   return {
-    isClose: event.eventIsClose(),
+    // That one player's markets have all closed says nothing about his match.
+    isClose: !item.playerId && event.eventIsClose(),
     isOutright: event.isOutright ?? false,
     isVirtual: event.fixture?.isVirtual ?? false,
     sportId: event.sportId,

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useFavouritesStore } from '@/favourites';
 import type { MarketRecord } from '@/offer/records';
-import { dispatch, pushEventItem } from '@/offer/store';
+import { dispatch, pushEventItem, store } from '@/offer/store';
 import { eventId, item } from '@/offer/testing/records';
+import { getEventMarketsMainInformationSelector } from '../lines/eventSelectors';
+import { EventMarkets } from '../list/EventMarkets';
 import { line, marketType } from '../testing/lines';
 import { showMarkets } from '../testing/showMarkets';
 import { AdvancedPlayerPropsMarkets } from './AdvancedPlayerPropsMarkets';
@@ -59,4 +61,18 @@ test("another player's markets are not shown while his own are awaited", () => {
   const own = item(1, { markets: [shots('0.5', 'Under')] });
   act(() => dispatch(pushEventItem({ ...own, playerId: PLAYER })));
   expect(rows()).toEqual(['Under 0.5']);
+});
+
+test("an event's screen takes a player's markets neither for its offer nor for its end", () => {
+  const his = (...markets: MarketRecord[]) => ({ ...item(1, { markets }), playerId: PLAYER });
+  const markets = <EventMarkets eventId={eventId(1)} showFilters={false} scrollEnabled={false} />;
+  showMarkets(markets, his(line('9')), [marketType('9')]);
+  expect(titles()).toEqual([]);
+
+  act(() => dispatch(pushEventItem(his(line('9', {}, { state: 'CLOSED' })))));
+  const main = getEventMarketsMainInformationSelector(store.getState(), eventId(1), 'pl');
+  expect(main?.isClose).toBe(false);
+
+  act(() => dispatch(pushEventItem(item(1, { markets: [line('9')] }))));
+  expect(titles()).toEqual(['Market 9']);
 });

@@ -2,7 +2,7 @@ import { useLanguage } from '@/app/i18n';
 import { favouriteMarketIdsSelector, useFavouritesStore } from '@/favourites';
 import { useEvent } from '@/offer/event';
 import { useMarketTypes } from '@/offer/market-types';
-import { bettableFeedSelector, useAppSelector } from '@/offer/store';
+import { bettableFeedSelector, eventItemSelector, useAppSelector } from '@/offer/store';
 import { useMarketSearchText } from '../filters/searchStore';
 import { isSameLayout } from '../lines/line';
 import { eventLinesSelector } from '../lines/selectors';
@@ -13,7 +13,11 @@ type Options = Pick<RowsInput, 'filterMarketTypes' | 'isOutrightList' | 'initOpe
 
 /** The rows for the nearest `EventProvider`'s event. A price does not work them out again. */
 export function useMarketRows(options: Options): MarketRow[] {
-  return marketRows(useRowsInput(options));
+  const { eventId } = useEvent();
+  const input = useRowsInput(options);
+  // What a player's page has left is no longer kept live, and would give way under a finger.
+  const isOnePlayers = useAppSelector((state) => !!eventItemSelector(state, eventId)?.playerId);
+  return isOnePlayers ? [] : marketRows(input);
 }
 
 export function useRowsInput({

@@ -5,6 +5,7 @@ import { getQueryClient } from '@/kit/query';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { createScreen } from '@/testing/createScreen';
 import { eventually, pause } from '@/testing/mount';
+import type { PlayerID } from '@/vocabulary';
 import {
   currentActiveMarketTotalSelector,
   currentActiveMarketTypeSelector,
@@ -278,6 +279,27 @@ test("an event screen's late answers do not spoil a player's markets", async () 
   await send(LEGACY, { type: 'event_details', payload: whole });
   const updates = [{ type: 'markets-updated', updatedMarkets: whole?.markets }];
   await send(LEGACY, { type: 'details_delta', payload: { id: MATCH, updates } });
+  expect(itemOf(MATCH)).toBe(own);
+});
+
+test("a page that turns to another player does not take the first one's late answer for his", async () => {
+  function PlayerPage({ playerId }: { playerId: PlayerID }) {
+    useEventDetailsSubscription({ eventId: MATCH, playerId });
+    return null;
+  }
+  const app = await start(<PlayerPage playerId="sr:player:7" />);
+  await eventually(() => expect(itemOf(MATCH)?.playerId).toBe('sr:player:7'));
+  const [question] = await operator.control.subscriptions({ path: NOTIFICATIONS });
+  const late = { subscriptionId: question?.id, eventId: MATCH, item: itemOf(MATCH)?.event };
+
+  await app.update(
+    <OfferApp>
+      <PlayerPage playerId="sr:player:9" />
+    </OfferApp>,
+  );
+  await eventually(() => expect(itemOf(MATCH)?.playerId).toBe('sr:player:9'));
+  const own = itemOf(MATCH);
+  await send(NOTIFICATIONS, { ...late, type: 'R_EVENT_DETAILS' });
   expect(itemOf(MATCH)).toBe(own);
 });
 
