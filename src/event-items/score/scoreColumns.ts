@@ -29,12 +29,17 @@ interface ScoreSource {
   isHomeFirst: boolean;
   /** When the upper line of a column is lit. Otherwise the lower one is. */
   lightsFirst: 'whenAhead' | 'whenHomeIsAhead';
+  /** The width to keep within, by leaving out the earliest periods. */
+  room?: number;
 }
 
 type Points = number | null | undefined;
 
 /** How the feed writes a tennis player's advantage. */
 const ADVANTAGE = 50;
+
+/** Roughly, with the gap that follows: a period's number makes a shorter title than a word. */
+const WIDTHS = { serveMark: 12, numbered: 21, titled: 30 };
 
 const OWN_TITLES = {
   [PERIOD_TYPE.OVERTIME]: 'sb_sports:overtime',
@@ -43,7 +48,7 @@ const OWN_TITLES = {
 
 /** The columns of the match's sport; nothing before it has a score. */
 export function scoreOf(source: ScoreSource): Score | undefined {
-  const { match, sportId = '' } = source;
+  const { match, sportId = '', room = Infinity } = source;
   const { homeScore, awayScore, periodScores = [] } = match;
   if (homeScore === undefined || awayScore === undefined) return undefined;
 
@@ -58,6 +63,7 @@ export function scoreOf(source: ScoreSource): Score | undefined {
     const pair = pairOf(source, match.homeLegScore, match.awayLegScore);
     columns.push({ label: 'sb_sports:leg', titleTestId: 'legScoreTitle', ...pair });
   }
+  const periodsFrom = columns.length;
   if (layout) {
     const isLastOnly = layout.periods === 'last';
     for (const period of isLastOnly ? periodScores.slice(-1) : periodScores) {
@@ -73,8 +79,17 @@ export function scoreOf(source: ScoreSource): Score | undefined {
   const pair = pairOf(source, homeScore, awayScore);
   columns.push({ label: 'sb_sports:match', titleTestId: 'fullScoreTitle', ...pair });
 
-  return { server: layout?.hasServeMark ? match.server : undefined, columns };
+  const score = { server: layout?.hasServeMark ? match.server : undefined, columns };
+  // The running period and the match always stay.
+  while (columns.length > periodsFrom + 2 && widthOf(score) > room) columns.splice(periodsFrom, 1);
+  return score;
 }
+
+const widthOf = ({ server, columns }: Score) =>
+  columns.reduce(
+    (width, { periodNumber }) => width + (periodNumber ? WIDTHS.numbered : WIDTHS.titled),
+    server ? WIDTHS.serveMark : 0,
+  );
 
 const writeGamePoints = (points: number) => (points === ADVANTAGE ? 'A' : points);
 

@@ -23,6 +23,7 @@ import {
   eventPlaceLiveStatusSelector,
   eventPlaceScoreSelector,
 } from '../event-place/selectors';
+import { useCardsMarket } from '../list/markets-header/EventBaseMarketsHeaderProvider';
 import { FavouriteSwipe } from './FavouriteSwipe';
 import { LiveListMiniatureSelections } from './LiveListMiniatureSelections';
 import { useOpenEvent } from './useOpenEvent';
@@ -105,5 +106,6 @@ function LiveListMiniatureNameOrCompetitors() {
 }
 
 function LiveListMiniatureScore() {
-  return <ScoreBlock eventId={useEventId()} score={useCardEvent(eventPlaceScoreSelector)} />;
+  const score = useCardEvent(eventPlaceScoreSelector(useCardsMarket().scoreRoom));
+  return <ScoreBlock eventId={useEventId()} score={score} />;
 }

@@ -1,4 +1,5 @@
 import type { EventFacts, MatchFacts, SelectionFacts } from '@/offer/registry';
+import { widthsOf } from '../list/markets-header/choice';
 import { goals, liveEvent, SIDES, winner } from '../testing/liveEvents';
 import {
   eventPlaceActiveSelectionsSelector,
@@ -32,7 +33,7 @@ test('the greater score is lit whichever side stands first, and the second when 
     periodScores: [period],
   };
   const shown = (competitors: EventFacts['competitors']) =>
-    eventPlaceScoreSelector(
+    eventPlaceScoreSelector(Infinity)(
       liveEvent({ event: { sportId: '5', competitors }, match }),
     )?.columns.map(({ firstScore: a, secondScore: b, isFirstLit }) =>
       isFirstLit ? `*${a} ${b}` : `${a} *${b}`,
@@ -40,8 +41,28 @@ test('the greater score is lit whichever side stands first, and the second when 
 
   expect(shown([...SIDES])).toEqual(['40 *A', '3 *3', '*1 0']);
   expect(shown([...SIDES].reverse())).toEqual(['*A 40', '3 *3', '0 *1']);
-  expect(eventPlaceScoreSelector(liveEvent({ match: { homeScore: 1 } }))).toBeUndefined();
+  expect(eventPlaceScoreSelector(Infinity)(liveEvent({ match: { homeScore: 1 } }))).toBeUndefined();
 });
+
+test.each([
+  ['two prices', false, 'gem 1 2 3 4 5 match'],
+  ['a total', true, 'gem 3 4 5 match'],
+])(
+  'on a narrow phone a fifth set beside %s leaves the buttons their place',
+  (_, isTotal, shown) => {
+    const periodScores = [1, 2, 3, 4, 5].map(
+      (periodNumber) =>
+        ({ homeScore: 6, awayScore: 4, periodNumber, periodType: 'REGULARPERIOD' }) as const,
+    );
+    const match = { homeScore: 2, awayScore: 2, server: 1, periodScores };
+    const { scoreRoom } = widthsOf(360, 2, isTotal);
+    const score = eventPlaceScoreSelector(scoreRoom)(liveEvent({ event: { sportId: '5' }, match }));
+    const titles = score?.columns.map(
+      ({ label, periodNumber }) => periodNumber ?? label.split(':')[1],
+    );
+    expect(titles?.join(' ')).toBe(shown);
+  },
+);
 
 test.each([
   ['its own order for the winner', {}, ['1'], undefined, 'winner 1,2,3'],

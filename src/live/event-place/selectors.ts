@@ -15,7 +15,12 @@ import {
 export interface MarketChoice {
   marketTypeIds?: ReadonlySet<MarketTypeID>;
   activeTotal?: string;
+  /** The selections that a whole market of each type has. */
+  selectionIdsByType?: ReadonlyMap<MarketTypeID, SelectionID[]>;
 }
+
+/** A card has room for this many buttons. */
+const MAX_COLUMNS = 3;
 
 export const eventPlaceEventNameSelector = ({ event }: EventState) => event?.eventName;
 
@@ -36,13 +41,16 @@ export const eventPlaceBadgesSelector = ({ event }: EventState) => ({
   isMarginZero: event?.isMarginZero,
 });
 
-export const eventPlaceScoreSelector = ({ event, match = {} }: EventState) =>
-  scoreOf({
-    match,
-    sportId: event?.sportId,
-    isHomeFirst: event?.competitors?.[0]?.homeAway === COMPETITOR_HOME_AWAY.HOME,
-    lightsFirst: 'whenAhead',
-  });
+export const eventPlaceScoreSelector =
+  (room: number) =>
+  ({ event, match = {} }: EventState) =>
+    scoreOf({
+      match,
+      room,
+      sportId: event?.sportId,
+      isHomeFirst: event?.competitors?.[0]?.homeAway === COMPETITOR_HOME_AWAY.HOME,
+      lightsFirst: 'whenAhead',
+    });
 
 /** The minute and the stage of the game, each a finished text or a translation key. */
 export function eventPlaceLiveStatusSelector({ event, match }: EventState): string[] {
@@ -65,7 +73,8 @@ export const eventPlaceIsBetNowSelector = (choice: MarketChoice) => (state: Even
 export const eventPlaceActiveSelectionsSelector = (choice: MarketChoice) => (state: EventState) => {
   const market = activeMarketOf(state, choice);
   if (!market?.marketId || !market.selections?.ids.length) return undefined;
-  return { marketId: market.marketId, selectionIds: selectionOrderOf(market) };
+  const idsOfType = choice.selectionIdsByType?.get(market.marketTypeId ?? '');
+  return { marketId: market.marketId, selectionIds: selectionOrderOf(market, idsOfType) };
 };
 
 export const eventPlaceSelectionSelector =
@@ -78,11 +87,17 @@ export const eventPlaceSelectionSelector =
   };
 
 /**
- * A total runs from its largest id, "under" before "over". The bar's titles and the cards' buttons
- * both take their order from here: if they differed, a tap under "Under" would bet over.
+ * The bar's titles and the cards' buttons both take their order from here: if they differed, a tap
+ * under "Under" would bet over. A total runs from its largest id, "under" before "over", and a
+ * selection that the market comes without keeps its column.
  */
-export function selectionOrderOf({ selections, specifierValues }: MarketFacts): SelectionID[] {
-  const ids = selections?.ids ?? [];
+export function selectionOrderOf(
+  { selections, specifierValues }: MarketFacts,
+  idsOfType: SelectionID[] = [],
+): SelectionID[] {
+  const own = selections?.ids ?? [];
+  const fitsType = idsOfType.length <= MAX_COLUMNS && own.every((id) => idsOfType.includes(id));
+  const ids = fitsType ? idsOfType : own;
   return specifierValues?.total ? [...ids].sort((a, b) => Number(b) - Number(a) || 0) : ids;
 }
 

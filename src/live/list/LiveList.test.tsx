@@ -6,7 +6,7 @@ import { showRows } from '@/event-items/testing/showRows';
 import { useFavouritesStore } from '@/favourites';
 import { getQueryClient } from '@/kit/query';
 import { MARKET_TYPES_KEY, type MarketType } from '@/offer/market-types';
-import type { EventState, RegisteredAction } from '@/offer/registry';
+import type { EventState, MarketFacts, RegisteredAction } from '@/offer/registry';
 import { eventId, marketType } from '@/offer/testing/records';
 import { RefreshControlProvider } from '@/ui/scroll';
 import { LiveEventTabsProvider } from '../sport-tabs/LiveEventTabsProvider';
@@ -17,16 +17,21 @@ import { useLiveListStore } from './liveListStore';
 const PRIMITIVES = ['Pressable', 'PressabilityDebugView', 'View', 'Text', 'TextImpl'];
 const MATCH = { time: '30:00', homeScore: 0, awayScore: 0 };
 
-const named = (...names: string[]): MarketType['selections'] =>
-  Object.fromEntries(names.map((name, at) => [at + 1, { name, lc: {}, alternativeNames: {} }]));
+const named = (firstId: number, ...names: string[]): MarketType['selections'] =>
+  Object.fromEntries(
+    names.map((name, at) => [firstId + at, { name, lc: {}, alternativeNames: {} }]),
+  );
 
 const DICTIONARY = new Map([
   [
     '1',
-    marketType({ n: 'Match winner', selections: named('{competitor1}', 'X', '{competitor2}') }),
+    marketType({ n: 'Match winner', selections: named(1, '{competitor1}', 'X', '{competitor2}') }),
   ],
   ['2', marketType({ n: 'match-Winner' })],
-  ['18', marketType({ n: 'Goals {total}' })],
+  [
+    '18',
+    marketType({ n: 'Goals {total}', selections: named(12, 'Over {total}', 'Under {total}') }),
+  ],
 ]);
 
 const receive = (action: RegisteredAction, events: Record<number, EventState | null>) =>
@@ -137,6 +142,31 @@ test('market and line hold while the list offers them; else the first and the sm
   expect(bar()).toHaveTextContent('GoalsUnder 0.5Over 0.5');
   receive('delete', { 1: null });
   expect(bar()).toHaveTextContent('Match winner1X2');
+});
+
+test('a selection that a market comes without keeps its column, on its card and in the bar', () => {
+  const without = (id: string, market: MarketFacts) => {
+    market.selections!.data.delete(id);
+    market.selections!.ids = [...market.selections!.data.keys()];
+    return market;
+  };
+  const prices = (number: number) =>
+    card(number)
+      .getAllByTestId(/^selection\./)
+      .map((button) => within(button).queryByTestId('odds')?.props.children ?? 'locked');
+
+  showList({ 1: liveEvent({ markets: [without('1', winner())] }) });
+  expect(prices(1)).toEqual(['locked', '3.00', '4.00']);
+
+  receive('set', {
+    1: liveEvent({ markets: [goals('2.5')] }),
+    2: liveEvent({ markets: [without('13', goals('2.5'))] }),
+  });
+  expect(bar()).toHaveTextContent('GoalsUnder 2.5Over 2.5');
+  expect([prices(1), prices(2)]).toEqual([
+    ['2.50', '1.50'],
+    ['locked', '1.50'],
+  ]);
 });
 
 test('a folded competition stays folded through a new list; an empty one ends in the empty view', () => {

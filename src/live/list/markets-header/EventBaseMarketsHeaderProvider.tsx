@@ -4,7 +4,7 @@ import { useWindowDimensions } from 'react-native';
 import { createRequiredContext } from '@/kit/hooks';
 import type { MarketChoice } from '../../event-place/selectors';
 import type { BaseMarketType } from './baseMarketTypes';
-import { type Choice, oddsWidthOf, resolveChoice } from './choice';
+import { type Choice, resolveChoice, widthsOf } from './choice';
 
 interface Header extends ReturnType<typeof resolveChoice> {
   marketNames: string[];
@@ -12,12 +12,12 @@ interface Header extends ReturnType<typeof resolveChoice> {
   setActiveTotal: (total: string) => void;
 }
 
+type CardsMarket = MarketChoice & ReturnType<typeof widthsOf>;
+
 const NAME = 'EventBaseMarketsHeaderProvider';
 
 const [HeaderContext, useEventBaseMarketsHeader] = createRequiredContext<Header>(NAME);
-const [CardsContext, useCardsMarket] = createRequiredContext<MarketChoice & { oddsWidth: number }>(
-  NAME,
-);
+const [CardsContext, useCardsMarket] = createRequiredContext<CardsMarket>(NAME);
 
 export { useCardsMarket, useEventBaseMarketsHeader };
 
@@ -40,8 +40,9 @@ export function EventBaseMarketsHeaderProvider({ baseMarketTypes, children }: Pr
   const { width } = useWindowDimensions();
   const wanted = {
     marketTypeIds: market?.marketTypeIds,
+    selectionIdsByType: market?.selectionIdsByType,
     activeTotal: total,
-    oddsWidth: oddsWidthOf(width, selectionNames.length, Boolean(total)),
+    ...widthsOf(width, selectionNames.length, Boolean(total)),
   };
   // The markets are gathered anew when a match comes or goes, which is no reason to redraw cards.
   const [forCards, setForCards] = useState(wanted);

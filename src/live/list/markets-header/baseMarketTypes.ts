@@ -1,17 +1,18 @@
 import type { Language } from '@/app/i18n';
 import { getActiveMarket, getActiveMarketName } from '@/event-items';
 import type { MarketType, MarketTypes } from '@/offer/market-types';
-import type { MarketFacts } from '@/offer/registry';
-import type { MarketTypeID } from '@/vocabulary';
+import type { MarketTypeID, SelectionID } from '@/vocabulary';
 import type { PlacedEvents } from '../../event-place/events';
 import { selectionOrderOf } from '../../event-place/selectors';
 
 /** A market that the list can show. Types that are called the same count as one. */
 export interface BaseMarketType {
   marketName: string;
+  /** Those of the dictionary, which hold where the market has no lines. */
   selectionNames: string[];
   marketOrder: number;
   marketTypeIds: Set<MarketTypeID>;
+  selectionIdsByType: Map<MarketTypeID, SelectionID[]>;
   /** The names of the selections, by line. Empty for a market without lines. */
   totals: Map<string, string[]>;
 }
@@ -20,6 +21,7 @@ interface TypeInfo {
   language: Language;
   marketName: string;
   normalizedName: string;
+  selectionIds: SelectionID[];
   selectionNames: string[];
 }
 
@@ -44,18 +46,26 @@ export function baseMarketTypesOf(
       const info = type && getMarketTypeInfo(type, language);
       if (!info?.marketName) continue;
 
-      const total = specifierValues?.total;
-      const selectionNames = total ? getSelectionNames(market) : info.selectionNames;
-      const record = byName.get(info.normalizedName) ?? {
+      const record: BaseMarketType = byName.get(info.normalizedName) ?? {
         marketName: info.marketName,
-        selectionNames,
+        selectionNames: info.selectionNames,
         marketOrder,
         marketTypeIds: new Set(),
+        selectionIdsByType: new Map(),
         totals: new Map(),
       };
       record.marketTypeIds.add(marketTypeId);
-      if (total) record.totals.set(total, selectionNames);
+      record.selectionIdsByType.set(marketTypeId, info.selectionIds);
       byName.set(info.normalizedName, record);
+
+      const total = specifierValues?.total;
+      if (!total) continue;
+      // A missing name keeps its place, or the next one would stand over the wrong button.
+      const known = record.totals.get(total);
+      const names = selectionOrderOf(market, info.selectionIds).map(
+        (id, at) => market.selections?.data.get(id)?.selectionName || known?.[at] || total,
+      );
+      record.totals.set(total, names);
     }
   }
   return [...byName.values()].sort((a, b) => a.marketOrder - b.marketOrder);
@@ -70,13 +80,9 @@ function getMarketTypeInfo(type: MarketType, language: Language): TypeInfo {
     language,
     marketName,
     normalizedName: normalizeString(marketName),
+    selectionIds: Object.keys(type.selections),
     selectionNames: getActiveMarket(type, language),
   };
   typeInfos.set(type, info);
   return info;
-}
-
-/** A missing name keeps its place, or the next one would stand over the wrong button. */
-function getSelectionNames(market: MarketFacts) {
-  return selectionOrderOf(market).map((id) => market.selections?.data.get(id)?.selectionName ?? '');
 }

@@ -8,6 +8,10 @@ export interface Choice {
 
 const MAX_ODDS_WIDTH = 184;
 const ODDS_SHARE_OF_WINDOW = 0.455;
+/** Squeezed further than this, a button no longer stands under its own title. */
+const LEAST_SHARE_OF_ODDS = 0.8;
+/** A card's padding and gaps, and the least that its names get. */
+const REST_OF_CARD = 80;
 
 /** A choice holds while the list offers it; else the first market does, or the smallest line. */
 export function resolveChoice(types: readonly BaseMarketType[], { marketName, total }: Choice) {
@@ -32,7 +36,8 @@ export function resolveChoice(types: readonly BaseMarketType[], { marketName, to
  * The room of a card's buttons, and of their titles in the bar. Names and score share the line with
  * them, so two buttons take less than three, unless their titles are the steps of a total.
  */
-export function oddsWidthOf(windowWidth: number, buttonsCount: number, isTotal: boolean) {
+export function widthsOf(windowWidth: number, buttonsCount: number, isTotal: boolean) {
   const widest = Math.min(MAX_ODDS_WIDTH, windowWidth * ODDS_SHARE_OF_WINDOW);
-  return Math.round(buttonsCount === 2 && !isTotal ? widest * 0.65 : widest);
+  const oddsWidth = Math.round(buttonsCount === 2 && !isTotal ? widest * 0.65 : widest);
+  return { oddsWidth, scoreRoom: windowWidth - REST_OF_CARD - oddsWidth * LEAST_SHARE_OF_ODDS };
 }
