@@ -43,9 +43,6 @@ module.exports = {
       ],
       moduleNameMapper: {
         '^@/platform/(animation|fonts|webView)$': '<rootDir>/src/platform/$1',
-        // The source, as Metro takes it: in the compiled copy not every gesture callback is a worklet.
-        '^react-native-gesture-handler/(ReanimatedSwipeable)$':
-          '<rootDir>/node_modules/react-native-gesture-handler/src/components/$1',
         '\\.css$': '<rootDir>/src/testing/setup/styleSheet.ts',
         ...common.moduleNameMapper,
         ...expo.moduleNameMapper,
