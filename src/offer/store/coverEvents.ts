@@ -1,4 +1,4 @@
-import { useEffect, useId } from 'react';
+import { useEffect, useId, useLayoutEffect } from 'react';
 import type { EventID } from '@/vocabulary';
 import { useEventsDataStore } from '../events-data/eventsDataStore';
 import type { OfferAction } from './state';
@@ -24,6 +24,7 @@ export function coverEvents(
  */
 export function useCoveredEvents(eventIds: readonly EventID[]) {
   const id = useId();
-  useEffect(() => coverEvents('details', id, eventIds), [id, eventIds]);
+  // Before the clean-up of a screen that this one replaces, which would take a shared event along.
+  useLayoutEffect(() => coverEvents('details', id, eventIds), [id, eventIds]);
   useEffect(() => () => coverEvents('details', id, []), [id]);
 }
