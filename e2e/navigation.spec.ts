@@ -21,7 +21,6 @@ const PUBLIC_LINKS = {
   '/competition/hokej/polska/liga': 'Hokej',
   [`/competition/1/2/3/${EVENT}`]: 'Piłka nożna',
   '/competition/margin-zero': 'Marża 0%',
-  [`/live/${EVENT}`]: 'Na żywo',
   '/virtual-sports': 'Sporty wirtualne',
   '/virtual-sports/1/2': 'Sporty wirtualne',
   '/fantasy': 'Zakłady fantasy',
