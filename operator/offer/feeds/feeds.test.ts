@@ -256,6 +256,18 @@ test('tips follow the prices and go with the kick-off', async () => {
   expect(await operator.control.subscriptions({ path: NOTIFICATIONS_PATH })).toEqual([]);
 });
 
+test('a combo is withdrawn while one of its legs is suspended', async () => {
+  const socket = await operator.connect(NOTIFICATIONS_PATH);
+  await socket.ask({ type: 'Q_COMBO_OF_THE_DAY', subscriptionId: 'U3' });
+
+  await operator.control.market({ id: `${SHOWCASE}#1`, state: 'SUSPENDED' });
+  await operator.control.market({ id: `${SHOWCASE}#1`, state: 'OPEN' });
+  expect(await socket.take()).toMatchObject([
+    { type: 'R_DEACTIVATE_COMBO_OF_THE_DAY', itemId: '1' },
+    { type: 'R_ACTIVATE_COMBO_OF_THE_DAY', item: { id: '1', active: true } },
+  ]);
+});
+
 test('a virtual season has ten rounds of four matches, and is followed by the next', async () => {
   const path = 'virtual-football/liga/vflm';
   const socket = await operator.connect(NOTIFICATIONS_PATH);

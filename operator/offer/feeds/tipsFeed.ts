@@ -85,16 +85,17 @@ export function tipsFeed(frame: Frame): Area {
   };
 }
 
+/** A combo is withdrawn for as long as one of its legs takes no bets. */
 function combos(offer: Offer) {
   return Object.entries(COMBOS).flatMap(([title, legs], index) => {
     const picks = tipsOf(offer, legs);
-    if (picks.length === 0) return [];
+    if (picks.length === 0 || !picks.every(isOpen)) return [];
     return {
       id: String(index + 1),
       title,
       orderNumber: index + 1,
       startEventDate: timeText(Math.min(...picks.map(({ event }) => event.startMs))),
-      active: picks.every(isOpen),
+      active: true,
       totalOdds: round2(productOf(picks.map(({ selection }) => selection.price))),
       items: picks.map((pick) => ({ ...tipRecord(pick), eventName: pick.event.name.pl })),
     };
@@ -115,7 +116,8 @@ function playerProps(offer: Offer) {
     return picks.map((pick) => ({
       id: String(9 + index),
       orderNumber: index + 1,
-      active: isOpen(pick),
+      // A suspended selection leaves its player listed, without a price.
+      active: true,
       item: {
         ...tipRecord(pick),
         // The card has no other place to say what is counted.
