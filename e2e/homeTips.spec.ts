@@ -3,7 +3,7 @@ import type { Operator } from '../operator';
 import { NOTIFICATIONS_PATH } from '../operator/offer/feeds/paths';
 import { expect, test } from './fixture';
 import { eventScreen } from './marketsSteps';
-import { slipBanner } from './slipSteps';
+import { openSlip, placeBet, placeButton, slipBanner, slipCards, slipSheet } from './slipSteps';
 
 const SLIP_PATH = '/online-api/v1/bet-slip';
 const MATCH = 'of#op:match:1001';
@@ -75,6 +75,29 @@ for (const { list, flag, card, picks } of SECTIONS) {
     await expect.poll(() => picksOnSlip(operator)).toEqual([]);
   });
 }
+
+test('a combo beside another pick of its match locks the slip; alone it is placed at its price', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const button = page.getByTestId('cotd-item-1').getByTestId('cotd-selection-button');
+  await app.openAs('karol');
+  const draw = page.getByTestId(`base-event-wrapper-${MATCH}`).locator('[aria-pressed]').nth(1);
+  await draw.tap();
+  await scrollTo(page, 'cotd-list');
+  await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 1.77 });
+  await expect(button).toContainText('3.36');
+  await button.tap();
+
+  await openSlip(page);
+  await expect(slipSheet(page)).toContainText('Typów z tego samego wydarzenia nie można łączyć');
+  await expect(placeButton(page)).toBeDisabled();
+
+  await slipCards(page).first().getByRole('button', { name: /Usuń/ }).tap();
+  await placeBet(page);
+  expect(await operator.control.bets()).toMatchObject([{ type: 'accumulator', totalPrice: 3.36 }]);
+});
 
 test('silent feeds hold the room of their cards, go after the deadline and come back late', async ({
   app,

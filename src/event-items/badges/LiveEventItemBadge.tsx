@@ -3,17 +3,23 @@ import { createThemedStyles } from '@/ui/theme';
 import { unifiedEventDataLiveBadgeTextSelector, useEventDataStore } from '../row-data';
 import { ONE_LINE, rowText } from '../rowText';
 
+interface Props {
+  text: string;
+  testID?: string;
+  textTestID?: string;
+}
+
 /** The match clock and the stage of the game. */
 export function LiveEventItemBadge() {
   return <LiveBadge text={useEventDataStore(unifiedEventDataLiveBadgeTextSelector)} />;
 }
 
 /** The same for an event that has no row, with the text of `liveBadgeText`. */
-export function LiveBadge({ text }: { text: string }) {
+export function LiveBadge({ text, testID = 'liveBadge', textTestID = 'matchTime' }: Props) {
   const styles = useStyles();
   return (
-    <View testID="liveBadge" style={styles.badge}>
-      <Text {...ONE_LINE} testID="matchTime" style={styles.text}>
+    <View testID={testID} style={styles.badge}>
+      <Text {...ONE_LINE} testID={textTestID} style={styles.text}>
         {`• ${text}`}
       </Text>
     </View>

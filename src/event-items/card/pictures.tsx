@@ -7,28 +7,30 @@ interface Props {
   /** The name that the sport tree gives; without one a general picture shows. */
   icon?: string;
   size: number;
+  alt?: string;
   testID?: string;
 }
 
-export function SportIcon({ icon, size, testID }: Props) {
+export function SportIcon({ icon, size, alt, testID }: Props) {
   return (
     <LegacyImage
       testID={testID}
       src={icon ? `/graphical/sport/${icon}.svg` : ALL_SPORTS}
       fallback={ALL_SPORTS}
-      alt={icon && `${icon} sport icon`}
+      alt={alt ?? (icon && `${icon} sport icon`)}
       width={size}
       height={size}
     />
   );
 }
 
-export function CompetitionFlag({ icon, size, testID }: Props) {
+export function CompetitionFlag({ icon, size, alt, testID }: Props) {
   return (
     <LegacyImage
       testID={testID}
       src={icon ? `/system/flags/${icon}.svg` : INTERNATIONAL}
       fallback={INTERNATIONAL}
+      alt={alt}
       width={size}
       height={size}
     />

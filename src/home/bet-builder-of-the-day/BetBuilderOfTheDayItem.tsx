@@ -34,7 +34,11 @@ export function BetBuilderOfTheDayItem({ itemId }: { itemId: string }) {
     >
       <BetBuilderOfTheDayItemHeader builder={builder} onDetails={onDetails} />
       <Box className="flex-1 p-2">
-        <Legs legs={builder.selections.slice(0, BET_BUILDER_OF_THE_DAY_SELECTIONS_LIMIT)} />
+        <Legs
+          legs={builder.selections.slice(0, BET_BUILDER_OF_THE_DAY_SELECTIONS_LIMIT)}
+          // Without details a cut name could be read nowhere: it gets the room of the link.
+          marketLines={onDetails ? 1 : 2}
+        />
         {onDetails && (
           <Box className="mb-1 items-center">
             <DetailsLink title={t('sb_base:more', { value: leftOut })} onPress={onDetails} />
@@ -77,7 +81,7 @@ function DetailsLegs({ itemId }: { itemId: string }) {
   );
 }
 
-function Legs({ legs }: { legs: Builder['selections'] }) {
+function Legs({ legs, marketLines }: { legs: Builder['selections']; marketLines?: number }) {
   return (
     <Box testID="bbotd-selection-container" className="shrink grow overflow-hidden">
       <SelectionStepperList
@@ -85,7 +89,9 @@ function Legs({ legs }: { legs: Builder['selections'] }) {
         steps={legs.map(({ marketName, selectionName }) => ({
           texts: (
             <>
-              <CardText className="text-md leading-4.5 text-base-100">{marketName}</CardText>
+              <CardText numberOfLines={marketLines} className="text-md leading-4.5 text-base-100">
+                {marketName}
+              </CardText>
               <CardText className="leading-4.5 font-medium">{selectionName}</CardText>
             </>
           ),

@@ -27,9 +27,18 @@ export function BetBuilderOfTheDayItemHeader({ builder, onDetails }: Props) {
       className="h-14 flex-row items-center gap-2 bg-background px-2 pt-2"
     >
       <Box testID="bbot-header-icons" className="flex-row">
-        <SportIcon icon={getDetail(builder.sportNodeId).icon} size={18} testID="bbotd-sport-icon" />
+        <SportIcon
+          icon={getDetail(builder.sportNodeId).icon}
+          size={18}
+          alt="bet builder of the day sport icon"
+          testID="bbotd-sport-icon"
+        />
         <Box className="-ml-1">
-          <CompetitionFlag icon={getDetail(builder.competitionPath).icon} size={18} />
+          <CompetitionFlag
+            icon={getDetail(builder.competitionPath).icon}
+            size={18}
+            alt="bet builder of the day competition icon"
+          />
         </Box>
       </Box>
       <Box className="flex-1">

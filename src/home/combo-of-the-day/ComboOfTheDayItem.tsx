@@ -18,9 +18,11 @@ export function ComboOfTheDayItem({ cotdId }: { cotdId: string }) {
       className="flex-1 overflow-hidden rounded-sm border border-border bg-card"
     >
       <Box testID="cotd-header" className="h-9 flex-row items-center gap-2 bg-background px-2">
-        <CardText testID="cotd-header-title" className="flex-1 font-semibold">
-          {title}
-        </CardText>
+        <Box testID="cotd-header-title-wrapper" className="flex-1">
+          <CardText testID="cotd-header-title" className="font-semibold">
+            {title}
+          </CardText>
+        </Box>
         <DetailsLink
           testID="cotd-details-button"
           title={t('sb_base:details')}

@@ -9,8 +9,8 @@ import type { Player } from './rules';
 const NUMBER_WIDTHS: Record<number, number> = { 1: 38, 10: 112 };
 
 const NAME_LABELS = [
-  { name: 'first-name-label', width: 116, side: 'left-0' },
-  { name: 'last-name-label', width: 119, side: 'right-0' },
+  { name: 'first-name-label', alt: 'Player props first name', width: 116, side: 'left-0' },
+  { name: 'last-name-label', alt: 'Player props last name', width: 119, side: 'right-0' },
 ];
 
 interface Props {
@@ -38,15 +38,17 @@ export function PlayerPropsItemFace({ player, orderNumber }: Props) {
       <Box className="absolute inset-0 rounded-md border-[3.5px] border-border opacity-30" />
       <LegacyImage
         testID="player-props-shirt"
+        alt="Player props shirt"
         src={`${CDN_JERSEYS_URL}/${player.jerseyIcon}.png`}
         width={100}
         height={165}
         className="absolute -bottom-3.25 self-center"
       />
-      {labels.map(({ name, width, side, line }) => (
+      {labels.map(({ name, alt, width, side, line }) => (
         <LegacyImage
           key={name}
           testID={`${name}-bg`}
+          alt={alt}
           src={`${CDN_PLAYER_PROPS_ASSETS_URL}/${name}-bg.svg`}
           width={width}
           height={26}
@@ -55,6 +57,7 @@ export function PlayerPropsItemFace({ player, orderNumber }: Props) {
       ))}
       <LegacyImage
         testID="player-props-order-number"
+        alt="Player props order number"
         src={`/playerProps/${orderNumber}.svg`}
         width={NUMBER_WIDTHS[orderNumber] ?? 64}
         height={74}

@@ -11,23 +11,17 @@ import type { Player } from './rules';
 export function PlayerPropsItemHeader({ player }: { player: Player }) {
   return (
     <Box className="h-9 flex-row items-center justify-between bg-black/40 px-2">
-      <Crest icon={player.competitor1Icon} testID="home-logo" />
+      <Crest icon={player.competitor1Icon} alt="Player props home logo" testID="home-logo" />
       {player.isLive ? <Live /> : <KickOff startTime={player.startTime} />}
-      <Crest icon={player.competitor2Icon} testID="visitor-logo" />
+      <Crest icon={player.competitor2Icon} alt="Player props visitor logo" testID="visitor-logo" />
     </Box>
   );
 }
 
-function Crest({ icon, testID }: { icon: string; testID: string }) {
+function Crest({ icon, ...names }: { icon: string; alt: string; testID: string }) {
   if (!icon) return null;
   return (
-    <LegacyImage
-      testID={testID}
-      cdnUrl={CDN_LOGOS_URL}
-      src={`/${icon}.svg`}
-      width={21}
-      height={21}
-    />
+    <LegacyImage {...names} cdnUrl={CDN_LOGOS_URL} src={`/${icon}.svg`} width={21} height={21} />
   );
 }
 
@@ -48,8 +42,10 @@ function KickOff({ startTime }: { startTime: Date }) {
 function Live() {
   const { t } = useRazoruzuTranslation();
   return (
-    <Box testID="player-props-live-badge">
-      <LiveBadge text={t('sb_live:status.live')} />
-    </Box>
+    <LiveBadge
+      text={t('sb_live:status.live')}
+      testID="player-props-live-badge"
+      textTestID="player-props-live-badge-text"
+    />
   );
 }

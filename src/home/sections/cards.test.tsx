@@ -147,6 +147,16 @@ test("a combo's details follow its price, and offer nothing once it is withdrawn
   expect(topModal()).toBeFalsy();
 });
 
+test("the system's text size reaches a combo's details, and cannot push legs off its card", () => {
+  handleCOTDMessage(reply('R_SET_COMBO_OF_THE_DAY', { items: [combo('1')] }));
+  showSections();
+  fireEvent.press(screen.getByTestId('cotd-details-button'));
+  const [onCard, inDetails] = screen.getAllByTestId(`market-name-${eventId(1)}`);
+  expect(onCard).toHaveProp('allowFontScaling', false);
+  expect(inDetails).not.toHaveProp('allowFontScaling', false);
+  expect(inDetails).not.toHaveProp('numberOfLines');
+});
+
 test('a closed selection gives way to a button that opens the player, reported by his place', () => {
   setPlayers(playerProp('9', { active: false }));
   const router = showSections();
