@@ -21,6 +21,8 @@ const PUBLIC_LINKS = {
   '/competition/hokej/polska/liga': 'Hokej',
   [`/competition/1/2/3/${EVENT}`]: 'Piłka nożna',
   '/competition/margin-zero': 'Marża 0%',
+  // The screen before holds the same event, and must not take it along.
+  [`/live/${EVENT}`]: 'Na żywo',
   '/virtual-sports': 'Sporty wirtualne',
   '/virtual-sports/1/2': 'Sporty wirtualne',
   '/fantasy': 'Zakłady fantasy',
