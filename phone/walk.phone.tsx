@@ -41,6 +41,15 @@ async function openLink(link: string, text: string | RegExp) {
 
 afterEach(async () => expect(await control.complaints()).toEqual([]));
 
+/** Opens a sheet by a press, and closes it with the back key. */
+async function visitSheet(opener: string, sheet: string) {
+  await press(byId(opener));
+  await until(byId(sheet));
+  await pause(SLIDE_MS);
+  sendBackKey();
+  await until(() => !screen.queryByTestId(sheet));
+}
+
 test('the app starts, asks about tracking and shows prices in its real styles', async () => {
   mountOnPhone(<App />);
   const refuse = await until(() => device.dialogs[0]?.buttons['Odrzuć']);
@@ -248,17 +257,9 @@ test('the customer finds a market of each strategy', async () => {
 
 test("the customer opens the top player's three sheets", async () => {
   await press(byId('top-player-tab-shots'));
-  for (const [opener, sheet] of [
-    ['top-player-show-more', 'top-player-markets-modal'],
-    ['top-player-picker', 'top-player-picker-modal'],
-    ['marketTooltipTrigger', 'top-player-tooltip-modal'],
-  ] as const) {
-    await press(byId(opener));
-    await until(byId(sheet));
-    await pause(SLIDE_MS);
-    sendBackKey();
-    await until(() => !screen.queryByTestId(sheet));
-  }
+  await visitSheet('top-player-show-more', 'top-player-markets-modal');
+  await visitSheet('top-player-picker', 'top-player-picker-modal');
+  await visitSheet('marketTooltipTrigger', 'top-player-tooltip-modal');
 });
 
 test("the customer opens the event's statistics and its bet builder", async () => {
@@ -283,16 +284,8 @@ test("the customer opens a live event's panels and sheets", async () => {
     await press(byId(`outlineTab${tab}`));
     await until(byId(panel));
   }
-  for (const [opener, sheet] of [
-    ['LiveEventHeaderFavouritesModal', 'FavouritesList'],
-    ['LiveEventHeaderCompetitionsModal', 'CompetitionsList'],
-  ] as const) {
-    await press(byId(opener));
-    await until(byId(sheet));
-    await pause(SLIDE_MS);
-    sendBackKey();
-    await until(() => !screen.queryByTestId(sheet));
-  }
+  await visitSheet('LiveEventHeaderFavouritesModal', 'FavouritesList');
+  await visitSheet('LiveEventHeaderCompetitionsModal', 'CompetitionsList');
 
   // A pull closes the panel, and does not count as the event leaving.
   screen.getByTestId('liveEventMarkets').props.refreshControl.props.onRefresh();

@@ -4,8 +4,11 @@ import type { Theme } from '@/ui/theme';
 /** Names and scores stand level because each of their lines is this high. */
 export const LINE_HEIGHT = 20;
 
-/** Rows have fixed heights, so their texts follow the system's text size only as far as they fit. */
-export const ONE_LINE = { numberOfLines: 1, maxFontSizeMultiplier: 1.15 } as const;
+/**
+ * Rows have fixed heights, so their texts do not follow the system's text size. A cap would not do:
+ * on Android `maxFontSizeMultiplier` holds the letters back, but not the `lineHeight`.
+ */
+export const ONE_LINE = { numberOfLines: 1, allowFontScaling: false } as const;
 
 export function rowText(
   { colors, fontFamily, fontSizes }: Theme,

@@ -31,7 +31,7 @@ export function FantasyListEventTimeWithMN({ eventId }: { eventId: EventID }) {
           {typeof piece === 'number' ? (
             <EventBaseMarketsNumber badge={piece} eventId={eventId} isActive={isOnSlip} />
           ) : (
-            <Text maxFontSizeMultiplier={1.15} style={styles.text}>
+            <Text allowFontScaling={false} style={styles.text}>
               {piece}
             </Text>
           )}
