@@ -1,9 +1,12 @@
-import { createTwMerge } from 'tailwind-variants/config';
+// The ready-made merger. One with settings of its own compiles all of Tailwind's tables at each
+// launch, which took a quarter of the time that all modules need to load.
+import { twJoin, twMerge } from 'tailwind-variants/merge';
 
-// Our text sizes bring no line height, so a later size must not drop an earlier `leading-*`.
-const merge = createTwMerge({ override: { conflictingClassGroups: { 'font-size': [] } } });
+const LINE_HEIGHTS = /\S*\bleading-\S+/g;
 
 /** Joins class names. Of two that conflict the later wins, so the caller's `className` goes last. */
 export function cn(...parts: (string | false | null | undefined)[]): string {
-  return merge(...parts);
+  const names = twJoin(...parts);
+  // Our text sizes bring no line height. Named again at the end, none is dropped for a later size.
+  return twMerge(names, names.includes('leading-') && names.match(LINE_HEIGHTS));
 }
