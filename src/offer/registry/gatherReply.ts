@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { EVENTS_RESPONSE_MESSAGE_TYPES as TYPE } from '@/vocabulary';
 import { createCheck } from '../records/messageCheck';
+import { EventStates } from './eventState';
 import {
   type DraftState,
   getDefaultState,
@@ -13,6 +14,9 @@ import type { RegisteredAction } from './registryStore';
 import { WireEventUpdate, WireItem, WireMarkets, WireMatchInfo } from './wireItem';
 
 export const REGISTRY_NAME = 'registerEvents';
+
+// Not beside the queue, which every message of the socket loads: the home page needs no live list.
+export const areValidStates = createCheck(EventStates, REGISTRY_NAME);
 
 /** What one batch has gathered for one subscription: by action, then by event id. */
 export interface Gathered extends Record<RegisteredAction, Map<string, DraftState | null>> {

@@ -1,9 +1,14 @@
 import { isRecord } from '@/kit/data';
 import { captureException } from '@/kit/reporting';
 import { EVENTS_RESPONSE_MESSAGE_TYPES } from '@/vocabulary';
-import { createCheck } from '../records/messageCheck';
-import { EventStates } from './eventState';
-import { createGathered, type Gathered, gatherReply, REGISTRY_NAME } from './gatherReply';
+import type { EventStates } from './eventState';
+import {
+  areValidStates,
+  createGathered,
+  type Gathered,
+  gatherReply,
+  REGISTRY_NAME,
+} from './gatherReply';
 import { questionsOf } from './questions';
 import {
   REGISTERED_EVENTS_ACTIONS,
@@ -19,8 +24,6 @@ interface Delivery {
   action: RegisteredAction;
   states: EventStates;
 }
-
-const areValidStates = createCheck(EventStates, REGISTRY_NAME);
 
 let pending: { subscriptionId: string; reply: unknown }[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
