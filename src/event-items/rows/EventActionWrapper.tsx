@@ -73,7 +73,7 @@ const useStyles = createThemedStyles(({ colors, spacing }) => {
     backgroundColor: colors.dark800,
   };
   return {
-    mobile: { padding: spacing.sm, gap: spacing.sm, backgroundColor: colors.dark600 },
+    mobile: { flexGrow: 1, padding: spacing.sm, gap: spacing.sm, backgroundColor: colors.dark600 },
     event: {
       ...line,
       flexDirection: 'row',

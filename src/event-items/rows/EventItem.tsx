@@ -61,7 +61,8 @@ function DesktopSkeleton() {
 const styles = StyleSheet.create({
   left: { flex: 1, gap: 5 },
   right: { width: ODDS_WIDTH, gap: 5 },
-  top: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 2 },
+  // In a card that is given more height than it needs, the odds stay at the foot.
+  top: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 2 },
   facts: { alignItems: 'flex-end' },
   skeletons: { alignItems: 'flex-end', justifyContent: 'space-between' },
   leftSkeletons: { flex: 1, alignItems: 'flex-start' },

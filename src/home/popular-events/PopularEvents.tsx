@@ -45,7 +45,7 @@ export function PopularEvents() {
         <>
           <PopularEventsTitle />
           {drawnIds.map((id, place) => (
-            <PopularEvent key={id} eventId={id} place={place} />
+            <PopularEvent key={id} eventId={id} place={place} minHeight={CARD_HEIGHTS.large} />
           ))}
           <Box className="px-2">
             <CardSkeletons height={CARD_HEIGHTS.large} count={ids.length - drawnIds.length} />
