@@ -21,13 +21,10 @@ async function swipeTo(page: Page, id: string, direction: 'on' | 'back' = 'on') 
   const way = [270, 240, 200, 150, 100, 50];
   if (direction === 'back') way.reverse();
   const session = await page.context().newCDPSession(page);
-  const start = Date.now();
   for (const [step, x] of [...way, undefined].entries()) {
     await session.send('Input.dispatchTouchEvent', {
       type: step === 0 ? 'touchStart' : x ? 'touchMove' : 'touchEnd',
       touchPoints: x ? [{ x, y: y + height - 20 }] : [],
-      // A page turns only while the finger is in motion, however busy this machine is.
-      timestamp: (start + step * 16) / 1000,
     });
   }
   await expect.poll(() => leftOf(banner(page, id))).toBe(8);
@@ -84,15 +81,20 @@ test("a banner's odds go on the slip and follow the market; closed, it is fetche
   await odds.first().click();
   await expect(page.locator('[aria-pressed=true]')).toHaveCount(0);
 
-  await odds.last().hover();
-  await page.mouse.down();
-  await page.mouse.move(180, 200, { steps: 4 });
-  await expect.poll(() => leftOf(banner(page, 'b2'))).toBeLessThan(-20);
-  // At rest the finger turns no page.
-  await page.waitForTimeout(100);
-  await page.mouse.move(181, 200);
-  await page.mouse.up();
-  await expect.poll(() => leftOf(banner(page, 'b2'))).toBe(8);
+  // A drag that has come to rest turns the page if it was long, and picks nothing.
+  for (const [from, to, inFront] of [
+    [250, 180, 'b2'],
+    [250, 90, 'b3'],
+    [90, 250, 'b2'],
+  ] as const) {
+    await page.mouse.move(from, 200);
+    await page.mouse.down();
+    await page.mouse.move(to, 200, { steps: 8 });
+    await page.waitForTimeout(100);
+    await page.mouse.move(to + 1, 200);
+    await page.mouse.up();
+    await expect.poll(() => leftOf(banner(page, inFront))).toBe(8);
+  }
   await expect(page.locator('[aria-pressed=true]')).toHaveCount(0);
 
   expect(await fetches()).toBe(1);
@@ -106,6 +108,22 @@ test("a banner's odds go on the slip and follow the market; closed, it is fetche
   await control.event({ id: MATCH, status: 'ENDED' });
   await expect(banner(page, 'b2')).toHaveCount(0);
   await expect.poll(() => leftOf(banner(page, 'b3'))).toBe(8);
+});
+
+test('nothing moves when the first prices take the place of their skeletons', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  const topOfTips = async () => (await page.getByTestId('cotd-list-room').boundingBox())?.y;
+  await control.sockets({ action: 'lag', ms: 1500 });
+  await app.open();
+  await expect(page.getByTestId('PopularEventsListSkeletonTitle')).toBeVisible();
+  const before = await topOfTips();
+  await expect(page.getByTestId('popular-events').getByTestId(/^base-event-wrapper/)).toHaveCount(
+    3,
+  );
+  expect(await topOfTips()).toBe(before);
 });
 
 test('each quick link leads to its screen', async ({ app, page }) => {

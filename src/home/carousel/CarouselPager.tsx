@@ -1,62 +1,82 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import {
-  Carousel,
-  type CarouselPanGesture,
-  type CarouselRenderItemInfo,
-} from 'react-native-reanimated-carousel';
+  cancelAnimation,
+  Easing,
+  useAnimatedReaction,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { Carousel, type CarouselRenderItemInfo } from 'react-native-reanimated-carousel';
 import { scheduleOnRN } from 'react-native-worklets';
 import { CarouselItem } from './banner/CarouselItem';
 import type { PressGuard } from './banner/CarouselItemSelections';
+import { PAGE_WIDTH, restingOffset } from './paging';
 import type { Banner } from './schemas';
-import { CAROUSEL_GAP, CAROUSEL_ITEM_HEIGHT, CAROUSEL_ITEM_WIDTH } from './sizes';
+import { CAROUSEL_ITEM_HEIGHT } from './sizes';
 
 const URGENT_PICTURES = 5;
 /** The pages that are mounted besides the one in front. */
 const SPARE_PAGES = 3;
 /** How far a finger travels before it is clear whether it turns the banners or scrolls the page. */
 const SLOP = 10;
-/** After a drag the banners are still gliding. */
-const GLIDE_MS = 250;
+const GLIDE = { duration: 500, easing: Easing.bezier(0.25, 1, 0.5, 1) };
+/** By then the glide has covered nearly all its way. */
+const SETTLING_MS = 250;
 const FRAME = { width: '100%', height: CAROUSEL_ITEM_HEIGHT } as const;
 
-/** A loop that moves only under a finger, a page in 500 ms (the library's own pace). */
+/** A loop that moves only under a finger. */
 export function CarouselPager({ banners }: { banners: Banner[] }) {
   // The library keeps the banner in front when others come. Until the first turn the loop starts
   // afresh instead, or a bound banner, which waits for its event, could never open the row.
   const [firstAtTurn, setFirstAtTurn] = useState<string>();
   const first = firstAtTurn ?? banners[0]?.id;
+  const offset = useSharedValue(0);
   const droppedAt = useSharedValue(0);
 
-  function configureDrag(gesture: CarouselPanGesture) {
+  // In place of the library's own, which turns a page only if the finger moves as it lifts.
+  const drag = Gesture.Pan()
+    .activeOffsetX([-SLOP, SLOP])
     // Up and down belong to the page.
-    gesture.activeOffsetX([-SLOP, SLOP]).failOffsetY([-SLOP, SLOP]);
-    gesture.config.touchAction = 'pan-y';
-    gesture.onEnd(() => {
+    .failOffsetY([-SLOP, SLOP])
+    .onStart(() => {
+      'worklet';
+      cancelAnimation(offset);
+      scheduleOnRN(setFirstAtTurn, first);
+    })
+    .onChange(({ changeX }) => {
+      'worklet';
+      offset.set(offset.get() + changeX);
+    })
+    .onEnd((drop) => {
       'worklet';
       droppedAt.set(Date.now());
+      offset.set(withTiming(restingOffset(offset.get(), drop), GLIDE));
     });
-  }
 
   // Else a mouse that has dragged a banner by its odds would pick them on release.
   function whenAtRest(act: () => void) {
-    if (Math.abs(Date.now() - droppedAt.get()) > GLIDE_MS) act();
+    if (Math.abs(Date.now() - droppedAt.get()) > SETTLING_MS) act();
   }
 
   return (
-    <Carousel
-      key={first}
-      onScrollStart={() => setFirstAtTurn(first)}
-      loop
-      data={banners}
-      keyExtractor={keyOf}
-      renderItem={(page) => <Page {...page} whenAtRest={whenAtRest} />}
-      itemSize={CAROUSEL_ITEM_WIDTH + CAROUSEL_GAP}
-      renderWindowSize={SPARE_PAGES}
-      style={FRAME}
-      onConfigurePanGesture={configureDrag}
-    />
+    <GestureDetector gesture={drag} touchAction="pan-y">
+      <View collapsable={false}>
+        <Carousel
+          key={first}
+          loop
+          scrollEnabled={false}
+          scrollOffsetValue={offset}
+          data={banners}
+          keyExtractor={keyOf}
+          renderItem={(page) => <Page {...page} whenAtRest={whenAtRest} />}
+          itemSize={PAGE_WIDTH}
+          renderWindowSize={SPARE_PAGES}
+          style={FRAME}
+        />
+      </View>
+    </GestureDetector>
   );
 }
 

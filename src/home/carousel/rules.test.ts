@@ -2,6 +2,7 @@ import { classifyTarget } from '@/app/router/classifyRouteUrl';
 import type { NavigationTarget } from '@/app/routes';
 import { bannerTarget, buttonTarget } from './banner/links';
 import { lineStyleOf, linesOf } from './banner/textLines';
+import { PAGE_WIDTH, restingOffset } from './paging';
 import { isShownTo } from './rules';
 import { type CarouselAction, CarouselDataResponse } from './schemas';
 import { bound, written } from './testing';
@@ -77,4 +78,16 @@ test.each([
 ])("a line's style %j", (style, drawn) => {
   const [line] = linesOf(read(written({ body: { firstLine: { text: 'a', style } } })));
   expect(lineStyleOf(line!)).toStrictEqual(drawn);
+});
+
+test.each([
+  ['a short slow drag', -60, 0, 2],
+  ['a long slow drag', -130, 0, 3],
+  ['a long slow drag back', 130, 20, 1],
+  ['a short fling', -20, -900, 3],
+  ['a hard fling', -300, -6000, 3],
+  ['a long drag that is flung back', -250, 600, 2],
+])('from page 2, %s', (_, translationX, velocityX, page) => {
+  const offset = -2 * PAGE_WIDTH + translationX;
+  expect(restingOffset(offset, { translationX, velocityX })).toBe(-page * PAGE_WIDTH);
 });
