@@ -142,18 +142,17 @@ test("a card's small icons lead to the bet builder and to the odds without margi
   await expect(page.getByTestId('betBuilderTrigger')).toBeVisible();
 });
 
-test('the first card stands where its skeleton stood', async ({ app, page, operator }) => {
+test('the first cards fill their skeletons exactly', async ({ app, page, operator }) => {
   await operator.control.sockets({ action: 'refuse', path: POPULAR_PATH });
   await app.open();
   const skeleton = await page.getByTestId('datapreview-loader').first().boundingBox();
+  const tips = await page.getByTestId('cotd-list-room').boundingBox();
 
   await operator.control.sockets({ action: 'accept', path: POPULAR_PATH });
   await expect(card(page, MATCH)).toBeVisible({ timeout: 15_000 });
-  expect(await card(page, MATCH).boundingBox()).toEqual({
-    ...skeleton,
-    height: expect.any(Number),
-  });
+  expect(await card(page, MATCH).boundingBox()).toEqual(skeleton);
   await expect(page.getByTestId('datapreview-loader')).toHaveCount(0);
+  expect(await page.getByTestId('cotd-list-room').boundingBox()).toEqual(tips);
 });
 
 test('a long list is mounted only around the window; a card left far behind catches up on the way back', async ({

@@ -110,22 +110,6 @@ test("a banner's odds go on the slip and follow the market; closed, it is fetche
   await expect.poll(() => leftOf(banner(page, 'b3'))).toBe(8);
 });
 
-test('nothing moves when the first prices take the place of their skeletons', async ({
-  app,
-  page,
-  operator: { control },
-}) => {
-  const topOfTips = async () => (await page.getByTestId('cotd-list-room').boundingBox())?.y;
-  await control.sockets({ action: 'lag', ms: 1500 });
-  await app.open();
-  await expect(page.getByTestId('PopularEventsListSkeletonTitle')).toBeVisible();
-  const before = await topOfTips();
-  await expect(page.getByTestId('popular-events').getByTestId(/^base-event-wrapper/)).toHaveCount(
-    3,
-  );
-  expect(await topOfTips()).toBe(before);
-});
-
 test('each quick link leads to its screen', async ({ app, page }) => {
   await app.open();
   for (const [name, address] of Object.entries({
