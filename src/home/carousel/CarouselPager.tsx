@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import {
   cancelAnimation,
   Easing,
+  type SharedValue,
   useAnimatedReaction,
   useSharedValue,
   withTiming,
@@ -34,26 +35,7 @@ export function CarouselPager({ banners }: { banners: Banner[] }) {
   const first = firstAtTurn ?? banners[0]?.id;
   const offset = useSharedValue(0);
   const droppedAt = useSharedValue(0);
-
-  // In place of the library's own, which turns a page only if the finger moves as it lifts.
-  const drag = Gesture.Pan()
-    .activeOffsetX([-SLOP, SLOP])
-    // Up and down belong to the page.
-    .failOffsetY([-SLOP, SLOP])
-    .onStart(() => {
-      'worklet';
-      cancelAnimation(offset);
-      scheduleOnRN(setFirstAtTurn, first);
-    })
-    .onChange(({ changeX }) => {
-      'worklet';
-      offset.set(offset.get() + changeX);
-    })
-    .onEnd((drop) => {
-      'worklet';
-      droppedAt.set(Date.now());
-      offset.set(withTiming(restingOffset(offset.get(), drop), GLIDE));
-    });
+  const drag = createDrag(offset, droppedAt, () => setFirstAtTurn(first));
 
   // Else a mouse that has dragged a banner by its odds would pick them on release.
   function whenAtRest(act: () => void) {
@@ -77,6 +59,34 @@ export function CarouselPager({ banners }: { banners: Banner[] }) {
         />
       </View>
     </GestureDetector>
+  );
+}
+
+/** In place of the library's own, which turns a page only if the finger moves as it lifts. */
+function createDrag(
+  offset: SharedValue<number>,
+  droppedAt: SharedValue<number>,
+  onTurn: () => void,
+) {
+  return (
+    Gesture.Pan()
+      .activeOffsetX([-SLOP, SLOP])
+      // Up and down belong to the page.
+      .failOffsetY([-SLOP, SLOP])
+      .onStart(() => {
+        'worklet';
+        cancelAnimation(offset);
+        scheduleOnRN(onTurn);
+      })
+      .onChange(({ changeX }) => {
+        'worklet';
+        offset.set(offset.get() + changeX);
+      })
+      .onEnd((drop) => {
+        'worklet';
+        droppedAt.set(Date.now());
+        offset.set(withTiming(restingOffset(offset.get(), drop), GLIDE));
+      })
   );
 }
 
