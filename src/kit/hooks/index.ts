@@ -1,4 +1,5 @@
 export { createRequiredContext } from './createRequiredContext';
+export { useBetweenRenders } from './useBetweenRenders';
 export { useDebounce } from './useDebounce';
 export { useDebounced } from './useDebounced';
 export { useDidMountEffect } from './useDidMountEffect';

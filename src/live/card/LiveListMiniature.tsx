@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { betSlipIsEventActiveSelector, useBetSlipStore } from '@/betslip/model';
 import {
@@ -13,7 +14,7 @@ import {
   LiveLineLayout,
   ScoreBlock,
 } from '@/event-items';
-import type { EventID } from '@/vocabulary';
+import { type EventID, LIVE_EVENT_ITEM_MIN_HEIGHT } from '@/vocabulary';
 import { EventIdProvider, useCardEvent, useEventId } from '../event-place/EventPlaceProvider';
 import {
   eventPlaceBadgesSelector,
@@ -28,11 +29,16 @@ import { FavouriteSwipe } from './FavouriteSwipe';
 import { LiveListMiniatureSelections } from './LiveListMiniatureSelections';
 import { useOpenEvent } from './useOpenEvent';
 
+const SIZE = { height: LIVE_EVENT_ITEM_MIN_HEIGHT };
+
 /** The card of a live event. It knows only the id: each piece reads the value that it shows. */
 export function LiveListMiniature({ eventId }: { eventId: EventID }) {
   return (
     <EventIdProvider eventId={eventId}>
-      <Card />
+      {/* Else a browser lays out and paints all mounted cards for each new price. */}
+      <View className="web:[contain:strict] web:[content-visibility:auto]" style={SIZE}>
+        <Card />
+      </View>
     </EventIdProvider>
   );
 }

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import type { StoreApi } from 'zustand';
 import { useFocusEffect } from '@/kit/focus';
+import { useBetweenRenders } from '@/kit/hooks';
+import { captureException } from '@/kit/reporting';
 import { createStore } from '@/kit/state';
 import {
   type EventStates,
@@ -35,6 +37,8 @@ interface Options<Extra> {
 }
 
 const NO_EVENTS: PlacedEvents = new Map();
+/** How long a batch of replies may wait for the cards that a scroll is mounting. */
+const MAX_WAIT_MS = 150;
 
 /** A list of events that the notifications socket feeds: its store, and the component that asks. */
 export function generateEventPlace<Extra extends object>(options: Options<Extra>) {
@@ -65,18 +69,31 @@ export function generateEventPlace<Extra extends object>(options: Options<Extra>
   });
 
   const { clear } = store.getState();
-  const onMessage: Registration['onMessage'] = (states, action) => store.getState()[action](states);
+
+  function apply(states: EventStates, action: RegisteredAction) {
+    try {
+      store.getState()[action](states);
+    } catch (error) {
+      captureException(error, { tags: { type: `[eventPlace] ${action}` } });
+    }
+  }
 
   /** Asks while its screen has focus. The events stay under another screen, and go with it. */
   function Subscriber({ data }: Pick<Registration, 'data'>) {
+    const betweenRenders = useBetweenRenders(MAX_WAIT_MS);
+
     useFocusEffect(() => {
+      let isAsking = true;
+      const onMessage: Registration['onMessage'] = (states, action) =>
+        betweenRenders(() => isAsking && apply(states, action));
       const { subscribe, unsubscribe } = useRegisterEventsStore.getState();
       subscribe(category, subscriptionId, { data, subscriptionParams, onMessage });
       return () => {
+        isAsking = false;
         if (clearOnBlur) clear();
         unsubscribe(category, subscriptionId);
       };
-    }, [data]);
+    }, [data, betweenRenders]);
 
     useEffect(() => {
       if (clearOnChange) clear();
