@@ -13,6 +13,9 @@ const confirm = (page: Page) => page.getByTestId('cashoutConfirmButton');
 const paidAmount = (page: Page) => page.getByTestId('cashoutPaidAmount');
 const targetAction = (page: Page) => page.getByTestId('auto-cashout-action-button');
 const dialog = (page: Page) => page.getByRole('dialog');
+/** A sheet that slides away is no dialog any more, but its content still matches test ids. */
+const expectNoSheet = (page: Page) =>
+  expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
 
 async function typeTarget(page: Page, text: string) {
   await page.getByTestId('amount-input').blur();
@@ -39,7 +42,7 @@ test('a bet from the slip is cashed out for exactly the amount shown', async ({
   await page.getByTestId(`cashoutButton-disabled-${BET}`).click({ force: true });
   await control.market({ ...HOME_WIN, price: 1.05, state: 'OPEN' });
   await expect(offer(page)).toHaveText('Cashout 16,72 PLN');
-  await expect(dialog(page)).toHaveCount(0);
+  await expectNoSheet(page);
 
   // From the details, which must not stay behind the success as an empty card.
   await card(page).getByTestId('my-bet-type').click();
@@ -51,7 +54,7 @@ test('a bet from the slip is cashed out for exactly the amount shown', async ({
   expect(await booksOf(operator)).toMatchObject({ money: 1006.72 });
 
   await page.getByTestId('cashoutCompletedSuccessButton').click();
-  await expect(dialog(page)).toHaveCount(0);
+  await expectNoSheet(page);
   await expect(page.getByTestId('noMyBetsView')).toBeVisible();
   await expect(page.getByText(/^1\s006,72/).first()).toBeVisible();
 });
@@ -81,7 +84,7 @@ test.describe('with an open bet', () => {
     await control.fail({ path: CASHOUT_PATH, delay: 2500 });
     await confirm(page).evaluate((button: HTMLElement) => [button.click(), button.click()]);
     await page.keyboard.press('Escape');
-    await expect(dialog(page)).toHaveCount(0);
+    await expectNoSheet(page);
     await offer(page).click();
     await expect(confirm(page)).toHaveAttribute('aria-busy', 'true');
     await page.keyboard.press('Escape');
@@ -111,10 +114,10 @@ test.describe('with an open bet', () => {
     await page.getByTestId('no-back-to-editing-button').click();
     await app.scan();
     await targetAction(page).click();
-    await expect(dialog(page)).toHaveCount(0);
+    await expectNoSheet(page);
 
-    await expect(page.getByTestId('auto-cashout-card')).toContainText('17,50 PLN');
-    await page.getByTestId('auto-cashout-card').click();
+    await expect(card(page).getByTestId('auto-cashout-card')).toContainText('17,50 PLN');
+    await card(page).getByTestId('auto-cashout-card').click();
     await typeTarget(page, '15');
     await targetAction(page).click();
     await expect(dialog(page)).toContainText('z 17,50 PLN na 15,00 PLN');
@@ -133,8 +136,8 @@ test.describe('with an open bet', () => {
     await page.getByTestId('auto-cashout-button').click();
     await typeTarget(page, '15');
     await targetAction(page).click();
-    await expect(dialog(page)).toHaveCount(0);
-    await page.getByTestId('auto-cashout-card').click();
+    await expectNoSheet(page);
+    await card(page).getByTestId('auto-cashout-card').click();
     await dialog(page).getByTestId('auto-cashout-card-delete-button').click();
     await page.getByTestId('yes-turn-off-button').click();
     await expect(targetAction(page)).toHaveText('Włącz');
@@ -149,6 +152,6 @@ test.describe('with an open bet', () => {
     await page.getByTestId('yes-cashout-button').click();
     await expect(paidAmount(page)).toHaveText('8,36 PLN');
     await page.keyboard.press('Escape');
-    await expect(dialog(page)).toHaveCount(0);
+    await expectNoSheet(page);
   });
 });
