@@ -189,6 +189,8 @@ test('one fling reaches the last card and the footer', async ({ app, page, opera
   await operator.control.reset({ seed: 1, running: false, popular: 60 });
   await app.open();
   await expect(cards(page).nth(5)).toBeAttached();
+  // The footer is mounted last, and counts towards the page's length.
+  await expect(page.getByTestId('footer')).toBeAttached();
   const list = page.getByTestId('home-page');
   const lengthAtFirst = await list.evaluate((view) => view.scrollHeight);
   expect(lengthAtFirst).toBeGreaterThan(60 * 140);
