@@ -6,6 +6,7 @@ export const vm_core: typeof polish = {
   'core.cancel': 'Cancel',
   'core.comingSoon.description': 'This section is coming soon.',
   'core.comingSoon.goHome': 'Go to the home page',
+  'core.customerSupport': 'Customer support',
   'core.customerSupportLink': 'contact customer support',
   'core.footer.allRightsReserved': '© {year} Kelvaro. All rights reserved.',
   'core.footer.legals':

@@ -4,6 +4,7 @@ export const vm_core = {
   'core.cancel': 'Anuluj',
   'core.comingSoon.description': 'Ta sekcja będzie dostępna wkrótce.',
   'core.comingSoon.goHome': 'Przejdź do strony głównej',
+  'core.customerSupport': 'Obsługa klienta',
   'core.customerSupportLink': 'napisz do obsługi klienta',
   'core.footer.allRightsReserved': '© {year} Kelvaro. Wszelkie prawa zastrzeżone.',
   'core.footer.legals':

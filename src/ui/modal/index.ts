@@ -1,5 +1,6 @@
 export { ModalProvider } from './host/ModalProvider';
 export { UnderModals } from './host/UnderModals';
+export { LeaveQuestion } from './LeaveQuestion';
 export { Modal } from './Modal';
 export { useModalScroll } from './ModalContent';
 export { ModalOption } from './ModalOption';

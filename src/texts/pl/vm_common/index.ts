@@ -1,15 +1,9 @@
+import { account } from './account';
+import { registrationForm } from './registrationForm';
+
 export const vm_common = {
-  'account.bonuses.toast.freebetError': 'Nie udało się pobrać freebetów. Spróbuj ponownie później.',
-  'account.consents.submitErrorToastMessage':
-    'Nie udało się zapisać zgód. Spróbuj ponownie później.',
-  'account.messages.types.all': 'Wszystkie',
-  'account.messages.types.announcements': 'Ogłoszenia',
-  'account.messages.types.information': 'Informacje',
-  'account.messages.types.popups': 'Powiadomienia',
-  'account.messages.types.regulations': 'Regulaminy',
-  'account.messages.types.reminders': 'Przypomnienia',
-  'account.messages.types.standard': 'Ogólne',
-  'account.messages.types.warnings': 'Ostrzeżenia',
+  ...account,
+  ...registrationForm,
   'forgotPasswordForm.continueBtn.last': 'Wyślij link',
   'forgotPasswordForm.email.placeholder': 'Adres e-mail',
   'forgotPasswordForm.error.notFound': 'Nie znaleźliśmy konta z tym adresem e-mail.',
@@ -68,24 +62,5 @@ export const vm_common = {
   'newPasswordForm.tabs.newPassword.sections.newPassword.subtitle':
     'Wybierz hasło, którego nie używasz nigdzie indziej.',
   'newPasswordForm.tabs.newPassword.sections.newPassword.title': 'Ustaw nowe hasło',
-  'registrationForm.email.errors.emailTaken': 'Ten adres e-mail jest już zajęty',
-  'registrationForm.email.errors.emailTakenSnackbar':
-    'Konto z tym adresem e-mail już istnieje. |ANCHOR:0| lub |ANCHOR:1|.',
-  'registrationForm.email.errors.invalidStructure': 'Wpisz poprawny adres e-mail',
-  'registrationForm.email.errors.noWhitepaceOnly': 'Adres e-mail nie może zawierać spacji',
-  'registrationForm.email.errors.required': 'Wpisz adres e-mail',
-  'registrationForm.password.errors.containLowercase': 'Co najmniej jedna mała litera',
-  'registrationForm.password.errors.containNumber': 'Co najmniej jedna cyfra',
-  'registrationForm.password.errors.containSpecialChar':
-    'Co najmniej jeden znak specjalny, np. ! ? @',
-  'registrationForm.password.errors.containUppercase': 'Co najmniej jedna wielka litera',
-  'registrationForm.password.errors.maxLength': 'Najwyżej {maxLength} znaków',
-  'registrationForm.password.errors.minLength': 'Co najmniej {minLength} znaków',
-  'registrationForm.password.errors.onlyAlphanumeric':
-    'Bez spacji, polskich liter i pionowej kreski',
-  'registrationForm.password.errors.required': 'Wpisz hasło',
-  'registrationForm.snackbarFieldTaken.login': 'Zaloguj się',
-  'registrationForm.snackbarFieldTaken.recoverYourPassword': 'odzyskaj hasło',
-  'registrationForm.termsAndConditions.errors.required': 'Ta zgoda jest wymagana',
   'tutorial.return.fantasy': 'Zobacz, jak działają zakłady fantasy',
 };

@@ -1,17 +1,9 @@
-import type { vm_common as polish } from '../pl/vm_common';
+import { account } from './account';
+import { registrationForm } from './registrationForm';
 
-export const vm_common: typeof polish = {
-  'account.bonuses.toast.freebetError': 'We could not load your free bets. Please try again later.',
-  'account.consents.submitErrorToastMessage':
-    'We could not save your consents. Please try again later.',
-  'account.messages.types.all': 'All',
-  'account.messages.types.announcements': 'Announcements',
-  'account.messages.types.information': 'Information',
-  'account.messages.types.popups': 'Notices',
-  'account.messages.types.regulations': 'Regulations',
-  'account.messages.types.reminders': 'Reminders',
-  'account.messages.types.standard': 'General',
-  'account.messages.types.warnings': 'Warnings',
+export const vm_common = {
+  ...account,
+  ...registrationForm,
   'forgotPasswordForm.continueBtn.last': 'Send link',
   'forgotPasswordForm.email.placeholder': 'E-mail address',
   'forgotPasswordForm.error.notFound': 'We found no account with this e-mail address.',
@@ -69,24 +61,5 @@ export const vm_common: typeof polish = {
   'newPasswordForm.tabs.newPassword.sections.newPassword.subtitle':
     'Choose a password that you use nowhere else.',
   'newPasswordForm.tabs.newPassword.sections.newPassword.title': 'Set a new password',
-  'registrationForm.email.errors.emailTaken': 'This e-mail address is already in use',
-  'registrationForm.email.errors.emailTakenSnackbar':
-    'An account with this e-mail address already exists. |ANCHOR:0| or |ANCHOR:1|.',
-  'registrationForm.email.errors.invalidStructure': 'Enter a valid e-mail address',
-  'registrationForm.email.errors.noWhitepaceOnly': 'An e-mail address cannot contain spaces',
-  'registrationForm.email.errors.required': 'Enter your e-mail address',
-  'registrationForm.password.errors.containLowercase': 'At least one small letter',
-  'registrationForm.password.errors.containNumber': 'At least one digit',
-  'registrationForm.password.errors.containSpecialChar':
-    'At least one special character, such as ! ? @',
-  'registrationForm.password.errors.containUppercase': 'At least one capital letter',
-  'registrationForm.password.errors.maxLength': 'At most {maxLength} characters',
-  'registrationForm.password.errors.minLength': 'At least {minLength} characters',
-  'registrationForm.password.errors.onlyAlphanumeric':
-    'No spaces, accented letters or vertical bars',
-  'registrationForm.password.errors.required': 'Enter a password',
-  'registrationForm.snackbarFieldTaken.login': 'Log in',
-  'registrationForm.snackbarFieldTaken.recoverYourPassword': 'recover your password',
-  'registrationForm.termsAndConditions.errors.required': 'This consent is required',
   'tutorial.return.fantasy': 'See how fantasy betting works',
 };

@@ -1,0 +1,13 @@
+export { isDateValid } from './calendarDate';
+export {
+  DOCUMENT_FILE_TYPES,
+  DOCUMENT_MAX_LENGTH,
+  DOCUMENT_SIZE_MB,
+  DocumentFilesSchema,
+  DocumentSchema,
+  DocumentTypeSchema,
+  type DocumentFile,
+  type DocumentFileMobile,
+  type UploadedDocument,
+} from './documents';
+export { sendDocument } from './sendDocument';

@@ -1,0 +1,18 @@
+export { LimitInputAddon } from './LimitInputAddon';
+export type { LimitItem } from './limitRecords';
+export {
+  FIELDS_INPUT_NAME,
+  isDepositLimit,
+  isSessionTimeLimit,
+  LIMIT_MAPPINGS,
+  LIMITS_TYPE_NAME,
+  UPDATE_STATUSES,
+  type LimitName,
+} from './limits';
+export {
+  LimitsFormSchema,
+  LimitsFormSchemaWithEffects,
+  type LimitRequest,
+  type LimitsFormValues,
+} from './limitsForm';
+export { LIMITS_DATA_KEY, useLimitsData } from './useLimitsData';

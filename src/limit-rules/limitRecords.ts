@@ -1,0 +1,60 @@
+import { z } from 'zod';
+import { isSessionTimeLimit, LIMIT_MAPPINGS, LIMITS_TYPE_NAME, UPDATE_STATUSES } from './limits';
+
+const MINUTES_PER_HOUR = 60;
+
+const inHours = (minutes: number | null | undefined) => (minutes ?? 0) / MINUTES_PER_HOUR;
+
+/** One limit as the screens show it: session times in hours. */
+export const LimitItemSchema = z
+  .object({
+    type: z.object({
+      name: z.enum(LIMITS_TYPE_NAME),
+      code: z.literal(LIMIT_MAPPINGS.map(({ id }) => id)),
+    }),
+    currentValue: z.number().nullable(),
+    details: z.object({
+      defaultValue: z.number(),
+      maxValue: z.number(),
+      minValue: z.number().nullable(),
+      timeUnit: z.string().nullish(),
+    }),
+    limitSetDate: z.number().nullish(),
+    requestedValue: z.number().nullish(),
+    requestedDate: z.number().nullish(),
+    requestedValidFrom: z.number().nullish(),
+    currentLimitValidTo: z.number().nullish(),
+    updateStatus: z.enum(UPDATE_STATUSES).nullish(),
+  })
+  .transform((record) => {
+    const { name } = record.type;
+    const extended = {
+      isTimeUnit: Boolean(record.details.timeUnit),
+      /** A higher value has been asked for and does not hold yet. */
+      isPending: record.updateStatus === UPDATE_STATUSES.STATUS_LIMIT_INCREASE_ALREADY_REQUESTED,
+      type: isSessionTimeLimit(name) ? ('session_time' as const) : ('deposit' as const),
+      timeType: name.startsWith('DAILY') ? ('daily' as const) : ('monthly' as const),
+    };
+    if (!isSessionTimeLimit(name)) return { ...record, extended };
+
+    const { details } = record;
+    return {
+      ...record,
+      currentValue: inHours(record.currentValue),
+      requestedValue: inHours(record.requestedValue),
+      details: {
+        ...details,
+        defaultValue: inHours(details.defaultValue),
+        maxValue: inHours(details.maxValue),
+        minValue: inHours(details.minValue),
+      },
+      extended,
+    };
+  });
+
+export type LimitItem = z.infer<typeof LimitItemSchema>;
+
+/** `isLimitsSet`: no limit is without a value. */
+export const LimitsResponse = z
+  .array(LimitItemSchema)
+  .transform((data) => ({ data, isLimitsSet: data.every((limit) => Boolean(limit.currentValue)) }));

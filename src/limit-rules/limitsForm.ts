@@ -1,0 +1,90 @@
+import { z } from 'zod';
+import { FIELDS_INPUT_NAME, LIMIT_MAPPINGS, type LimitName } from './limits';
+
+const TEXTS = 'vm_common:account.limits.';
+const MAX_DIGITS = 15;
+const DAYS_PER_MONTH = 30;
+const MINUTES_PER_HOUR = 60;
+
+const isAtLeastOne = (text: string) => Number(text) >= 1;
+
+function depositField(period: 'daily' | 'monthly') {
+  const required = `${TEXTS}deposit.${period}.required`;
+  return z
+    .string()
+    .min(1, required)
+    .refine(isAtLeastOne, required)
+    .refine((text) => text.length <= MAX_DIGITS, `${TEXTS}deposit.${period}.tooHigh`);
+}
+
+function hoursField(period: 'daily' | 'monthly', maxHours: number) {
+  const required = `${TEXTS}session_time.${period}.required`;
+  return z
+    .string()
+    .min(1, required)
+    .refine(isAtLeastOne, required)
+    .refine(
+      (text) => Number(text) <= maxHours,
+      `${TEXTS}session_time.${period}.outOfRange|value:${maxHours}`,
+    );
+}
+
+const Fields = z.object({
+  deposit: z
+    .object({
+      DAILY_MAX_DEPOSIT: depositField('daily'),
+      MONTHLY_MAX_DEPOSIT: depositField('monthly'),
+    })
+    .prefault({ DAILY_MAX_DEPOSIT: '5000', MONTHLY_MAX_DEPOSIT: '1000000' }),
+  sessionTime: z
+    .object({
+      DAILY_SESSION_TIME_LIMIT: hoursField('daily', 24),
+      MONTHLY_SESSION_TIME_LIMIT: hoursField('monthly', 744),
+    })
+    .prefault({ DAILY_SESSION_TIME_LIMIT: '16', MONTHLY_SESSION_TIME_LIMIT: '600' }),
+});
+
+export type LimitsFormValues = z.infer<typeof Fields>;
+
+/** What the customer types: whole PLN and whole hours. */
+export const LimitsFormSchema = Fields.superRefine(({ deposit, sessionTime }, context) => {
+  checkPair('deposit', deposit.DAILY_MAX_DEPOSIT, deposit.MONTHLY_MAX_DEPOSIT);
+  checkPair(
+    'session_time',
+    sessionTime.DAILY_SESSION_TIME_LIMIT,
+    sessionTime.MONTHLY_SESSION_TIME_LIMIT,
+  );
+
+  function checkPair(kind: 'deposit' | 'session_time', daily: string, monthly: string) {
+    if (Number(monthly) >= Number(daily) * DAYS_PER_MONTH) return;
+    const [dailyName, monthlyName] =
+      kind === 'deposit'
+        ? (['DAILY_MAX_DEPOSIT', 'MONTHLY_MAX_DEPOSIT'] as const)
+        : (['DAILY_SESSION_TIME_LIMIT', 'MONTHLY_SESSION_TIME_LIMIT'] as const);
+    addIssue(dailyName, `${TEXTS}${kind}.daily.outOfMonthlyRange`);
+    addIssue(monthlyName, `${TEXTS}${kind}.monthly.outOfDailyRange`);
+  }
+
+  function addIssue(name: LimitName, message: string) {
+    context.addIssue({ code: 'custom', path: FIELDS_INPUT_NAME[name].split('.'), message });
+  }
+});
+
+export interface LimitRequest {
+  type: number;
+  value: number;
+  timeUnit?: 'MINUTES';
+}
+
+/** The same rules, and what is sent for a valid form. */
+export const LimitsFormSchemaWithEffects = LimitsFormSchema.transform(
+  ({ deposit, sessionTime }): LimitRequest[] => {
+    const texts: Record<LimitName, string> = { ...deposit, ...sessionTime };
+    return LIMIT_MAPPINGS.map(({ typeName, id, isTime }) => {
+      const value = Number(texts[typeName]);
+      if (!isTime) return { type: id, value };
+      // A limit set in minutes reads as a fraction of an hour that need not divide evenly.
+      return { type: id, value: Math.round(value * MINUTES_PER_HOUR), timeUnit: 'MINUTES' };
+    });
+  },
+);

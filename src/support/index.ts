@@ -1,0 +1,2 @@
+export { LiveChatButton } from './LiveChatButton';
+export { openLiveChatWithLoading, useLiveChatTrigger } from './useLiveChatTrigger';

@@ -1,0 +1,34 @@
+export const registrationForm = {
+  'registrationForm.documentImages.cameraDialog.documentTypeChoice.title':
+    'Choose the type of document',
+  'registrationForm.documentImages.errors.invalid': 'Add a JPG, PNG, WEBP, BMP or PDF file',
+  'registrationForm.documentImages.errors.maxFileNameLength':
+    'A file name can have at most {maxFileNameSize} characters',
+  'registrationForm.documentImages.errors.maxMbSize': 'A file can have at most 15 MB',
+  'registrationForm.documentImages.errors.maxNumberOfFiles':
+    'You can add at most {maxNumberOfFiles} files',
+  'registrationForm.documents.errors.fillDocumentExpiryDate':
+    'Enter the expiry date of the document',
+  'registrationForm.documents.errors.fillDocumentNumber': 'Enter the document number',
+  'registrationForm.documents.errors.invalidStructure': 'Enter the date as YYYY-MM-DD',
+  'registrationForm.documents.errors.isAfterToday': 'The document must be valid',
+  'registrationForm.email.errors.emailTaken': 'This e-mail address is already in use',
+  'registrationForm.email.errors.emailTakenSnackbar':
+    'An account with this e-mail address already exists. |ANCHOR:0| or |ANCHOR:1|.',
+  'registrationForm.email.errors.invalidStructure': 'Enter a valid e-mail address',
+  'registrationForm.email.errors.noWhitepaceOnly': 'An e-mail address cannot contain spaces',
+  'registrationForm.email.errors.required': 'Enter your e-mail address',
+  'registrationForm.password.errors.containLowercase': 'At least one small letter',
+  'registrationForm.password.errors.containNumber': 'At least one digit',
+  'registrationForm.password.errors.containSpecialChar':
+    'At least one special character, such as ! ? @',
+  'registrationForm.password.errors.containUppercase': 'At least one capital letter',
+  'registrationForm.password.errors.maxLength': 'At most {maxLength} characters',
+  'registrationForm.password.errors.minLength': 'At least {minLength} characters',
+  'registrationForm.password.errors.onlyAlphanumeric':
+    'No spaces, accented letters or vertical bars',
+  'registrationForm.password.errors.required': 'Enter a password',
+  'registrationForm.snackbarFieldTaken.login': 'Log in',
+  'registrationForm.snackbarFieldTaken.recoverYourPassword': 'recover your password',
+  'registrationForm.termsAndConditions.errors.required': 'This consent is required',
+};

@@ -1,0 +1,35 @@
+export const account = {
+  'account.bonuses.toast.freebetError': 'Nie udało się pobrać freebetów. Spróbuj ponownie później.',
+  'account.consents.submitErrorToastMessage':
+    'Nie udało się zapisać zgód. Spróbuj ponownie później.',
+  'account.limits.deposit.daily.label': 'Dzienny limit wpłat',
+  'account.limits.deposit.daily.outOfMonthlyRange':
+    'Dzienny limit może wynosić najwyżej 1/30 miesięcznego',
+  'account.limits.deposit.daily.required': 'Podaj dzienny limit wpłat',
+  'account.limits.deposit.daily.tooHigh': 'Ta kwota jest za wysoka',
+  'account.limits.deposit.monthly.label': 'Miesięczny limit wpłat',
+  'account.limits.deposit.monthly.outOfDailyRange':
+    'Miesięczny limit musi wynosić co najmniej 30 dziennych',
+  'account.limits.deposit.monthly.required': 'Podaj miesięczny limit wpłat',
+  'account.limits.deposit.monthly.tooHigh': 'Ta kwota jest za wysoka',
+  'account.limits.session_time.daily.label': 'Dzienny limit czasu gry',
+  'account.limits.session_time.daily.outOfMonthlyRange':
+    'Dzienny limit może wynosić najwyżej 1/30 miesięcznego',
+  'account.limits.session_time.daily.outOfRange': 'Doba ma {value} godziny',
+  'account.limits.session_time.daily.required': 'Podaj dzienny limit czasu gry',
+  'account.limits.session_time.monthly.label': 'Miesięczny limit czasu gry',
+  'account.limits.session_time.monthly.outOfDailyRange':
+    'Miesięczny limit musi wynosić co najmniej 30 dziennych',
+  'account.limits.session_time.monthly.outOfRange': 'Miesiąc ma najwyżej {value} godziny',
+  'account.limits.session_time.monthly.required': 'Podaj miesięczny limit czasu gry',
+  'account.limits.session_time.unit.hour':
+    '{count, plural, one {godzina} few {godziny} many {godzin} other {godziny}}',
+  'account.messages.types.all': 'Wszystkie',
+  'account.messages.types.announcements': 'Ogłoszenia',
+  'account.messages.types.information': 'Informacje',
+  'account.messages.types.popups': 'Powiadomienia',
+  'account.messages.types.regulations': 'Regulaminy',
+  'account.messages.types.reminders': 'Przypomnienia',
+  'account.messages.types.standard': 'Ogólne',
+  'account.messages.types.warnings': 'Ostrzeżenia',
+};
