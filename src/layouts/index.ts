@@ -1,3 +1,4 @@
+export { ScrollLayout, StaticLayout } from './account/AccountLayout';
 export { LogoutButton } from './logout/LogoutButton';
 export { NavigationBottomEffect } from './sports-tab/NavigationBottomEffect';
 export {

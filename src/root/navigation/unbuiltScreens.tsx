@@ -6,28 +6,26 @@ import { comingSoon, comingSoonInLayout } from './comingSoon';
 export const RegistrationScreen = comingSoon('vm_core:core.navigation.registration');
 
 // account
-export const UserDataScreen = comingSoonInLayout('vm_core:core.navigation.user-data');
-export const DocumentsScreen = comingSoonInLayout('vm_core:core.navigation.documents');
-export const TransactionHistoryScreen = comingSoonInLayout(
-  'vm_core:core.navigation.transaction-history',
-);
-export const SettingsScreen = comingSoonInLayout('vm_core:core.navigation.settings');
-export const ConsentsScreen = comingSoonInLayout('vm_core:core.navigation.consents');
+export const UserDataScreen = comingSoon();
+export const DocumentsScreen = comingSoon();
+export const TransactionHistoryScreen = comingSoon();
+export const SettingsScreen = comingSoon();
+export const ConsentsScreen = comingSoon();
 
 // payments
-export const DepositScreen = comingSoonInLayout('vm_core:core.navigation.deposit');
-export const ExternalProviderScreen = comingSoonInLayout('vm_core:core.navigation.deposit');
-export const WithdrawScreen = comingSoonInLayout('vm_core:core.navigation.withdraw');
-export const LimitsScreen = comingSoonInLayout('vm_core:core.navigation.limits');
-export const AccountSettingsScreen = comingSoonInLayout('vm_core:core.navigation.account-settings');
-export const TimeoutScreen = comingSoonInLayout('vm_core:core.navigation.timeout');
-export const SelfExclusionScreen = comingSoonInLayout('vm_core:core.navigation.self-exclusion');
-export const CloseAccountScreen = comingSoonInLayout('vm_core:core.navigation.close-account');
-export const MessagesScreen = comingSoonInLayout('vm_core:core.navigation.messages');
-export const MessageScreen = comingSoonInLayout('vm_core:core.navigation.message');
+export const DepositScreen = comingSoon();
+export const ExternalProviderScreen = comingSoon();
+export const WithdrawScreen = comingSoon();
+export const LimitsScreen = comingSoon();
+export const AccountSettingsScreen = comingSoon();
+export const TimeoutScreen = comingSoon();
+export const SelfExclusionScreen = comingSoon();
+export const CloseAccountScreen = comingSoon();
+export const MessagesScreen = comingSoon();
+export const MessageScreen = comingSoon();
 
 // bonuses
-export const BonusesScreen = comingSoonInLayout('vm_core:core.navigation.bonuses');
+export const BonusesScreen = comingSoon();
 export const CalendarScreen = comingSoon('vm_core:core.navigation.calendar');
 
 // chat, web-apps

@@ -1,0 +1,114 @@
+import type { ComponentType, ReactNode } from 'react';
+import { ProfileScreen } from '@/account';
+import {
+  ACCOUNT_SETTINGS_ROUTES,
+  PROFILE_ROUTES,
+  SETTINGS_ROUTES,
+  USER_ROUTES,
+} from '@/app/routes';
+import { ScrollLayout, StaticLayout } from '@/layouts';
+import { lazyScreen } from '../lazyScreen';
+import { createStack } from '../navigators';
+import { stackScreenOptions } from '../screenOptions';
+import * as unbuilt from '../unbuiltScreens';
+
+const { PROFILE } = USER_ROUTES;
+const {
+  BONUSES,
+  DEPOSIT,
+  DOCUMENTS,
+  MESSAGES,
+  SETTINGS,
+  TRANSACTION_HISTORY,
+  USER_DATA,
+  WITHDRAW,
+} = PROFILE_ROUTES;
+const { ACCOUNT_SETTINGS, CONSENTS, LIMITS } = SETTINGS_ROUTES;
+const { CLOSE_ACCOUNT, SELF_EXCLUSION, TIMEOUT } = ACCOUNT_SETTINGS_ROUTES;
+
+/**
+ * Each layout lets only customers in. They stand around the screens and not around the stack:
+ * sign-in must return to the very screen asked for.
+ */
+const staticScreen = (screen: ComponentType, path: string, headerTitle?: string) => ({
+  screen,
+  linking: path,
+  layout: ({ children }: { children: ReactNode }) => (
+    <StaticLayout headerTitle={headerTitle}>{children}</StaticLayout>
+  ),
+});
+
+const scrollScreen = (screen: ComponentType, path: string, headerTitle?: string) => ({
+  screen,
+  linking: path,
+  layout: ({ children }: { children: ReactNode }) => (
+    <ScrollLayout headerTitle={headerTitle}>{children}</ScrollLayout>
+  ),
+});
+
+const MessagesStack = createStack({
+  id: 'Messages',
+  screenOptions: stackScreenOptions,
+  screens: {
+    [MESSAGES.id]: staticScreen(unbuilt.MessagesScreen, MESSAGES.path),
+    message: staticScreen(unbuilt.MessageScreen, `${MESSAGES.path}/:taskId`),
+  },
+});
+
+const DepositStack = createStack({
+  id: 'Deposit',
+  screenOptions: stackScreenOptions,
+  screens: {
+    home: staticScreen(unbuilt.DepositScreen, DEPOSIT.path, DEPOSIT.name),
+    externalProvider: staticScreen(
+      unbuilt.ExternalProviderScreen,
+      `${DEPOSIT.path}/:uri`,
+      DEPOSIT.name,
+    ),
+  },
+});
+
+const AccountSettingsStack = createStack({
+  id: 'AccountSettings',
+  screenOptions: stackScreenOptions,
+  screens: {
+    [ACCOUNT_SETTINGS.id]: scrollScreen(unbuilt.AccountSettingsScreen, ACCOUNT_SETTINGS.path),
+    [TIMEOUT.id]: scrollScreen(unbuilt.TimeoutScreen, TIMEOUT.path),
+    [SELF_EXCLUSION.id]: scrollScreen(unbuilt.SelfExclusionScreen, SELF_EXCLUSION.path),
+    [CLOSE_ACCOUNT.id]: scrollScreen(unbuilt.CloseAccountScreen, CLOSE_ACCOUNT.path),
+  },
+});
+
+const SettingsStack = createStack({
+  id: 'Settings',
+  screenOptions: stackScreenOptions,
+  screens: {
+    settingshome: scrollScreen(unbuilt.SettingsScreen, SETTINGS.path, SETTINGS.name),
+    [CONSENTS.id]: scrollScreen(unbuilt.ConsentsScreen, CONSENTS.path),
+    [LIMITS.id]: scrollScreen(unbuilt.LimitsScreen, LIMITS.path),
+    [ACCOUNT_SETTINGS.id]: AccountSettingsStack,
+  },
+});
+
+export const UserStack = createStack({
+  id: 'User',
+  screenOptions: stackScreenOptions,
+  screens: {
+    [PROFILE.id]: scrollScreen(
+      lazyScreen(() => ProfileScreen),
+      PROFILE.path,
+      PROFILE.name,
+    ),
+    [MESSAGES.id]: MessagesStack,
+    [USER_DATA.id]: scrollScreen(unbuilt.UserDataScreen, USER_DATA.path),
+    [DOCUMENTS.id]: scrollScreen(unbuilt.DocumentsScreen, DOCUMENTS.path),
+    [TRANSACTION_HISTORY.id]: staticScreen(
+      unbuilt.TransactionHistoryScreen,
+      TRANSACTION_HISTORY.path,
+    ),
+    [WITHDRAW.id]: staticScreen(unbuilt.WithdrawScreen, WITHDRAW.path),
+    [DEPOSIT.id]: DepositStack,
+    [BONUSES.id]: staticScreen(unbuilt.BonusesScreen, BONUSES.path),
+    [SETTINGS.id]: SettingsStack,
+  },
+});
