@@ -1,0 +1,51 @@
+import { STEP_TYPES, type StepsData, type StepType } from './stepsData';
+
+export interface WizardState {
+  stepNumber: number;
+  /** The last move went forward. */
+  isNextStep: boolean;
+  /** The last step has succeeded: nothing is left to lose. */
+  isStepsDone: boolean;
+  stepsData: StepsData;
+}
+
+export type FinishedStep = {
+  [Type in StepType]: { type: Type } & NonNullable<StepsData[Type]>;
+}[StepType];
+
+export type WizardEvent =
+  | { type: 'step-changed'; step: number; finished?: FinishedStep }
+  | { type: 'registration-done'; finished: FinishedStep };
+
+export const FIRST_STEP: WizardState = {
+  stepNumber: 0,
+  isNextStep: true,
+  isStepsDone: false,
+  stepsData: {},
+};
+
+export function wizardReducer(state: WizardState, event: WizardEvent): WizardState {
+  const stepsData = event.finished ? keep(state.stepsData, event.finished) : state.stepsData;
+  if (event.type === 'registration-done') return { ...state, stepsData, isStepsDone: true };
+  return {
+    stepNumber: event.step,
+    isNextStep: event.step > state.stepNumber,
+    isStepsDone: false,
+    stepsData,
+  };
+}
+
+/** What the screen's pieces ask about the step that is shown. */
+export function describeStep({ stepNumber }: WizardState) {
+  const stepsCounter = STEP_TYPES.length - 1;
+  return {
+    type: STEP_TYPES[stepNumber] ?? 'account',
+    stepsCounter,
+    isFirstStep: stepNumber === 0,
+    isLastStep: stepNumber >= stepsCounter,
+  };
+}
+
+function keep(stepsData: StepsData, { type, ...data }: FinishedStep): StepsData {
+  return { ...stepsData, [type]: data };
+}
