@@ -5,9 +5,11 @@ import type { Frame } from '../frame/frame';
 import { bodyOf, type Call } from '../frame/http/route';
 import type { Session } from './accounts';
 import { CONSENT_DEFINITIONS, type ConsentDefinition } from './consentDefinitions';
+import type { Customer } from './customer';
 import { ok, publicRoute, signedInRoute } from './envelope';
 
-const decisionsSchema = z.array(
+/** In an app's request: what a customer accepts and what not. */
+export const decisionsSchema = z.array(
   z.strictObject({ container: z.string(), definitionId: z.int(), accepted: z.boolean() }),
 );
 
@@ -24,7 +26,7 @@ export function consentArea(frame: Frame): Area {
 function publicConsents(call: Call) {
   return containers(call, ({ id, title, text, type, container }) => ({
     definitionId: id,
-    name: `${title}|${text}`,
+    name: nameOf(title, text),
     type,
     containerId: id,
     container,
@@ -35,33 +37,46 @@ function publicConsents(call: Call) {
 function ownConsents(call: Call, { customer }: Session) {
   return containers(call, ({ id, title, text, type, container }) => ({
     definitionId: id,
-    definitionName: `${title}|${text}`,
+    definitionName: nameOf(title, text),
     definitionType: type,
     definitionContainerName: container,
-    isAccepted: customer.consents.get(container) ?? type === 'REQUIRED',
+    isAccepted:
+      container === 'SOF'
+        ? title === customer.sourceOfFunds
+        : (customer.consents.get(container) ?? type === 'REQUIRED'),
     withCustomData: false,
     tags: [],
   }));
 }
 
 function decide(call: Call, { customer }: Session) {
-  const decisions = bodyOf(call, decisionsSchema);
-  for (const { container, definitionId } of decisions)
-    demand(
-      definitionOf(container).id === definitionId,
-      `${container} has no definition ${definitionId}`,
-    );
-  for (const { container, accepted } of decisions) customer.consents.set(container, accepted);
+  keepDecisions(customer, bodyOf(call, decisionsSchema));
   return ok();
+}
+
+export function keepDecisions(customer: Customer, decisions: z.output<typeof decisionsSchema>) {
+  const decided = decisions.map(({ container, definitionId, accepted }) => {
+    const definition = definitionsOf(container).find(({ id }) => id === definitionId);
+    demand(definition, `${container} has no definition ${definitionId}`);
+    return { ...definition, accepted };
+  });
+  for (const { container, title, accepted } of decided) {
+    if (container !== 'SOF') customer.consents.set(container, accepted);
+    else if (accepted) customer.sourceOfFunds = title;
+  }
 }
 
 function containers(call: Call, recordOf: (definition: ConsentDefinition) => object) {
   const names = call.param('containers').split(',');
-  return ok(Object.fromEntries(names.map((name) => [name, [recordOf(definitionOf(name))]])));
+  return ok(Object.fromEntries(names.map((name) => [name, definitionsOf(name).map(recordOf)])));
 }
 
-function definitionOf(name: string) {
-  const definition = CONSENT_DEFINITIONS.find(({ container }) => container === name);
-  demand(definition, `no container ${name}`);
-  return definition;
+function definitionsOf(name: string) {
+  const definitions = CONSENT_DEFINITIONS.filter(({ container }) => container === name);
+  demand(definitions.length > 0, `no container ${name}`);
+  return definitions;
+}
+
+function nameOf(title: string, text?: string) {
+  return text ? `${title}|${text}` : title;
 }

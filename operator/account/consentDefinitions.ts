@@ -1,6 +1,6 @@
 export type ConsentDefinition = (typeof CONSENT_DEFINITIONS)[number];
 
-type Row = [container: string, title: string, text: string, pdf?: string];
+type Row = [container: string, title: string, text?: string, pdf?: string];
 
 const REQUIRED: Row[] = [
   ['REGULATIONS', 'Regulamin serwisu', 'Zasady korzystania z serwisu i aplikacji.'],
@@ -49,7 +49,6 @@ const OPTIONAL: Row[] = [
   ],
   ['REGULATIONS_SURVEY', 'Ankiety', 'Zgadzam się na udział w ankietach.'],
   ['PEP', 'Oświadczenie PEP', 'Zajmuję eksponowane stanowisko polityczne.', 'pep'],
-  ['SOF', 'Wynagrodzenie', 'Moje środki pochodzą z wynagrodzenia za pracę.'],
   ['MARKETING_EMAIL', 'E-mail', 'Chcę dostawać oferty e-mailem.'],
   ['MARKETING_SMS', 'SMS', 'Chcę dostawać oferty SMS-em.'],
   ['MARKETING_PHONE_CALL', 'Telefon', 'Chcę dostawać oferty telefonicznie.'],
@@ -58,8 +57,23 @@ const OPTIONAL: Row[] = [
   ['POLL_PUSH_NOTIFICATION', 'Powiadomienia', 'Chcę dostawać ankiety w powiadomieniach.'],
 ];
 
-/** One definition for each container; `pdf` is the name of its file on the content server. */
-export const CONSENT_DEFINITIONS = [...REQUIRED, ...OPTIONAL].map(
+/** Where a customer's money comes from. */
+const SOURCES_OF_FUNDS: Row[] = [
+  'Umowa o pracę',
+  'Umowa zlecenie lub o dzieło',
+  'Emerytura lub renta',
+  'Własna działalność gospodarcza',
+  'Oszczędności',
+  'Zyski kapitałowe',
+  'Najem lub dzierżawa',
+  'Sprzedaż nieruchomości',
+  'Spadek',
+  'Darowizna',
+  'Wygrane w grach i konkursach',
+].map((title) => ['SOF', title]);
+
+/** One for each container, but for the sources of funds; `pdf` names its file on the content server. */
+export const CONSENT_DEFINITIONS = [...REQUIRED, ...OPTIONAL, ...SOURCES_OF_FUNDS].map(
   ([container, title, text, pdf], index) => ({
     id: index + 1,
     container,

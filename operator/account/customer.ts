@@ -24,6 +24,8 @@ export type Customer = {
   consents: Map<string, boolean>;
   wrongPasswords: number;
   lockedUntilMs: number;
+  /** The title of a definition in the container SOF. */
+  sourceOfFunds?: string;
 };
 
 /** These customers exist in the stand-in only; so does their password. */
@@ -81,5 +83,6 @@ function customer(
     consents: new Map(),
     wrongPasswords: 0,
     lockedUntilMs: 0,
+    sourceOfFunds: status === 'registering' ? undefined : 'Umowa o pracę',
   };
 }
