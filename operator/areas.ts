@@ -3,6 +3,7 @@ import { consentArea } from './account/consentArea';
 import { customerArea } from './account/customerArea';
 import { passkeyArea } from './account/passkeyArea';
 import { passwordArea } from './account/passwordArea';
+import { profileArea } from './account/profileArea';
 import { sessionArea } from './account/sessionArea';
 import { betsArea } from './bets/betsArea';
 import { cashoutArea } from './bets/cashoutArea';
@@ -43,6 +44,7 @@ export const areas = [
   passwordArea,
   consentArea,
   customerArea,
+  profileArea,
   bonusArea,
   slipArea,
   placingArea,

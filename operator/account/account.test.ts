@@ -173,3 +173,26 @@ test.each([
     data,
   });
 });
+
+test('the history pages back from the money that moved last', async () => {
+  const { token } = await operator.signIn('jan');
+  const page = async (from: string, to: string, offset: number) =>
+    (await call(`/transaction/transfers/${from}/${to}/20/${offset}/ALL`, undefined, token)).data;
+  const selections = [{ marketId: 'of#op:match:1001#1', selectionId: '1' }];
+  const [won = '', cashedOut = ''] = await operator.control.addBet({
+    id: 101,
+    selections,
+    count: 2,
+  });
+  await operator.control.bet({ entityId: won, status: 'WIN' });
+  await operator.control.bet({ entityId: cashedOut, status: 'TOTALLY_CASHED_OUT' });
+
+  const newest = await page('2024-05-01', '2030-01-01', 0);
+  expect(newest).toHaveLength(20);
+  expect(newest.slice(0, 2)).toMatchObject([
+    { transactionType: 'BET_CASHOUT', statusCode: 'SUCCESS' },
+    { transactionType: 'BET_WON', amount: 18.48, regDate: Date.parse('2030-01-01T12:00:00Z') },
+  ]);
+  expect(await page('2024-05-01', '2030-01-01', 40)).toHaveLength(7);
+  expect(await page('2024-05-01', '2029-12-31', 0)).not.toContainEqual(newest[0]);
+});

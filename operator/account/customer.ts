@@ -16,6 +16,11 @@ export type Customer = {
   email: string;
   mobileNumber: string;
   personalNumber: string;
+  /** YYYY-MM-DD. */
+  birthDate: string;
+  address: string;
+  postCode: string;
+  city: string;
   status: 'active' | 'temporary' | 'blocked' | 'self-excluded' | 'registering' | 'closed';
   balance: Balance;
   offers: BonusOffer[];
@@ -72,6 +77,10 @@ function customer(
     email: `${login}@example.com`,
     mobileNumber: String(600_700_700 + id),
     personalNumber,
+    birthDate: personalNumber.replace(/^(..)(..)(..).*/, '19$1-$2-$3'),
+    address: 'Lipowa 1',
+    postCode: '00-001',
+    city: 'Wola',
     status,
     balance: {
       MAIN_CUSTOMER_ACCOUNT_BALANCE: main,
@@ -80,7 +89,7 @@ function customer(
     },
     offers: [],
     unreadCount: 0,
-    consents: new Map(),
+    consents: new Map([['SOF', true]]),
     wrongPasswords: 0,
     lockedUntilMs: 0,
     sourceOfFunds: status === 'registering' ? undefined : 'Umowa o pracę',

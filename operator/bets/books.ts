@@ -1,4 +1,5 @@
 import { createAccounts } from '../account/accounts';
+import { createTransactions } from '../account/transactions';
 import type { Frame } from '../frame/frame';
 import { round2 } from '../frame/numbers';
 import { createSignal } from '../frame/signal';
@@ -22,6 +23,7 @@ export type BetChange = { type: 'SETTLEMENT' | 'CASHOUT' | 'AUTO_CASHOUT' | 'OFF
 /** All placed bets. They follow the offer: legs settle, money is paid, cash-out offers move. */
 export function createBooks(frame: Frame) {
   const accounts = frame.shared(createAccounts);
+  const transactions = frame.shared(createTransactions);
   const bets: Bet[] = [];
   const changes = createSignal<BetChange>();
   const lastOffers = new Map<Bet, string>();
@@ -85,6 +87,9 @@ export function createBooks(frame: Frame) {
     const customer = accounts.byId(bet.customerId);
     const wallet = bet.walletType === 'BONUS' ? WALLETS.BONUS : WALLETS.REAL_MONEY;
     accounts.changeBalance(customer, { [wallet]: round2(customer.balance[wallet] + amount) });
+    // A returned stake has no type of its own.
+    const transactionType = status === 'TOTALLY_CASHED_OUT' ? 'BET_CASHOUT' : 'BET_WON';
+    transactions.book(customer.id, { transactionType, amount });
   }
 
   function setAutoCashout(bet: Bet, target: number | undefined) {

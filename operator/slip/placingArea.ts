@@ -2,6 +2,7 @@ import { createAccounts } from '../account/accounts';
 import { activeOffer } from '../account/bonusOffer';
 import type { Customer } from '../account/customer';
 import { demandDeviceId } from '../account/envelope';
+import { createTransactions } from '../account/transactions';
 import { WALLETS } from '../bets/bet';
 import { createBooks } from '../bets/books';
 import type { Area } from '../frame/area';
@@ -18,6 +19,7 @@ export function placingArea(frame: Frame): Area {
   const offer = frame.shared(createOffer);
   const accounts = frame.shared(createAccounts);
   const books = frame.shared(createBooks);
+  const transactions = frame.shared(createTransactions);
 
   function place(call: Call): Answer {
     const customer = accounts.openSessionOf(call)?.customer;
@@ -47,7 +49,11 @@ export function placingArea(frame: Frame): Area {
       unitStake: slip.stake,
       entries: calculation.entries,
     };
-    const entityIds = times(tickets, () => books.add(ticket).entityId);
+    const entityIds = times(tickets, () => {
+      const { entityId, total } = books.add(ticket);
+      transactions.book(customer.id, { transactionType: 'BET_PLACED', amount: total.stake });
+      return entityId;
+    });
     return json(placeReply(calculation, entityIds, request.ticketCount));
   }
 

@@ -1,0 +1,57 @@
+import { z } from 'zod';
+import type { Area } from '../frame/area';
+import { timeText } from '../frame/clock';
+import { inForm } from '../frame/exactForm';
+import type { Frame } from '../frame/frame';
+import type { Call } from '../frame/http/route';
+import type { Session } from './accounts';
+import { ok, signedInRoute } from './envelope';
+import { createTransactions } from './transactions';
+
+const count = z.string().regex(/^\d+$/).transform(Number);
+
+/** What customers read about themselves: personal data and the history of their money. */
+export function profileArea(frame: Frame) {
+  const transactions = frame.shared(createTransactions);
+
+  function history(call: Call, { customer }: Session) {
+    const [from = '', to = ''] = ['from', 'to'].map((day) => inForm(z.iso.date(), call.param(day)));
+    const size = inForm(count, call.param('size'));
+    const offset = inForm(count, call.param('offset'));
+    const isWanted = (day: string) => from <= day && day <= to;
+    return ok(
+      transactions
+        .of(customer.id)
+        .filter(({ regDate }) => isWanted(timeText(regDate).slice(0, 10)))
+        .slice(offset, offset + size),
+    );
+  }
+
+  return {
+    routes: [
+      signedInRoute(frame, 'GET', '/customer/account/personal-data', personalData),
+      signedInRoute(frame, 'GET', '/transaction/transfers/:from/:to/:size/:offset/ALL', history),
+    ],
+  } satisfies Area;
+}
+
+function personalData(_: Call, { customer }: Session) {
+  const { address, birthDate, city, postCode } = customer;
+  return ok({
+    nationality: 'PL',
+    login: customer.login,
+    email: customer.email,
+    name: customer.firstName,
+    surname: customer.lastName,
+    pesel: customer.personalNumber,
+    birthDate: Date.parse(birthDate),
+    formattedBirthDate: birthDate.split('-').reverse().join('-'),
+    phoneNumber: customer.mobileNumber,
+    postCode,
+    street: address,
+    country: 'PL',
+    city,
+    address,
+    customerId: customer.id,
+  });
+}
