@@ -1,6 +1,7 @@
 import { bonusArea } from './account/bonusArea';
 import { consentArea } from './account/consentArea';
 import { customerArea } from './account/customerArea';
+import { identityArea } from './account/identityArea';
 import { passkeyArea } from './account/passkeyArea';
 import { passwordArea } from './account/passwordArea';
 import { profileArea } from './account/profileArea';
@@ -45,6 +46,7 @@ export const areas = [
   consentArea,
   customerArea,
   profileArea,
+  identityArea,
   bonusArea,
   slipArea,
   placingArea,

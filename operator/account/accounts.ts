@@ -44,6 +44,13 @@ export function createAccounts({ clock }: Frame) {
       const session = sessionByToken(call.headers[SESSION_HEADER]);
       return session?.end ? undefined : session;
     },
+    /** The customer of an open session, or one whose sign-up goes on under its own token. */
+    senderOf(call: Call) {
+      const token = call.headers[SESSION_HEADER];
+      const session = sessionByToken(token);
+      if (session) return session.end ? undefined : session.customer;
+      return customers.find((one) => one.status === 'registering' && token === signUpToken(one));
+    },
     startSession(customer: Customer) {
       const earlier = sessionsOf(customer).length;
       const token = earlier === 0 ? `S${customer.id}` : `S${customer.id}-${earlier + 1}`;
@@ -60,6 +67,10 @@ export function createAccounts({ clock }: Frame) {
       push(customer, { type: 'CUSTOMER_BALANCE', data: { balance: balanceRecord(changed) } });
     },
   };
+}
+
+export function signUpToken({ id }: Customer) {
+  return `R${id}`;
 }
 
 export function balanceRecord(balance: Partial<Balance>) {

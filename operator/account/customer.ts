@@ -1,5 +1,6 @@
 import { DAY } from '../frame/clock';
 import { type BonusOffer, offersOfJan } from './bonusOffer';
+import { type Identity, newIdentity, provenIdentity } from './identity';
 
 export type Balance = {
   MAIN_CUSTOMER_ACCOUNT_BALANCE: number;
@@ -22,6 +23,7 @@ export type Customer = {
   postCode: string;
   city: string;
   status: 'active' | 'temporary' | 'blocked' | 'self-excluded' | 'registering' | 'closed';
+  identity: Identity;
   balance: Balance;
   offers: BonusOffer[];
   unreadCount: number;
@@ -82,6 +84,7 @@ function customer(
     postCode: '00-001',
     city: 'Wola',
     status,
+    identity: ['temporary', 'registering'].includes(status) ? newIdentity() : provenIdentity(),
     balance: {
       MAIN_CUSTOMER_ACCOUNT_BALANCE: main,
       TURNOVER_BONUS: bonus,

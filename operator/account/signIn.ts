@@ -1,6 +1,6 @@
 import type { Frame } from '../frame/frame';
 import { type Answer, withHeaders } from '../frame/http/route';
-import { createAccounts, SESSION_HEADER } from './accounts';
+import { createAccounts, SESSION_HEADER, signUpToken } from './accounts';
 import type { Customer } from './customer';
 import { ok, refusal } from './envelope';
 
@@ -8,8 +8,11 @@ const REFUSALS: Partial<Record<Customer['status'], (customer: Customer) => Answe
   blocked: () => refusal(475, 'Account is blocked'),
   'self-excluded': () => refusal(486, 'Account is blocked by the customer'),
   closed: () => refusal(458, 'Account is not active'),
-  registering: ({ id }) =>
-    refusal(807, 'Not fully registered', { customerId: id, token: `R${id}` }),
+  registering: (customer) =>
+    refusal(807, 'Not fully registered', {
+      customerId: customer.id,
+      token: signUpToken(customer),
+    }),
 };
 
 /** Lets in a customer who has proven who they are, unless their account forbids it. */

@@ -1,10 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { text as readText } from 'node:stream/consumers';
 import { WrongForm } from '../exactForm';
 import type { Frame } from '../frame';
 import { decodeSegment, matchPath } from '../paths';
 import { loseAnswer, send, urlOf } from './exchange';
 import { answerOfFailure } from './failures';
+import { readBody } from './readBody';
 import { type Answer, type Call, json, type Route } from './route';
 
 /** One call of the app: into the journal, past the planned failures, to its route. */
@@ -17,7 +17,7 @@ export async function answerCall(
   const { method = 'GET', headers } = request;
   const { origin, pathname: path, searchParams } = urlOf(request);
   const query = Object.fromEntries(searchParams);
-  const text = await readText(request);
+  const text = await readBody(request);
   journal.requests.push({ method, path, query, headers, body: readable(text) });
 
   function answer(): Answer {

@@ -38,6 +38,12 @@ export function bodyOf<S extends z.ZodType>(call: Call, schema: S) {
   return inExactForm(schema, parseJson(call.text));
 }
 
+/** The fields of a multipart form; a file is `{ name, type, size }`. */
+export function formOf<S extends z.ZodType>(call: Call, schema: S) {
+  demandHeader(call, 'content-type', /^multipart\/form-data; *boundary=./);
+  return inExactForm(schema, parseJson(call.text));
+}
+
 export function demandHeader(call: Call, name: string, form: RegExp) {
   const value = call.headers[name];
   demand(

@@ -1,0 +1,108 @@
+import { z } from 'zod';
+import type { Area } from '../frame/area';
+import { MINUTE } from '../frame/clock';
+import { demand } from '../frame/exactForm';
+import type { Frame } from '../frame/frame';
+import { bodyOf, type Call, formOf } from '../frame/http/route';
+import { createAccounts, type Session } from './accounts';
+import type { Customer } from './customer';
+import { ok, publicRoute, refusal, signedInRoute } from './envelope';
+import { isProven, kycRecord } from './identity';
+
+const scan = z
+  .strictObject({
+    name: z.string().min(1),
+    type: z.enum([
+      'image/jpg',
+      'image/jpeg',
+      'image/png',
+      'image/webp',
+      'image/bmp',
+      'application/pdf',
+    ]),
+    size: z.int().min(1),
+  })
+  .optional();
+const documentSchema = z.strictObject({
+  documentType: z.enum(['id', 'passport']),
+  documentNumber: z.string().min(8),
+  expiryDate: z.iso.date(),
+  file1: scan,
+  file2: scan,
+});
+const bankSchema = z.strictObject({ value: z.string().regex(/^\d\d( \d{4}){6}$/) });
+
+/** How far a customer's identity check has come, and what drives it: documents and bank account. */
+export function identityArea(frame: Frame) {
+  const { clock } = frame;
+  const accounts = frame.shared(createAccounts);
+
+  /** The operator's people look at what came in, a minute later. */
+  function checkLater(customer: Customer, approve: () => void) {
+    clock.after(MINUTE, () => {
+      approve();
+      if (customer.status === 'temporary' && isProven(customer.identity))
+        customer.status = 'active';
+    });
+  }
+
+  function upload(call: Call) {
+    const customer = accounts.senderOf(call);
+    if (!customer) return refusal(421, 'Invalid customer session');
+    demand(call.query.customerId === String(customer.id), `customerId must be ${customer.id}`);
+    const { documentType, documentNumber, expiryDate, ...files } = formOf(call, documentSchema);
+    const { documents } = customer.identity;
+    const scans = Object.values(files).length;
+    for (let side = 0; side < Math.max(scans, 1); side++) {
+      const document = {
+        id: documents.length + 1,
+        type: documentType,
+        number: documentNumber,
+        expiryDate: Date.parse(expiryDate),
+      };
+      if (scans === 0) documents.push({ ...document, status: 'DRAFT' });
+      else {
+        const submitted = { ...document, status: 'NEW' as const };
+        documents.push(submitted);
+        checkLater(customer, () => Object.assign(submitted, { status: 'APPROVED' }));
+      }
+    }
+    return ok();
+  }
+
+  function saveBankAccount(call: Call, { customer }: Session) {
+    const number = bodyOf(call, bankSchema).value.replaceAll(' ', '');
+    const bankAccount = { number, isVerified: false };
+    customer.identity.bankAccount = bankAccount;
+    checkLater(customer, () => Object.assign(bankAccount, { isVerified: true }));
+    return ok();
+  }
+
+  function bankDetails({ firstName, lastName, identity: { bankAccount } }: Customer) {
+    if (!bankAccount) return {};
+    return {
+      accountId: 5,
+      accountNumber: bankAccount.number,
+      accountType: 1,
+      bankId: 3,
+      bankName: 'Bank',
+      accountOwnerName: `${firstName} ${lastName}`,
+    };
+  }
+
+  return {
+    routes: [
+      signedInRoute(frame, 'GET', '/customer/account/kyc/verification', (_, { customer }) =>
+        ok(kycRecord(customer)),
+      ),
+      signedInRoute(frame, 'GET', '/document/scans', (_, { customer }) =>
+        ok(customer.identity.documents),
+      ),
+      publicRoute('POST', '/document/scans', upload),
+      signedInRoute(frame, 'GET', '/payment/user/bank/details', (_, { customer }) =>
+        ok(bankDetails(customer)),
+      ),
+      signedInRoute(frame, 'POST', '/payment/user/bank/details', saveBankAccount),
+    ],
+  } satisfies Area;
+}
