@@ -22,6 +22,8 @@ import { offerArea } from './offer/offerArea';
 import { offerGateway } from './offer/offerGateway';
 import { eventPagesArea } from './pages/eventPagesArea';
 import { virtualWidgetArea } from './pages/virtualWidgetArea';
+import { paymentArea } from './payments/paymentArea';
+import { providerPageArea } from './payments/providerPageArea';
 import { placingArea } from './slip/placingArea';
 import { slipArea } from './slip/slipArea';
 
@@ -53,4 +55,6 @@ export const areas = [
   betsArea,
   myBetsFeed,
   cashoutArea,
+  paymentArea,
+  providerPageArea,
 ] as const;

@@ -26,10 +26,12 @@ export function offersOfJan(sinceMs: number): BonusOffer[] {
   ];
 }
 
+export function activeOffers(offers: BonusOffer[]) {
+  return offers.filter(({ offerStatus }) => offerStatus === 'ACTIVE');
+}
+
 export function activeOffer(offers: BonusOffer[], type: BonusOffer['offerType']) {
-  return offers.find(
-    ({ offerType, offerStatus }) => offerType === type && offerStatus === 'ACTIVE',
-  );
+  return activeOffers(offers).find(({ offerType }) => offerType === type);
 }
 
 export function offerRecord(bonusOffer: BonusOffer, customerId: number, origin: string) {

@@ -1,0 +1,116 @@
+import { z } from 'zod';
+import type { Session } from '../account/accounts';
+import { ok, signedInRoute } from '../account/envelope';
+import { type Area, command } from '../frame/area';
+import { SECOND } from '../frame/clock';
+import { demand, inForm } from '../frame/exactForm';
+import type { Frame } from '../frame/frame';
+import { bodyOf, type Call } from '../frame/http/route';
+import { isBlik, providerRecord, PROVIDERS } from './providers';
+import { refusalOf } from './refusals';
+import { createTransfers, END_STATUSES } from './transfers';
+
+const RIGHT_CODE = '123456';
+const WRONG_CODE = '000000';
+const BLIK_MS = 4 * SECOND;
+
+const transaction = {
+  providerId: z.literal(PROVIDERS.map(({ id }) => id)),
+  transactionAmount: z.number().min(0),
+  transactionCurrency: z.literal('PLN'),
+};
+const transactionSchema = z.strictObject(transaction);
+const depositSchema = z.strictObject({
+  callbackUrl: z.url().endsWith('/profile/deposit'),
+  voucherCode: z
+    .string()
+    .regex(/^\d{6}$/)
+    .optional(),
+  additionalData: z.literal('{"regulationAccept":"true"}'),
+  ...transaction,
+});
+const withdrawalSchema = z.strictObject({
+  bank: z
+    .strictObject({
+      accountId: z.int().optional(),
+      accountNumber: z.string().optional(),
+      accountType: z.int().optional(),
+      bankId: z.int().optional(),
+      bankName: z.string().optional(),
+      accountOwnerName: z.string().optional(),
+    })
+    .optional(),
+  ...transaction,
+});
+
+export function paymentArea(frame: Frame) {
+  const transfers = frame.shared(createTransfers);
+
+  function initialize(call: Call, { customer }: Session) {
+    const { providerId, transactionAmount } = bodyOf(call, transactionSchema);
+    const refusal = refusalOf(customer, providerOf(providerId), transactionAmount);
+    return ok(refusal ? { success: false, ...refusal } : { success: true });
+  }
+
+  function process(call: Call, { customer }: Session) {
+    const request = bodyOf(call, z.union([depositSchema, withdrawalSchema]));
+    const { providerId, transactionAmount: amount } = request;
+    const provider = providerOf(providerId);
+    const { callbackUrl, voucherCode } =
+      'callbackUrl' in request ? request : { callbackUrl: undefined, voucherCode: undefined };
+    demand(provider.isDeposit === Boolean(callbackUrl), 'a deposit, and nothing else, comes back');
+    demand(isBlik(provider) === Boolean(voucherCode), 'BLIK, and nothing else, has a code');
+
+    const refusal = refusalOf(customer, provider, amount);
+    if (refusal) return ok({ success: false, ...refusal });
+    if (voucherCode === WRONG_CODE) return ok({ success: false });
+
+    const isFirstTransaction = !transfers.of(customer).some((one) => one.status === 'SUCCESS');
+    const transfer = transfers.start({ customer, provider, amount, callbackUrl });
+    if (voucherCode) {
+      const status = voucherCode === RIGHT_CODE ? 'SUCCESS' : 'DECLINED';
+      frame.clock.after(BLIK_MS, () => transfers.end(transfer, status));
+    }
+    return ok({
+      success: true,
+      transactionId: transfer.id,
+      transactionAmount: amount,
+      transactionCurrency: 'PLN',
+      ...(callbackUrl && !voucherCode && { externalRequestUrl: pageOf(transfer.id, callbackUrl) }),
+      isFirstTransaction,
+    });
+  }
+
+  const pageOf = (id: number, callbackUrl: string) =>
+    `${frame.outsideOrigin}/pages/pay.html?id=${id}&return=${encodeURIComponent(callbackUrl)}`;
+
+  function status(call: Call, { customer }: Session) {
+    const transfer = transfers.byId(inForm(z.coerce.number<string>(), call.param('id')));
+    demand(transfer.customer === customer, `transfer ${transfer.id} is somebody else's`);
+    return ok(transfer.status);
+  }
+
+  return {
+    routes: [
+      signedInRoute(frame, 'GET', '/payment/providers/active', () =>
+        ok(PROVIDERS.map(providerRecord)),
+      ),
+      signedInRoute(frame, 'POST', '/payment/payment/initialize', initialize),
+      signedInRoute(frame, 'POST', '/payment/payment/process', process),
+      signedInRoute(frame, 'GET', '/payment/transfer/:id/status', status),
+    ],
+    controls: {
+      /** Ends a transfer that is under way. */
+      payment: command(
+        z.strictObject({ id: z.int(), status: z.enum(END_STATUSES) }),
+        ({ id, status: end }) => transfers.end(transfers.byId(id), end),
+      ),
+    },
+  } satisfies Area;
+}
+
+function providerOf(id: number) {
+  const provider = PROVIDERS.find((one) => one.id === id);
+  demand(provider, `no provider ${id}`);
+  return provider;
+}

@@ -1,0 +1,102 @@
+import { withOperator } from '../testing/withOperator';
+
+const operator = withOperator();
+
+const CALLBACK = 'http://localhost:4000/profile/deposit';
+const [PAGE, BLIK, PAYOUT] = [1, 2, 5];
+const transaction = (providerId: number, transactionAmount = 50) => ({
+  providerId,
+  transactionAmount,
+  transactionCurrency: 'PLN',
+});
+const additionalData = '{"regulationAccept":"true"}';
+let token: string;
+
+async function ask(path: string, body?: unknown) {
+  return (await operator.call(`/rest/kelvaro/payment/${path}`, body, token)).body.data;
+}
+const initialize = (providerId: number, amount?: number) =>
+  ask('payment/initialize', transaction(providerId, amount));
+const deposit = (providerId: number, voucherCode?: string) =>
+  ask('payment/process', {
+    callbackUrl: CALLBACK,
+    voucherCode,
+    additionalData,
+    ...transaction(providerId),
+  });
+const balance = async (id: number) =>
+  (await operator.control.balance({ id })).MAIN_CUSTOMER_ACCOUNT_BALANCE;
+const choose = (address: string, choice: string) =>
+  fetch(address, { method: 'POST', body: new URLSearchParams({ choice }), redirect: 'manual' });
+
+async function signIn(login: string) {
+  ({ token } = await operator.signIn(login));
+}
+
+beforeEach(() => signIn('jan'));
+afterEach(async () => expect(await operator.control.complaints()).toEqual([]));
+
+test.each([
+  ['pay', 'SUCCESS', 1050],
+  ['refuse', 'DECLINED', 1000],
+  ['back', 'PENDING', 1000],
+])('"%s" on the provider’s page: %s', async (choice, status, expected) => {
+  expect(await initialize(PAGE)).toEqual({ success: true });
+  const { transactionId, externalRequestUrl } = await deposit(PAGE);
+  expect(await (await fetch(externalRequestUrl)).text()).toContain('50,00 PLN');
+
+  for (const press of [choice, choice, 'pay'].slice(0, choice === 'back' ? 1 : 3))
+    expect((await choose(externalRequestUrl, press)).headers.get('location')).toBe(CALLBACK);
+  expect(await ask(`transfer/${transactionId}/status`)).toBe(status);
+  expect(await balance(101)).toBe(expected);
+});
+
+test.each([
+  ['123456', 'SUCCESS', 1050],
+  ['654321', 'DECLINED', 1000],
+])('BLIK %s ends after 4 seconds: %s', async (code, status, expected) => {
+  const { transactionId, externalRequestUrl } = await deposit(BLIK, code);
+  expect(externalRequestUrl).toBeUndefined();
+  await operator.control.clock({ advance: 3 });
+  expect(await ask(`transfer/${transactionId}/status`)).toBe('PENDING');
+  await operator.control.clock({ advance: 1 });
+  expect(await ask(`transfer/${transactionId}/status`)).toBe(status);
+  expect(await balance(101)).toBe(expected);
+});
+
+test('a wrong BLIK code starts nothing', async () => {
+  expect(await deposit(BLIK, '000000')).toEqual({ success: false });
+});
+
+test('a withdrawal takes the money at once, and a refused one gives it back once', async () => {
+  await signIn('karol');
+  const withdraw = () => ask('payment/process', { bank: { accountId: 5 }, ...transaction(PAYOUT) });
+  const first = await withdraw();
+  expect([first, await balance(107)]).toEqual([
+    expect.objectContaining({ success: true, transactionId: 8001 }),
+    450,
+  ]);
+  await operator.control.clock({ advance: 60 });
+  expect(await ask('transfer/8001/status')).toBe('SUCCESS');
+
+  await withdraw();
+  await operator.control.payment({ id: 8002, status: 'DECLINED' });
+  await operator.control.clock({ advance: 60 });
+  expect(await ask('transfer/8002/status')).toBe('DECLINED');
+  expect(await balance(107)).toBe(450);
+});
+
+test.each([
+  ['jan', PAYOUT, 50, 66],
+  ['karol', PAYOUT, 501, 2001],
+  ['karol', PAGE, 10, 2001],
+])('%s at provider %d, %d PLN: refused with %d', async (login, providerId, amount, code) => {
+  await signIn(login);
+  const refusal = await initialize(providerId, amount);
+  expect(refusal).toMatchObject({ success: false, responseCode: code });
+  if (code === 66)
+    expect(refusal.referenceObject).toMatchObject([
+      { offerId: 123, offerType: 'TURNOVER_BALANCE_FREEBET' },
+      { offerId: 124, offerType: 'TURNOVER_BONUS' },
+    ]);
+});

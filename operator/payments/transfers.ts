@@ -1,0 +1,69 @@
+import { createAccounts } from '../account/accounts';
+import type { Customer } from '../account/customer';
+import { SECOND } from '../frame/clock';
+import { demand } from '../frame/exactForm';
+import type { Frame } from '../frame/frame';
+import { round2 } from '../frame/numbers';
+import type { Provider } from './providers';
+
+export const END_STATUSES = ['SUCCESS', 'DECLINED', 'FAILED', 'SUSPENDED', 'ERROR'] as const;
+export type EndStatus = (typeof END_STATUSES)[number];
+
+export type Transfer = {
+  id: number;
+  customer: Customer;
+  provider: Provider;
+  amount: number;
+  startMs: number;
+  status: 'PENDING' | 'IN_PROGRESS' | EndStatus;
+  /** Where the provider's page leads when it is done. */
+  callbackUrl?: string;
+};
+
+const PAYOUT_MS = 60 * SECOND;
+
+/** Every deposit and withdrawal, and the money that each has moved. */
+export function createTransfers(frame: Frame) {
+  const accounts = frame.shared(createAccounts);
+  const transfers: Transfer[] = [];
+
+  function move(customer: Customer, amount: number) {
+    const balance = round2(customer.balance.MAIN_CUSTOMER_ACCOUNT_BALANCE + amount);
+    accounts.changeBalance(customer, { MAIN_CUSTOMER_ACCOUNT_BALANCE: balance });
+  }
+
+  function start(begun: Pick<Transfer, 'customer' | 'provider' | 'amount' | 'callbackUrl'>) {
+    const { isDeposit } = begun.provider;
+    const transfer: Transfer = {
+      ...begun,
+      id: 8001 + transfers.length,
+      startMs: frame.clock.now(),
+      status: isDeposit ? 'PENDING' : 'IN_PROGRESS',
+    };
+    transfers.push(transfer);
+    if (!isDeposit) {
+      move(transfer.customer, -transfer.amount);
+      frame.clock.after(PAYOUT_MS, () => end(transfer, 'SUCCESS'));
+    }
+    return transfer;
+  }
+
+  /** Only the first end counts: a deposit is paid in once, a refused withdrawal paid back once. */
+  function end(transfer: Transfer, status: EndStatus) {
+    if (transfer.status !== 'PENDING' && transfer.status !== 'IN_PROGRESS') return;
+    transfer.status = status;
+    if (transfer.provider.isDeposit === (status === 'SUCCESS'))
+      move(transfer.customer, transfer.amount);
+  }
+
+  return {
+    start,
+    end,
+    of: (customer: Customer) => transfers.filter((transfer) => transfer.customer === customer),
+    byId(id: number) {
+      const transfer = transfers.find((one) => one.id === id);
+      demand(transfer, `no transfer ${id}`);
+      return transfer;
+    },
+  };
+}
