@@ -2,9 +2,11 @@ import { bonusArea } from './account/bonusArea';
 import { consentArea } from './account/consentArea';
 import { customerArea } from './account/customerArea';
 import { identityArea } from './account/identityArea';
+import { mailArea } from './account/mailbox';
 import { passkeyArea } from './account/passkeyArea';
 import { passwordArea } from './account/passwordArea';
 import { profileArea } from './account/profileArea';
+import { registrationArea } from './account/registrationArea';
 import { sessionArea } from './account/sessionArea';
 import { betsArea } from './bets/betsArea';
 import { cashoutArea } from './bets/cashoutArea';
@@ -45,6 +47,8 @@ export const areas = [
   sessionArea,
   passkeyArea,
   passwordArea,
+  registrationArea,
+  mailArea,
   consentArea,
   customerArea,
   profileArea,

@@ -33,7 +33,13 @@ export function createAccounts({ clock }: Frame) {
     sessionByToken,
     push,
     onPush: pushes.listen,
-    byLogin: (login: string) => customers.find((one) => one.login === login.toLowerCase()),
+    byLogin: (login: string) => customers.find((one) => isSame(one.login, login)),
+    /** May `owner` have this value, which only one customer can have? */
+    isFree: (
+      member: 'login' | 'email' | 'mobileNumber' | 'personalNumber',
+      value: string,
+      owner?: Customer,
+    ) => customers.every((one) => one === owner || !isSame(one[member], value)),
     /** For control calls, which must name a customer who exists. */
     byId(id: number) {
       const customer = customers.find((one) => one.id === id);
@@ -71,6 +77,10 @@ export function createAccounts({ clock }: Frame) {
 
 export function signUpToken({ id }: Customer) {
   return `R${id}`;
+}
+
+function isSame(one: string, other: string) {
+  return one.toLowerCase() === other.toLowerCase();
 }
 
 export function balanceRecord(balance: Partial<Balance>) {

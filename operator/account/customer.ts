@@ -14,6 +14,9 @@ export type Customer = {
   password: string;
   firstName: string;
   lastName: string;
+  gender: 'MALE' | 'FEMALE';
+  /** Two letters, as in ISO 3166. */
+  nationality: string;
   email: string;
   mobileNumber: string;
   personalNumber: string;
@@ -50,13 +53,25 @@ export function seededCustomers(nowMs: number): Customer[] {
     customer(103, 'Piotr Zieliński', '88030303456', 'temporary'),
     customer(104, 'Marek Wójcik', '85110904572', 'blocked'),
     customer(105, 'Ewelina Mazur', '94022105681', 'self-excluded'),
-    customer(106, 'Ola Sikora', '97060606783', 'registering'),
+    customer(106, 'Ola Sikora', '', 'registering'),
     customer(107, 'Karol Baran', '83121207893', 'active', 500),
     {
       ...customer(108, 'Tomasz Pawlak', '91042808912', 'active', 100),
       consents: new Map(toAccept.map((name) => [name, false])),
     },
   ];
+}
+
+type Newcomer = Pick<
+  Customer,
+  'id' | 'login' | 'password' | 'firstName' | 'lastName' | 'gender' | 'nationality' | 'email'
+>;
+
+/** Has proven nothing yet. The rest of the sign-up fills in what is missing. */
+export function newcomer(details: Newcomer): Customer {
+  const identity = { emailVerified: false, mobileVerified: false, documents: [] };
+  const blank = customer(details.id, '', '', 'registering');
+  return { ...blank, ...details, mobileNumber: '', identity };
 }
 
 function customer(
@@ -76,6 +91,8 @@ function customer(
     password: PASSWORD,
     firstName,
     lastName,
+    gender: firstName.endsWith('a') ? 'FEMALE' : 'MALE',
+    nationality: 'PL',
     email: `${login}@example.com`,
     mobileNumber: String(600_700_700 + id),
     personalNumber,
@@ -92,7 +109,7 @@ function customer(
     },
     offers: [],
     unreadCount: 0,
-    consents: new Map([['SOF', true]]),
+    consents: new Map(),
     wrongPasswords: 0,
     lockedUntilMs: 0,
     sourceOfFunds: status === 'registering' ? undefined : 'Umowa o pracę',

@@ -41,8 +41,7 @@ export function customerArea(frame: Frame) {
 
   function isFree(call: Call) {
     const member = UNIQUE_MEMBERS[inForm(uniqueKind, call.param('kind'))];
-    const value = call.param('value').toLowerCase();
-    return ok(accounts.customers.every((customer) => customer[member] !== value));
+    return ok(accounts.isFree(member, call.param('value')));
   }
 
   const balanceSocket: Socket = {

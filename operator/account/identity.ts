@@ -47,12 +47,17 @@ export function provenIdentity(): Identity {
   };
 }
 
-export function isProven({ emailVerified, mobileVerified, documents, bankAccount }: Identity) {
+function isProven({ emailVerified, mobileVerified, documents, bankAccount }: Identity) {
   const approved = (type: string) =>
     documents.filter((one) => one.type === type && one.status === 'APPROVED').length;
   // An identity card has two sides, each a scan of its own.
   const hasDocument = approved('passport') >= 1 || approved('id') >= 2;
   return Boolean(emailVerified && mobileVerified && hasDocument && bankAccount?.isVerified);
+}
+
+/** The account opens once everything about the customer is proven. */
+export function activateIfProven(customer: Customer) {
+  if (customer.status === 'temporary' && isProven(customer.identity)) customer.status = 'active';
 }
 
 export function kycRecord({ id, status, identity }: Customer) {

@@ -7,7 +7,7 @@ import { bodyOf, type Call, formOf } from '../frame/http/route';
 import { createAccounts, type Session } from './accounts';
 import type { Customer } from './customer';
 import { ok, publicRoute, refusal, signedInRoute } from './envelope';
-import { isProven, kycRecord } from './identity';
+import { activateIfProven, kycRecord } from './identity';
 
 const scan = z
   .strictObject({
@@ -41,8 +41,7 @@ export function identityArea(frame: Frame) {
   function checkLater(customer: Customer, approve: () => void) {
     clock.after(MINUTE, () => {
       approve();
-      if (customer.status === 'temporary' && isProven(customer.identity))
-        customer.status = 'active';
+      activateIfProven(customer);
     });
   }
 

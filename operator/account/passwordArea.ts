@@ -1,12 +1,10 @@
 import { z } from 'zod';
-import { type Area, report } from '../frame/area';
-import { timeText } from '../frame/clock';
+import type { Area } from '../frame/area';
 import type { Frame } from '../frame/frame';
 import { bodyOf, type Call } from '../frame/http/route';
 import { createAccounts, type Session } from './accounts';
 import { ok, publicRoute, refusal, signedInRoute } from './envelope';
-
-type Mail = { at: string; to: string; subject: string; code: string; link: string };
+import { createMailbox } from './mailbox';
 
 const text = z.string().min(1);
 const newPasswordSchema = z.strictObject({
@@ -17,11 +15,11 @@ const newPasswordSchema = z.strictObject({
 const changeSchema = z.strictObject({ newValue: text, oldValue: text });
 const closingSchema = z.strictObject({ password: text, closeAccountReason: z.string() });
 
-export function passwordArea(frame: Frame) {
+export function passwordArea(frame: Frame): Area {
   const accounts = frame.shared(createAccounts);
   const random = frame.random('password codes');
   const codes = new Map<number, string>();
-  const mails: Mail[] = [];
+  const mailbox = frame.shared(createMailbox);
 
   function sendLink(call: Call) {
     const { email } = bodyOf(call, z.strictObject({ email: text }));
@@ -30,13 +28,7 @@ export function passwordArea(frame: Frame) {
     const code = Math.floor(random.between(36 ** 5, 36 ** 6)).toString(36);
     codes.set(customer.id, code);
     const link = `/new-password/${customer.id}/${code}`;
-    mails.push({
-      at: timeText(frame.clock.now()),
-      to: customer.email,
-      subject: 'Nowe hasło',
-      code,
-      link,
-    });
+    mailbox.send({ to: customer.email, subject: 'Nowe hasło', code, link });
     return ok();
   }
 
@@ -70,6 +62,5 @@ export function passwordArea(frame: Frame) {
       signedInRoute(frame, 'POST', '/customer/account/change-password', changePassword),
       signedInRoute(frame, 'POST', '/customer/account/close-account', closeAccount),
     ],
-    controls: { mail: report(z.strictObject({}), () => mails) },
-  } satisfies Area;
+  };
 }

@@ -38,12 +38,12 @@ export function profileArea(frame: Frame) {
 function personalData(_: Call, { customer }: Session) {
   const { address, birthDate, city, postCode } = customer;
   return ok({
-    nationality: 'PL',
+    nationality: customer.nationality,
     login: customer.login,
     email: customer.email,
     name: customer.firstName,
     surname: customer.lastName,
-    pesel: customer.personalNumber,
+    pesel: customer.personalNumber || undefined,
     birthDate: Date.parse(birthDate),
     formattedBirthDate: birthDate.split('-').reverse().join('-'),
     phoneNumber: customer.mobileNumber,

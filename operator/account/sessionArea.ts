@@ -6,7 +6,7 @@ import type { Frame } from '../frame/frame';
 import { bodyOf, type Call } from '../frame/http/route';
 import { createAccounts, type Session } from './accounts';
 import { ok, publicRoute, refusal, signedInRoute } from './envelope';
-import { signIn } from './signIn';
+import { deviceForm, signIn } from './signIn';
 
 const ALLOWED_TRIES = 5;
 const LOCK_MS = 15 * MINUTE;
@@ -14,9 +14,7 @@ const LOCK_MS = 15 * MINUTE;
 const loginSchema = z.strictObject({
   login: z.string().min(1),
   password: z.string().min(1),
-  browser: z.enum(['undefined', 'chrome', 'mozilla', 'firefox', 'opera', 'safari', 'microsoft']),
-  channel: z.literal('androidApp'),
-  device: z.literal('phone'),
+  ...deviceForm,
 });
 
 export function sessionArea(frame: Frame) {

@@ -1,3 +1,4 @@
+import { z } from 'zod';
 import type { Frame } from '../frame/frame';
 import { type Answer, withHeaders } from '../frame/http/route';
 import { createAccounts, SESSION_HEADER, signUpToken } from './accounts';
@@ -13,6 +14,13 @@ const REFUSALS: Partial<Record<Customer['status'], (customer: Customer) => Answe
       customerId: customer.id,
       token: signUpToken(customer),
     }),
+};
+
+/** How the app says where a sign-in or a sign-up comes from. */
+export const deviceForm = {
+  browser: z.enum(['undefined', 'chrome', 'mozilla', 'firefox', 'opera', 'safari', 'microsoft']),
+  channel: z.literal('androidApp'),
+  device: z.literal('phone'),
 };
 
 /** Lets in a customer who has proven who they are, unless their account forbids it. */
