@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import type { Session } from '../account/accounts';
 import { ok, signedInRoute } from '../account/envelope';
+import { createTransactions, type Transaction } from '../account/transactions';
 import { type Area, command } from '../frame/area';
 import { SECOND } from '../frame/clock';
 import { demand, inForm } from '../frame/exactForm';
@@ -44,6 +45,7 @@ const withdrawalSchema = z.strictObject({
 });
 
 export function paymentArea(frame: Frame) {
+  const transactions = frame.shared(createTransactions);
   const transfers = frame.shared(createTransfers);
 
   function initialize(call: Call, { customer }: Session) {
@@ -65,7 +67,7 @@ export function paymentArea(frame: Frame) {
     if (refusal) return ok({ success: false, ...refusal });
     if (voucherCode === WRONG_CODE) return ok({ success: false });
 
-    const isFirstTransaction = !transfers.of(customer).some((one) => one.status === 'SUCCESS');
+    const isFirstTransaction = !transactions.of(customer.id).some(isPaidDeposit);
     const transfer = transfers.start({ customer, provider, amount, callbackUrl });
     if (voucherCode) {
       const status = voucherCode === RIGHT_CODE ? 'SUCCESS' : 'DECLINED';
@@ -107,6 +109,11 @@ export function paymentArea(frame: Frame) {
       ),
     },
   } satisfies Area;
+}
+
+function isPaidDeposit({ transactionType, statusCode }: Transaction) {
+  const provider = PROVIDERS.find(({ code }) => code === transactionType);
+  return provider?.isDeposit && statusCode === 'SUCCESS';
 }
 
 function providerOf(id: number) {

@@ -84,6 +84,12 @@ test('a withdrawal takes the money at once, and a refused one gives it back once
   await operator.control.clock({ advance: 60 });
   expect(await ask('transfer/8002/status')).toBe('DECLINED');
   expect(await balance(107)).toBe(450);
+
+  const history = '/rest/kelvaro/transaction/transfers/2030-01-01/2030-01-01/20/0/ALL';
+  expect((await operator.call(history, undefined, token)).body.data).toMatchObject([
+    { transactionType: 'BANK_PAYOUT', amount: 50, statusCode: 'DECLINED' },
+    { transactionType: 'BANK_PAYOUT', amount: 50, statusCode: 'SUCCESS' },
+  ]);
 });
 
 test.each([

@@ -1,4 +1,6 @@
-export type Provider = { id: number; name: string; code: string; isDeposit: boolean };
+import type { TransactionType } from '../account/transactions';
+
+export type Provider = { id: number; name: string; code: TransactionType; isDeposit: boolean };
 
 export const MIN_AMOUNT = 20;
 

@@ -1,5 +1,6 @@
 import { createAccounts } from '../account/accounts';
 import type { Customer } from '../account/customer';
+import { createTransactions, type Transaction } from '../account/transactions';
 import { SECOND } from '../frame/clock';
 import { demand } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
@@ -14,7 +15,8 @@ export type Transfer = {
   customer: Customer;
   provider: Provider;
   amount: number;
-  startMs: number;
+  /** Its line in the customer's history. */
+  entry: Transaction;
   status: 'PENDING' | 'IN_PROGRESS' | EndStatus;
   /** Where the provider's page leads when it is done. */
   callbackUrl?: string;
@@ -25,6 +27,7 @@ const PAYOUT_MS = 60 * SECOND;
 /** Every deposit and withdrawal, and the money that each has moved. */
 export function createTransfers(frame: Frame) {
   const accounts = frame.shared(createAccounts);
+  const transactions = frame.shared(createTransactions);
   const transfers: Transfer[] = [];
 
   function move(customer: Customer, amount: number) {
@@ -33,16 +36,18 @@ export function createTransfers(frame: Frame) {
   }
 
   function start(begun: Pick<Transfer, 'customer' | 'provider' | 'amount' | 'callbackUrl'>) {
-    const { isDeposit } = begun.provider;
+    const { customer, provider, amount } = begun;
+    const { code: transactionType, isDeposit } = provider;
+    const status = isDeposit ? 'PENDING' : 'IN_PROGRESS';
     const transfer: Transfer = {
       ...begun,
       id: 8001 + transfers.length,
-      startMs: frame.clock.now(),
-      status: isDeposit ? 'PENDING' : 'IN_PROGRESS',
+      entry: transactions.book(customer.id, { transactionType, amount, statusCode: status }),
+      status,
     };
     transfers.push(transfer);
     if (!isDeposit) {
-      move(transfer.customer, -transfer.amount);
+      move(customer, -amount);
       frame.clock.after(PAYOUT_MS, () => end(transfer, 'SUCCESS'));
     }
     return transfer;
@@ -52,6 +57,7 @@ export function createTransfers(frame: Frame) {
   function end(transfer: Transfer, status: EndStatus) {
     if (transfer.status !== 'PENDING' && transfer.status !== 'IN_PROGRESS') return;
     transfer.status = status;
+    transfer.entry.statusCode = status === 'SUSPENDED' ? 'FAILED' : status;
     if (transfer.provider.isDeposit === (status === 'SUCCESS'))
       move(transfer.customer, transfer.amount);
   }
@@ -59,7 +65,6 @@ export function createTransfers(frame: Frame) {
   return {
     start,
     end,
-    of: (customer: Customer) => transfers.filter((transfer) => transfer.customer === customer),
     byId(id: number) {
       const transfer = transfers.find((one) => one.id === id);
       demand(transfer, `no transfer ${id}`);
