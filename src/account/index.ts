@@ -1,1 +1,2 @@
+export { useKycData } from './identity/record/useKycData';
 export { ProfileScreen } from './profile/ProfileScreen';

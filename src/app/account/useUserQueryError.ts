@@ -36,10 +36,14 @@ export function handleFailure({ error, errorCodes, onError, queryKey }: ErrorSte
   onError?.(error);
 }
 
-/** Handles each failure of a query once. */
+const handledFailures = new WeakSet<Error>();
+
+/** Handles each failure of a query once, however many screens read the query. */
 export function useUserQueryError({ error, ...step }: ErrorStep): void {
-  const handle = useEffectEvent((failure: Error | null) =>
-    handleFailure({ ...step, error: failure }),
-  );
-  useEffect(() => handle(error), [error]);
+  const handle = useEffectEvent((failure: Error) => handleFailure({ ...step, error: failure }));
+  useEffect(() => {
+    if (!error || handledFailures.has(error)) return;
+    handledFailures.add(error);
+    handle(error);
+  }, [error]);
 }

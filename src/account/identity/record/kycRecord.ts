@@ -1,0 +1,71 @@
+import { z } from 'zod';
+import { CustomerId } from '@/app/auth';
+import { DocumentTypeSchema } from '@/identity-documents';
+
+const KycAccountStatus = z.enum([
+  'ACTIVE',
+  'CLOSED_30M_RULE',
+  'CLOSED_BY_CUSTOMER',
+  'CLOSED_EXCEEDED_CODE_ATTEMPTS',
+  'CLOSED_EXCEEDED_LOGIN_ATTEMPTS',
+  'CLOSED_FRAUD',
+  'CLOSED_MULTIPLE_ACCOUNT',
+  'CLOSED_REASON_UNKNOWN',
+  'CLOSED_TEMPORARY',
+  'INACTIVE',
+  'TEMPORARY_ACCOUNT',
+  'WAITING_FOR_CONFIRMATION',
+  'CLOSED_BY_ADMIN',
+  'INACTIVE_PASSWORD_RESET',
+  'SUSPENDED_EXCEEDED_LOGIN_ATTEMPTS',
+  'SUSPENDED',
+]);
+
+const KycVerificationStatus = z.enum([
+  'ACCEPTED',
+  'AWAITING_ADMIN_APPROVAL',
+  'REJECTED',
+  'REJECTED_BY_CUSTOMER',
+  'TO_CHECK',
+  'EXPIRED',
+]);
+
+const KycBankAccountStatus = z.enum([
+  'INACTIVE',
+  'BELONGS_TO_CUSTOMER',
+  'ACTIVE_AND_BELONGS_TO_CUSTOMER',
+]);
+
+const KycDocument = z.object({
+  id: z.number(),
+  status: z.enum(['APPROVED', 'NEW', 'REJECTED', 'EXPIRED']),
+  type: z.object({ name: DocumentTypeSchema }).transform(({ name }) => name),
+});
+
+/** How far the identity check has come, as flags: no reader looks at the platform's own states. */
+export const KycResponse = CustomerId.extend({
+  emailVerified: z.boolean(),
+  mobileVerified: z.boolean(),
+  bankAccountVerificationStatus: KycBankAccountStatus.optional(),
+  accountStatus: KycAccountStatus,
+  verificationStatus: KycVerificationStatus,
+  documents: z.array(KycDocument),
+}).transform(({ documents, bankAccountVerificationStatus: bankStatus, ...answer }) => ({
+  ...answer,
+  /** Whether the account is active. */
+  accountStatus: answer.accountStatus === 'ACTIVE',
+  documentVerified: isIdentityProven(documents),
+  documentPending: documents.some(({ status }) => status === 'NEW'),
+  bankAccountNumberAdded: bankStatus !== undefined && bankStatus !== 'INACTIVE',
+  bankAccountNumberVerified: bankStatus === 'ACTIVE_AND_BELONGS_TO_CUSTOMER',
+}));
+export type KycRecord = z.infer<typeof KycResponse>;
+
+/** By one passport, or by both sides of an identity card, which are checked one by one. */
+function isIdentityProven(documents: z.infer<typeof KycDocument>[]) {
+  const approved = documents.filter(({ status }) => status === 'APPROVED');
+  return (
+    approved.some(({ type }) => type === 'passport') ||
+    approved.filter(({ type }) => type === 'id').length >= 2
+  );
+}

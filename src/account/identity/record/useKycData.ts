@@ -1,0 +1,41 @@
+import type { InvalidateOptions } from '@tanstack/react-query';
+import { UserApiClient, useUserQuery } from '@/app/account';
+import { customerIdSelector, isSignedInSelector, useAuthStore } from '@/app/auth';
+import { useFocusEffect } from '@/kit/focus';
+import { getQueryClient } from '@/kit/query';
+import { KycResponse, type KycRecord } from './kycRecord';
+
+const KYC_DATA_KEY = 'kyc';
+
+/**
+ * How far the signed-in customer's identity check has come. Without a record, every flag is absent.
+ * `isLoading` ends with the first answer or failure and does not come back with a later attempt.
+ */
+export function useKycData(): Partial<KycRecord> & { isLoading: boolean } {
+  const isSignedIn = useAuthStore(isSignedInSelector);
+  const customerId = useAuthStore(customerIdSelector);
+  const { data, isFetched } = useUserQuery({
+    queryKey: [KYC_DATA_KEY],
+    queryFn: fetchRecord,
+    enabled: isSignedIn,
+    // A new session of the same customer goes on with the record that is held.
+    placeholderData: (held) => (held?.customerId === customerId ? held : undefined),
+  });
+  return { isLoading: isSignedIn && !data && !isFetched, ...data };
+}
+
+/** Until the account is active, asks again each time the caller's screen gains focus. */
+export function useKycRefresh(isActive: boolean) {
+  useFocusEffect(() => {
+    // A screen that has just opened is asking already: its request is joined, not repeated.
+    if (!isActive) void refreshKycData({ cancelRefetch: false });
+  }, [isActive]);
+}
+
+export function refreshKycData(options?: InvalidateOptions) {
+  return getQueryClient().invalidateQueries({ queryKey: [KYC_DATA_KEY] }, options);
+}
+
+async function fetchRecord() {
+  return KycResponse.parse((await UserApiClient.get('/customer/account/kyc/verification')).data);
+}
