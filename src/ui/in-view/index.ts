@@ -1,2 +1,3 @@
+export { IntersectionView } from './IntersectionView';
 export { useIntersectionInView } from './useIntersectionInView';
 export { useScroll } from './useScroll';

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { useRazoruzuTranslation } from '@/app/i18n';
-import { EyeHiddenIcon, EyeVisibleIcon } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text, type TextProps } from '@/kit/ui';
-import { IconButton } from '../primitives';
+import { VisibilityToggle } from './VisibilityToggle';
 
 /** The same for every secret, so that the mask does not give away its length. */
 const MASK_LENGTH = 9;
@@ -19,7 +17,6 @@ export function SensitiveText({
   children,
   ...props
 }: SensitiveTextProps) {
-  const { t } = useRazoruzuTranslation();
   const [isRevealed, setRevealed] = useState(false);
 
   return (
@@ -27,11 +24,7 @@ export function SensitiveText({
       <Text {...props} className={cn('shrink', className)}>
         {isRevealed ? children : maskCharacter.repeat(MASK_LENGTH)}
       </Text>
-      <IconButton
-        icon={isRevealed ? EyeVisibleIcon : EyeHiddenIcon}
-        aria-label={t(isRevealed ? 'sb_base:sensitiveText.hide' : 'sb_base:sensitiveText.show')}
-        onPress={() => setRevealed(!isRevealed)}
-      />
+      <VisibilityToggle isVisible={isRevealed} onToggle={() => setRevealed(!isRevealed)} />
     </Box>
   );
 }

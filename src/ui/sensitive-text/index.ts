@@ -1,1 +1,2 @@
 export { SensitiveText } from './SensitiveText';
+export { VisibilityToggle } from './VisibilityToggle';

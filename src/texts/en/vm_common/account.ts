@@ -1,4 +1,5 @@
 export const account = {
+  'account.balance.enterAmount': 'Enter an amount',
   'account.bonuses.toast.freebetError': 'We could not load your free bets. Please try again later.',
   'account.consents.submitErrorToastMessage':
     'We could not save your consents. Please try again later.',

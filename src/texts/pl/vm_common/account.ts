@@ -1,4 +1,5 @@
 export const account = {
+  'account.balance.enterAmount': 'Wpisz kwotę',
   'account.bonuses.toast.freebetError': 'Nie udało się pobrać freebetów. Spróbuj ponownie później.',
   'account.consents.submitErrorToastMessage':
     'Nie udało się zapisać zgód. Spróbuj ponownie później.',

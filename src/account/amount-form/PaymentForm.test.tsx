@@ -1,0 +1,68 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { z } from 'zod';
+import { ThemeProvider } from '@/ui/theme';
+import { PaymentSchema, readAmount } from './amount';
+import { PaymentForm } from './PaymentForm';
+import { PaymentFormProvider, usePaymentForm } from './PaymentFormProvider';
+
+const atLeast20 = PaymentSchema.refine(({ amount }) => Number(amount) >= 20, {
+  path: ['amount'],
+  message: 'At least 20',
+});
+
+function Verdict() {
+  const { formState } = usePaymentForm();
+  return <Text testID="verdict">{formState.isValid ? 'valid' : 'invalid'}</Text>;
+}
+
+function open(startAmount?: string) {
+  const schema = startAmount && z.object({ amount: z.string().default(startAmount) });
+  render(
+    <PaymentFormProvider schema={schema || undefined} resolverSchema={atLeast20}>
+      <PaymentForm actionComponent={<Verdict />} />
+    </PaymentFormProvider>,
+    { wrapper: ThemeProvider },
+  );
+}
+
+const input = () => screen.getByTestId('money-input');
+const type = (text: string) => fireEvent.changeText(input(), text);
+const verdict = async (expected: string) =>
+  waitFor(() => expect(screen.getByTestId('verdict')).toHaveTextContent(expected));
+
+test('an empty form takes the first quick amount once, and judges each later one', async () => {
+  open();
+  await waitFor(() => expect(input()).toHaveProp('value', '10'));
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('10 PLN');
+  await verdict('invalid');
+  expect(screen.getByText('At least 20')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByText('50 PLN'));
+  await verdict('valid');
+  expect(input()).toHaveProp('value', '50');
+
+  type('');
+  await verdict('invalid');
+  expect(input()).toHaveProp('value', '');
+});
+
+test('an amount given at the start stays, and only money can be typed', async () => {
+  open('25');
+  await verdict('valid');
+  expect(input()).toHaveProp('value', '25');
+  expect(screen.queryByRole('tab', { selected: true })).toBeNull();
+
+  type('0012,345 zł');
+  await waitFor(() => expect(input()).toHaveProp('value', '012.34'));
+});
+
+test.each([
+  ['', undefined],
+  ['.', undefined],
+  ['0', 0],
+  ['12.', 12],
+  ['.5', 0.5],
+])('the typed amount "%s" is %s', (text, expected) => {
+  expect(readAmount(text)).toBe(expected);
+});

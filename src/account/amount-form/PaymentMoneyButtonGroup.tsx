@@ -1,0 +1,28 @@
+import { useWatch } from 'react-hook-form';
+import { CURRENCY } from '@/app/format';
+import { paymentTestProps } from '@/app/testIds';
+import { BadgeSize, BadgeTabs, BadgeVariant } from '@/ui/tabs';
+import { usePaymentForm } from './PaymentFormProvider';
+
+const QUICK_AMOUNTS = ['10', '30', '50', '100'].map((amount) => ({
+  id: amount,
+  title: `${amount} ${CURRENCY.PLN}`,
+}));
+
+/** Amounts to press in place of typing. Whoever starts without an amount gets the first. */
+export function PaymentMoneyButtonGroup() {
+  const { control, setValue } = usePaymentForm();
+  const amount = useWatch({ control, name: 'amount' });
+
+  return (
+    <BadgeTabs
+      size={BadgeSize.LG}
+      variant={BadgeVariant.OUTLINED}
+      tabs={QUICK_AMOUNTS}
+      activeTabId={amount}
+      onChange={(option) => setValue('amount', option, { shouldValidate: true })}
+      tabStyle={{ flexGrow: 1 }}
+      testID={paymentTestProps.moneyButtonGroup}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
+import { CURRENCY, formatCurrencyNumber } from '@/app/format';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { paymentTestProps } from '@/app/testIds';
+import { Box, Text } from '@/kit/ui';
+import { FormTextField } from '@/ui/form';
+import { usePaymentForm } from './PaymentFormProvider';
+
+/** How far one digit, and the currency, move the pair of them from the middle. */
+const HALF_DIGIT = 5;
+const HALF_CURRENCY = 30;
+
+export function PaymentMoneyInput() {
+  const { t } = useRazoruzuTranslation();
+  const { control } = usePaymentForm();
+  const amount = useWatch({ control, name: 'amount' }) || '0';
+  const [width, setWidth] = useState(0);
+  const title = t('vm_common:account.balance.enterAmount');
+
+  return (
+    <Box className="gap-2" onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
+      <Text className="font-bold">{title}</Text>
+      <FormTextField
+        control={control}
+        name="amount"
+        aria-label={title}
+        inputMode="decimal"
+        onChangeWithFormat={formatCurrencyNumber()}
+        style={{ textAlign: 'right', fontSize: 18, paddingRight: 6 }}
+        addonAfter={
+          <Text
+            className="text-2xl text-card-foreground"
+            style={{ marginRight: width / 2 - HALF_DIGIT * amount.length - HALF_CURRENCY }}
+            testID={paymentTestProps.moneyInputCurrency}
+          >
+            {CURRENCY.PLN}
+          </Text>
+        }
+        testID={paymentTestProps.moneyInput}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { Box, Text } from '@/kit/ui';
+import { VisibilityToggle } from '../sensitive-text';
+import { ValueSkeleton } from './DataPreview';
+import { DataPreviewHeader } from './texts';
+
+export interface DataPreviewColumn {
+  /** Finished texts. */
+  header: string;
+  value?: string;
+  testID: string;
+  /** Masked until its eye is pressed. */
+  sensitiveData?: boolean;
+}
+
+/** Labelled values side by side, each in an equal share of the width. */
+export function DataPreviewRow({ columns }: { columns: readonly DataPreviewColumn[] }) {
+  return (
+    <Box className="flex-row gap-4">
+      {columns.map((column) => (
+        <Column key={column.testID} {...column} />
+      ))}
+    </Box>
+  );
+}
+
+function Column({ header, value = '', testID, sensitiveData = false }: DataPreviewColumn) {
+  const [isMasked, setMasked] = useState(sensitiveData);
+
+  return (
+    <Box className="flex-1 gap-1">
+      <DataPreviewHeader>{header}</DataPreviewHeader>
+      <ValueSkeleton isLoading={!value}>
+        <Box className="flex-row items-center gap-2">
+          {isMasked ? (
+            <Text className="shrink" testID="data-preview-sensitive">
+              {'*'.repeat(value.length)}
+            </Text>
+          ) : (
+            <Text className="shrink" testID={`data-preview-row-value-${testID}`}>
+              {value}
+            </Text>
+          )}
+          {sensitiveData && (
+            <VisibilityToggle
+              isVisible={!isMasked}
+              onToggle={() => setMasked(!isMasked)}
+              label={header}
+              testID="datapreview-value-switch"
+            />
+          )}
+        </Box>
+      </ValueSkeleton>
+    </Box>
+  );
+}
