@@ -10,4 +10,4 @@ export {
   type DocumentFileMobile,
   type UploadedDocument,
 } from './documents';
-export { sendDocument } from './sendDocument';
+export { documentRequest, sendDocument } from './sendDocument';

@@ -10,14 +10,21 @@ interface Sender {
 }
 
 /** Resolves once the account platform has taken the document. */
-export function sendDocument(document: UploadedDocument, { customerId, headers }: Sender) {
-  return UserApiClient.post('/document/scans', getDocumentsUploadFormData(document), {
+export function sendDocument(document: UploadedDocument, sender: Sender) {
+  return UserApiClient.request(documentRequest(document, sender));
+}
+
+export function documentRequest(document: UploadedDocument, { customerId, headers }: Sender) {
+  return {
+    method: 'post',
+    url: '/document/scans',
+    data: getDocumentsUploadFormData(document),
     params: { customerId },
     timeout: UPLOAD_TIMEOUT_MS,
     // In place of the client's JSON, which would turn the form into text. The platform writes its
     // own header over this one, with the boundary.
     headers: { ...headers, 'Content-Type': 'multipart/form-data' },
-  });
+  };
 }
 
 /** On the phone a file is the record of where it lies: the platform reads it as it sends. */

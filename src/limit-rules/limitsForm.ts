@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { FIELDS_INPUT_NAME, LIMIT_MAPPINGS, type LimitName } from './limits';
+import { LIMIT_MAPPINGS, type LimitName } from './limits';
 
 const TEXTS = 'vm_common:account.limits.';
 const MAX_DIGITS = 15;
@@ -29,46 +29,40 @@ function hoursField(period: 'daily' | 'monthly', maxHours: number) {
     );
 }
 
-const Fields = z.object({
+/** What the customer types: whole PLN and whole hours. */
+export const LimitsFormSchema = z.object({
   deposit: z
     .object({
       DAILY_MAX_DEPOSIT: depositField('daily'),
       MONTHLY_MAX_DEPOSIT: depositField('monthly'),
     })
+    .superRefine(pairRule('deposit', 'DAILY_MAX_DEPOSIT', 'MONTHLY_MAX_DEPOSIT'))
     .prefault({ DAILY_MAX_DEPOSIT: '5000', MONTHLY_MAX_DEPOSIT: '1000000' }),
   sessionTime: z
     .object({
       DAILY_SESSION_TIME_LIMIT: hoursField('daily', 24),
       MONTHLY_SESSION_TIME_LIMIT: hoursField('monthly', 744),
     })
+    .superRefine(pairRule('session_time', 'DAILY_SESSION_TIME_LIMIT', 'MONTHLY_SESSION_TIME_LIMIT'))
     .prefault({ DAILY_SESSION_TIME_LIMIT: '16', MONTHLY_SESSION_TIME_LIMIT: '600' }),
 });
 
-export type LimitsFormValues = z.infer<typeof Fields>;
+export type LimitsFormValues = z.infer<typeof LimitsFormSchema>;
 
-/** What the customer types: whole PLN and whole hours. */
-export const LimitsFormSchema = Fields.superRefine(({ deposit, sessionTime }, context) => {
-  checkPair('deposit', deposit.DAILY_MAX_DEPOSIT, deposit.MONTHLY_MAX_DEPOSIT);
-  checkPair(
-    'session_time',
-    sessionTime.DAILY_SESSION_TIME_LIMIT,
-    sessionTime.MONTHLY_SESSION_TIME_LIMIT,
-  );
-
-  function checkPair(kind: 'deposit' | 'session_time', daily: string, monthly: string) {
-    if (Number(monthly) >= Number(daily) * DAYS_PER_MONTH) return;
-    const [dailyName, monthlyName] =
-      kind === 'deposit'
-        ? (['DAILY_MAX_DEPOSIT', 'MONTHLY_MAX_DEPOSIT'] as const)
-        : (['DAILY_SESSION_TIME_LIMIT', 'MONTHLY_SESSION_TIME_LIMIT'] as const);
-    addIssue(dailyName, `${TEXTS}${kind}.daily.outOfMonthlyRange`);
-    addIssue(monthlyName, `${TEXTS}${kind}.monthly.outOfDailyRange`);
-  }
-
-  function addIssue(name: LimitName, message: string) {
-    context.addIssue({ code: 'custom', path: FIELDS_INPUT_NAME[name].split('.'), message });
-  }
-});
+/** A month must have room for the daily limit on each of its days. */
+function pairRule<Daily extends LimitName, Monthly extends LimitName>(
+  kind: 'deposit' | 'session_time',
+  daily: Daily,
+  monthly: Monthly,
+) {
+  return (pair: Record<Daily | Monthly, string>, context: z.RefinementCtx) => {
+    if (Number(pair[monthly]) >= Number(pair[daily]) * DAYS_PER_MONTH) return;
+    const complain = (name: LimitName, message: string) =>
+      context.addIssue({ code: 'custom', path: [name], message: `${TEXTS}${kind}.${message}` });
+    complain(daily, 'daily.outOfMonthlyRange');
+    complain(monthly, 'monthly.outOfDailyRange');
+  };
+}
 
 export interface LimitRequest {
   type: number;

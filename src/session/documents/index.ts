@@ -11,5 +11,6 @@ export {
   regulationsToSign,
   toDecision,
   type Regulation,
+  type RegulationDecision,
 } from './regulations';
 export { RegulationsAcceptedSchema, RegulationsResponseSchema } from './schemas';

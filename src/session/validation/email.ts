@@ -1,6 +1,5 @@
 import { z } from 'zod';
-import { AUTH_ROUTES } from '@/app/routes';
-import { showToast } from '@/kit/toasts';
+import { offerToSignIn } from './offerToSignIn';
 import { EMAIL, NO_WHITE_SPACES } from './patterns';
 import { isFieldUnique, UNIQUES } from './uniqueness';
 
@@ -18,25 +17,8 @@ export const EmailSchema = ZodBaseEmail.regex(
 )
   .refine(async (email) => {
     const isFree = await isEmailFree(email);
-    if (!isFree) offerToSignIn();
+    if (!isFree) offerToSignIn('vm_common:registrationForm.email.errors.emailTakenSnackbar');
     return isFree;
   }, 'vm_common:registrationForm.email.errors.emailTaken')
   // Not `default`, which would let a missing address pass unchecked.
   .prefault('');
-
-function offerToSignIn(): void {
-  showToast.error('vm_common:registrationForm.email.errors.emailTakenSnackbar', {
-    links: {
-      0: {
-        text: 'vm_common:registrationForm.snackbarFieldTaken.login',
-        href: AUTH_ROUTES.LOGIN.path,
-        hideOnPress: true,
-      },
-      1: {
-        text: 'vm_common:registrationForm.snackbarFieldTaken.recoverYourPassword',
-        href: AUTH_ROUTES.FORGOT_PASSWORD.path,
-        hideOnPress: true,
-      },
-    },
-  });
-}
