@@ -6,6 +6,7 @@ export {
   useRegulationsPdf,
 } from './api';
 export { CONSENT_TYPES, OTHER_TYPES, REGULATION_TYPES } from './containers';
+export { loadRegulations, useRegulations } from './publicRegulations';
 export {
   concatPdfToRegulations,
   regulationsToSign,

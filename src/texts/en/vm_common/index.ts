@@ -1,8 +1,10 @@
 import { account } from './account';
+import { consents } from './consents';
 import { registrationForm } from './registrationForm';
 
 export const vm_common = {
   ...account,
+  ...consents,
   ...registrationForm,
   'forgotPasswordForm.continueBtn.last': 'Send link',
   'forgotPasswordForm.email.placeholder': 'E-mail address',

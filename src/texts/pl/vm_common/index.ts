@@ -1,8 +1,10 @@
 import { account } from './account';
+import { consents } from './consents';
 import { registrationForm } from './registrationForm';
 
 export const vm_common = {
   ...account,
+  ...consents,
   ...registrationForm,
   'forgotPasswordForm.continueBtn.last': 'Wyślij link',
   'forgotPasswordForm.email.placeholder': 'Adres e-mail',
