@@ -1,10 +1,12 @@
 import { account } from './account';
 import { consents } from './consents';
+import { identity } from './identity';
 import { registrationForm } from './registrationForm';
 
 export const vm_common = {
   ...account,
   ...consents,
+  ...identity,
   ...registrationForm,
   'forgotPasswordForm.continueBtn.last': 'Wyślij link',
   'forgotPasswordForm.email.placeholder': 'Adres e-mail',

@@ -1,0 +1,84 @@
+export const identity = {
+  'account.accountStatus.list.bankAccount.action': 'Add your account number',
+  'account.accountStatus.list.bankAccount.errors.invalid': 'This account number is not valid',
+  'account.accountStatus.list.bankAccount.errors.required': 'Enter your account number',
+  'account.accountStatus.list.bankAccount.modalV2.close': 'Close',
+  'account.accountStatus.list.bankAccount.modalV2.helper1': 'belong to you,',
+  'account.accountStatus.list.bankAccount.modalV2.helper2': 'be held in Poland.',
+  'account.accountStatus.list.bankAccount.modalV2.save': 'Save',
+  'account.accountStatus.list.bankAccount.modalV2.text1':
+    'Enter the number of the account to which you want to withdraw your money.',
+  'account.accountStatus.list.bankAccount.modalV2.text2': 'The account must:',
+  'account.accountStatus.list.bankAccount.modalV2.title': 'Your bank account',
+  // An account of no bank, with the right check digits: a release needs the operator's own.
+  'account.accountStatus.list.bankAccount.quorlanAccountNumber':
+    'PL 94 0000 0000 1234 5678 9012 3456',
+  'account.accountStatus.list.bankAccount.saveFailed':
+    'We could not save your account number. Please try again later.',
+  'account.accountStatus.list.bankAccount.saveSuccessful': 'Your account number has been saved.',
+  'account.accountStatus.list.bankAccount.title': 'Bank account',
+  'account.accountStatus.list.bankAccountVerification.action': 'Confirm your account',
+  'account.accountStatus.list.bankAccountVerification.disabledAction':
+    'Add your account number first.',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.accountNumber':
+    'Account number for the transfer',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.choiceModal.otherBankButton':
+    'At a bank',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.choiceModal.revolutButton':
+    'At Revolut',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.choiceModal.text':
+    'Where do you hold the account that you want to confirm?',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.choiceModal.title':
+    'Confirm your account',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.close': 'Close',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text1':
+    'Send us 1 PLN from the bank account that you have added here.',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text2':
+    'Put your login into the transfer’s title.',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text3':
+    'The sender’s name must match the name on your account with us.',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text4':
+    'We will confirm the account once the transfer has reached us.',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.title':
+    'Transfer from a bank',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.helper1':
+    'from your mailbox to <u>weryfikacja@kelvaro.pl</u>',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.helper2':
+    'straight from the bank’s app to <u>dokumenty@kelvaro.pl</u>',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.or': 'or',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text1':
+    'A transfer from Revolut does not always carry your name, so please send us a statement too:',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text2':
+    'Send 1 PLN to this account, with your login as the title.',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text3':
+    'We will confirm your account once the transfer and the statement have reached us.',
+  'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.title':
+    'Transfer from Revolut',
+  'account.accountStatus.list.bankAccountVerification.title':
+    'Confirming the account by a transfer',
+  'account.accountStatus.list.document.action': 'Add a document',
+  'account.accountStatus.list.document.modal.title': 'Add a document',
+  'account.accountStatus.list.document.title': 'Identity document',
+  'account.accountStatus.list.email.title': 'E-mail address',
+  'account.accountStatus.list.limits.action': 'Set your limits',
+  'account.accountStatus.list.limits.title': 'Responsible gaming limits',
+  'account.alerts.copiedBankAccountNumber': 'The account number has been copied.',
+  'account.documents.contactSupportButtonLabel': 'Contact customer support',
+  'account.documents.documentImageLabel': 'Document',
+  'account.documents.documentStatus.draft': 'No scan yet',
+  'account.documents.documentStatus.expired': 'Expired',
+  'account.documents.documentStatus.rejected': 'Rejected',
+  'account.documents.documentStatus.unverified': 'Waiting for verification',
+  'account.documents.documentStatus.verified': 'Verified',
+  'account.documents.modal.documentNumber': 'Document number',
+  'account.documents.modal.save': 'Send the document',
+  'account.documents.modal.success': 'Your document has been sent. We will check it shortly.',
+  'account.documents.modal.title': 'Add a document',
+  'account.documents.statusLabel': 'Status',
+  'kpx.profile.kyc.status.done': 'Done',
+  'kpx.profile.kyc.status.progress': 'In progress',
+  'kpx.profile.kyc.subtitle.done': 'Your account is verified.',
+  'kpx.profile.kyc.subtitle.progress':
+    'Finish the verification to get the most out of your account.',
+  'kpx.profile.kyc.title': 'Account verification',
+};
