@@ -1,5 +1,6 @@
 export { BetBuilderOnListIcon } from './drawings/BetBuilderOnListIcon';
 export { TaxFree, VedIdazeriZova, ZozUrorira } from './drawings/bonusBadges';
+export { GiftFilled, GiftFilled as GiftFulfilledIcon } from './drawings/GiftFilled';
 export { InfoSquare } from './drawings/InfoSquare';
 export {
   CheckSquareIcon,

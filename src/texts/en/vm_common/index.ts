@@ -2,12 +2,14 @@ import { account } from './account';
 import { consents } from './consents';
 import { identity } from './identity';
 import { registrationForm } from './registrationForm';
+import { registrationFrame } from './registrationFrame';
 
 export const vm_common = {
   ...account,
   ...consents,
   ...identity,
   ...registrationForm,
+  ...registrationFrame,
   'forgotPasswordForm.continueBtn.last': 'Send link',
   'forgotPasswordForm.email.placeholder': 'E-mail address',
   'forgotPasswordForm.error.notFound': 'We found no account with this e-mail address.',

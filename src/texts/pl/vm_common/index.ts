@@ -2,12 +2,14 @@ import { account } from './account';
 import { consents } from './consents';
 import { identity } from './identity';
 import { registrationForm } from './registrationForm';
+import { registrationFrame } from './registrationFrame';
 
 export const vm_common = {
   ...account,
   ...consents,
   ...identity,
   ...registrationForm,
+  ...registrationFrame,
   'forgotPasswordForm.continueBtn.last': 'Wyślij link',
   'forgotPasswordForm.email.placeholder': 'Adres e-mail',
   'forgotPasswordForm.error.notFound': 'Nie znaleźliśmy konta z tym adresem e-mail.',

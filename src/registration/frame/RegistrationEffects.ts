@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import { setAnalyticsUserId, TrackingManager } from '@/app/tracking/events';
+import { useFocusEffect } from '@/kit/focus';
+import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
+
+/** Tells analytics which step a visitor sees, and forgets the visitor who leaves. */
+export function RegistrationEffects() {
+  const { type } = useRegistrationSteps();
+
+  useFocusEffect(() => TrackingManager.logRegistrationStep(type), [type]);
+
+  // The first step names the new customer to analytics. Signed in by now, the customer stays named.
+  useEffect(
+    () => () => {
+      if (!isSignedInSelector(useAuthStore.getState())) setAnalyticsUserId(null);
+    },
+    [],
+  );
+
+  return null;
+}

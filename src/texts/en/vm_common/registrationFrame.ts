@@ -1,0 +1,25 @@
+export const registrationFrame = {
+  'registrationForm.header': 'Registration',
+  'registrationForm.leaveDialog.cancel': 'Stay',
+  'registrationForm.leaveDialog.content': 'Details that have not been saved will be lost.',
+  'registrationForm.leaveDialog.success': 'Leave',
+  'registrationForm.leaveDialog.title': 'Leave registration?',
+  'registrationForm.progressBar.bonusText': 'A bonus awaits at the end',
+  'registrationForm.successMessage.buttonsSection.depositButton': 'Make a deposit',
+  'registrationForm.successMessage.buttonsSection.homePageButton': 'Go to the home page',
+  'registrationForm.successMessage.buttonsSection.or': 'or',
+  'registrationForm.successMessage.getBonusText.bonusType': 'bonus!',
+  'registrationForm.successMessage.getBonusText.get': 'Get your',
+  'registrationForm.successMessage.hello': 'Welcome,',
+  'registrationForm.successMessage.reel.dynamicTexts.bet': 'bet',
+  'registrationForm.successMessage.reel.dynamicTexts.collect': 'collect',
+  'registrationForm.successMessage.reel.dynamicTexts.deposit': 'deposit',
+  'registrationForm.successMessage.reel.dynamicTexts.win': 'win',
+  'registrationForm.successMessage.reel.staticText': 'Now',
+  'registrationForm.termsAndConditions.generalDataProtectionRegulationInfo.links.privacyPolicy':
+    'privacy policy',
+  'registrationForm.termsAndConditions.generalDataProtectionRegulationInfo.links.termsAndConditions':
+    'terms and conditions',
+  'registrationForm.termsAndConditions.generalDataProtectionRegulationInfo.placeholder':
+    'We process your data to open and run your account. Read more in our |ANCHOR:0| and |ANCHOR:1|.',
+};

@@ -1,0 +1,25 @@
+export const registrationFrame = {
+  'registrationForm.header': 'Rejestracja',
+  'registrationForm.leaveDialog.cancel': 'Zostań',
+  'registrationForm.leaveDialog.content': 'Niezapisane dane przepadną.',
+  'registrationForm.leaveDialog.success': 'Przerwij',
+  'registrationForm.leaveDialog.title': 'Przerwać rejestrację?',
+  'registrationForm.progressBar.bonusText': 'Na końcu czeka bonus',
+  'registrationForm.successMessage.buttonsSection.depositButton': 'Wpłać pieniądze',
+  'registrationForm.successMessage.buttonsSection.homePageButton': 'Przejdź na stronę główną',
+  'registrationForm.successMessage.buttonsSection.or': 'lub',
+  'registrationForm.successMessage.getBonusText.bonusType': 'bonus!',
+  'registrationForm.successMessage.getBonusText.get': 'Odbierz',
+  'registrationForm.successMessage.hello': 'Witaj,',
+  'registrationForm.successMessage.reel.dynamicTexts.bet': 'obstaw',
+  'registrationForm.successMessage.reel.dynamicTexts.collect': 'odbierz',
+  'registrationForm.successMessage.reel.dynamicTexts.deposit': 'wpłać',
+  'registrationForm.successMessage.reel.dynamicTexts.win': 'wygraj',
+  'registrationForm.successMessage.reel.staticText': 'A teraz',
+  'registrationForm.termsAndConditions.generalDataProtectionRegulationInfo.links.privacyPolicy':
+    'polityce prywatności',
+  'registrationForm.termsAndConditions.generalDataProtectionRegulationInfo.links.termsAndConditions':
+    'regulaminie',
+  'registrationForm.termsAndConditions.generalDataProtectionRegulationInfo.placeholder':
+    'Przetwarzamy Twoje dane, aby założyć i prowadzić konto. Więcej przeczytasz w |ANCHOR:0| i |ANCHOR:1|.',
+};
