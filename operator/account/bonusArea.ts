@@ -2,9 +2,10 @@ import { z } from 'zod';
 import { type Area, command } from '../frame/area';
 import { demand, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
-import type { Call } from '../frame/http/route';
+import { type Call, json } from '../frame/http/route';
 import { createAccounts, type Session } from './accounts';
-import { type BonusOffer, offerRecord } from './bonusOffer';
+import { createBonuses } from './bonuses';
+import { BONUS, type BonusOffer, FREE_BET, offerRecord } from './bonusOffer';
 import { ok, signedInRoute } from './envelope';
 
 const LISTS: Record<BonusOffer['offerStatus'], string> = {
@@ -12,39 +13,68 @@ const LISTS: Record<BonusOffer['offerStatus'], string> = {
   AWAITING_ACTIVATION: 'QUEUE',
   OFFER_COMPLETED_AND_CLOSED: 'HISTORY',
   OFFER_EXPIRED: 'HISTORY',
+  REJECTED_BY_PLAYER: 'HISTORY',
 };
 
 const count = z.string().regex(/^\d+$/).transform(Number);
 const querySchema = z.strictObject({ status: z.enum(['ACTIVE', 'QUEUE', 'HISTORY']).optional() });
+const givingSchema = z.strictObject({
+  id: z.int(),
+  offerType: z.enum([BONUS, FREE_BET]).default(FREE_BET),
+  offerValue: z.number().positive(),
+  offerName: z.string().optional(),
+  validTo: z.iso.datetime({ offset: true }).transform(Date.parse).optional(),
+});
 
-/** The customer's free bets, and offers pushed over the balance socket. */
+/** The customers' bonuses and free bets, and offers pushed over the balance socket. */
 export function bonusArea(frame: Frame) {
   const accounts = frame.shared(createAccounts);
+  const bonuses = frame.shared(createBonuses);
 
-  function freeBets(call: Call, { customer }: Session) {
-    for (const day of ['from', 'to']) inForm(z.iso.date(), call.param(day));
-    const size = inForm(count, call.param('size'));
-    const offset = inForm(count, call.param('offset'));
-    const { status } = inForm(querySchema, call.query);
-    const list = (name: string) =>
-      customer.offers
-        .filter((offer) => offer.offerType === 'TURNOVER_BALANCE_FREEBET')
-        .filter((offer) => LISTS[offer.offerStatus] === name && (status ?? name) === name)
-        .slice(offset, offset + size)
-        .map((offer) => offerRecord(offer, customer.id, call.origin));
-    return ok({ active: list('ACTIVE'), history: list('HISTORY'), queue: list('QUEUE') });
+  /** Both kinds have the same calls, each below a path of its own. */
+  function routesOf(kind: BonusOffer['offerType'], path: string) {
+    function list(call: Call, { customer }: Session) {
+      for (const day of ['from', 'to']) inForm(z.iso.date(), call.param(day));
+      const size = inForm(count, call.param('size'));
+      const offset = inForm(count, call.param('offset'));
+      const { status } = inForm(querySchema, call.query);
+      const listOf = (name: string) =>
+        customer.offers
+          .filter(({ offerType }) => offerType === kind)
+          .filter((offer) => LISTS[offer.offerStatus] === name && (status ?? name) === name)
+          .slice(offset, offset + size)
+          .map((offer) => offerRecord(offer, customer.id, call.origin));
+      return ok({ active: listOf('ACTIVE'), history: listOf('HISTORY'), queue: listOf('QUEUE') });
+    }
+
+    const change = (name: 'activate' | 'cancel') =>
+      signedInRoute(frame, 'POST', `${path}/${name}/:id`, (call, { customer }) => {
+        const refusal = bonuses[name](customer, kind, inForm(count, call.param('id')));
+        return refusal ? json({ ...refusal, description: 'The offer cannot change' }) : ok();
+      });
+
+    return [
+      signedInRoute(frame, 'GET', `${path}/:from/:to/:size/:offset`, list),
+      change('activate'),
+      change('cancel'),
+    ];
   }
 
   return {
     routes: [
-      signedInRoute(
-        frame,
-        'GET',
-        '/offers/turnover/balance/freebet/:from/:to/:size/:offset',
-        freeBets,
-      ),
+      ...routesOf(BONUS, '/offers/turnover/bonus'),
+      ...routesOf(FREE_BET, '/offers/turnover/balance/freebet'),
+      signedInRoute(frame, 'POST', '/offers/readed/:id', (call) => {
+        inForm(count, call.param('id'));
+        return ok();
+      }),
     ],
     controls: {
+      /** Gives a customer a waiting offer, and returns its `offerQueueId`. */
+      giveOffer: command(givingSchema, ({ id, offerType, offerValue, ...more }) => {
+        const { offerQueueId } = bonuses.give(accounts.byId(id), offerType, offerValue, more);
+        return offerQueueId;
+      }),
       /** `offers` names the customer's offers by their `offerQueueId`. */
       pushOffers: command(
         z.strictObject({ id: z.int(), offers: z.record(z.string(), z.array(z.int())) }),

@@ -2,29 +2,48 @@ import { DAY } from '../frame/clock';
 
 export type BonusOffer = {
   offerName: string;
+  /** Also the wallet that its money is in while it is active. */
   offerType: 'TURNOVER_BALANCE_FREEBET' | 'TURNOVER_BONUS';
   offerId: number;
   offerQueueId: number;
-  offerStatus: 'AWAITING_ACTIVATION' | 'ACTIVE' | 'OFFER_COMPLETED_AND_CLOSED' | 'OFFER_EXPIRED';
+  offerStatus:
+    | 'AWAITING_ACTIVATION'
+    | 'ACTIVE'
+    | 'OFFER_COMPLETED_AND_CLOSED'
+    | 'OFFER_EXPIRED'
+    | 'REJECTED_BY_PLAYER';
   offerValue: number;
   activationTime?: number;
   validTo: number;
   leftToWager: number;
 };
 
-const FREE_BET = 'TURNOVER_BALANCE_FREEBET';
-const BONUS = 'TURNOVER_BONUS';
+export const FREE_BET = 'TURNOVER_BALANCE_FREEBET';
+export const BONUS = 'TURNOVER_BONUS';
 
 export function offersOfJan(sinceMs: number): BonusOffer[] {
   const longAgoMs = sinceMs - 30 * DAY;
   return [
-    offer(123, 501, FREE_BET, 20, 'ACTIVE', sinceMs),
-    offer(124, 502, BONUS, 50, 'ACTIVE', sinceMs),
-    { ...offer(125, 503, FREE_BET, 10, 'AWAITING_ACTIVATION', sinceMs), activationTime: undefined },
-    { ...offer(121, 499, FREE_BET, 15, 'OFFER_COMPLETED_AND_CLOSED', longAgoMs), leftToWager: 0 },
-    offer(122, 500, BONUS, 100, 'OFFER_EXPIRED', longAgoMs),
+    activated(waitingOffer(123, 501, FREE_BET, 20, sinceMs), sinceMs),
+    activated(waitingOffer(124, 502, BONUS, 50, sinceMs), sinceMs),
+    waitingOffer(125, 503, FREE_BET, 10, sinceMs),
+    {
+      ...activated(waitingOffer(121, 499, FREE_BET, 15, longAgoMs), longAgoMs),
+      offerStatus: 'OFFER_COMPLETED_AND_CLOSED',
+      leftToWager: 0,
+    },
+    {
+      ...activated(waitingOffer(122, 500, BONUS, 100, longAgoMs), longAgoMs),
+      offerStatus: 'OFFER_EXPIRED',
+      leftToWager: 86,
+    },
   ];
 }
+
+/** The money in anna's bonus wallet. */
+export const offersOfAnna = (sinceMs: number): BonusOffer[] => [
+  activated(waitingOffer(131, 511, BONUS, 20, sinceMs), sinceMs),
+];
 
 export function activeOffers(offers: BonusOffer[]) {
   return offers.filter(({ offerStatus }) => offerStatus === 'ACTIVE');
@@ -52,26 +71,43 @@ export function offerRecord(bonusOffer: BonusOffer, customerId: number, origin: 
     },
     customerId,
     eventAdditionalData: { activationSource: {}, info: '' },
+    betSlipConditions: conditionsOf(isFreeBet),
   };
 }
 
-function offer(
+export function waitingOffer(
   offerId: number,
   offerQueueId: number,
   offerType: BonusOffer['offerType'],
   offerValue: number,
-  offerStatus: BonusOffer['offerStatus'],
-  activationTime: number,
+  sinceMs: number,
 ): BonusOffer {
   return {
     offerName: `${offerType === FREE_BET ? 'Freebet' : 'Bonus'} ${offerValue}`,
     offerType,
     offerId,
     offerQueueId,
-    offerStatus,
+    offerStatus: 'AWAITING_ACTIVATION',
     offerValue,
-    activationTime,
-    validTo: activationTime + 8 * DAY,
+    validTo: sinceMs + 8 * DAY,
     leftToWager: offerValue,
   };
 }
+
+function activated(offer: BonusOffer, activationTime: number): BonusOffer {
+  return { ...offer, offerStatus: 'ACTIVE', activationTime };
+}
+
+/** What a customer reads on the card. The stand-in takes every bet all the same. */
+const conditionsOf = (isFreeBet: boolean) => ({
+  slipBetTypes: isFreeBet ? [100, 0] : [0],
+  slipMinStake: 2,
+  outcomeMinOdds: 1.5,
+  outcomeAllInEventTypes: [1, 2],
+  betBuilderRequired: false,
+  ...(!isFreeBet && {
+    combinationMinOdds: 3,
+    minOutcomesWithMinOdds: { minOdds: 1.5, minNumberOfOutcomes: 2 },
+    remoteOutcomeAllInCategoryIds: [{ categoryLvl1: '1' }, { categoryLvl1: '5' }],
+  }),
+});

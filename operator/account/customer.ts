@@ -1,5 +1,5 @@
 import { DAY } from '../frame/clock';
-import { type BonusOffer, offersOfJan } from './bonusOffer';
+import { type BonusOffer, offersOfAnna, offersOfJan } from './bonusOffer';
 import { type Identity, newIdentity, provenIdentity } from './identity';
 
 export type Balance = {
@@ -49,7 +49,10 @@ export function seededCustomers(nowMs: number): Customer[] {
       offers: offersOfJan(nowMs - DAY),
       unreadCount: 2,
     },
-    customer(102, 'Anna Kowalska', '92071502343', 'active', 1.5, 20),
+    {
+      ...customer(102, 'Anna Kowalska', '92071502343', 'active', 1.5, 20),
+      offers: offersOfAnna(nowMs - DAY),
+    },
     customer(103, 'Piotr Zieliński', '88030303456', 'temporary'),
     customer(104, 'Marek Wójcik', '85110904572', 'blocked'),
     customer(105, 'Ewelina Mazur', '94022105681', 'self-excluded'),

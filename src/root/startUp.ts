@@ -1,5 +1,6 @@
 import { settings } from '@/app/settings';
 import { connectTracking } from '@/app/tracking/events';
+import { offerTrigger } from '@/bonuses';
 import { getSportHierarchyDetailsData } from '@/hierarchy';
 import { init } from '@/kit/reporting';
 import { applyClassTheme } from '@/kit/styles';
@@ -21,5 +22,8 @@ export function startUp() {
   void loadFonts();
   mountRowsOnTime();
   joinSession();
-  connectTracking({ getHierarchyDetails: getSportHierarchyDetailsData });
+  connectTracking({
+    getHierarchyDetails: getSportHierarchyDetailsData,
+    onBetPlaced: () => void offerTrigger(),
+  });
 }

@@ -105,9 +105,10 @@ test('a refusal without a description is neither shown nor reported', async () =
 
 test("a query waits for a session, and never shows the previous customer's data", async () => {
   const queryFn = jest.fn().mockResolvedValueOnce('first').mockRejectedValue(new Error('Broken'));
-  const data = await mountHook(
-    () => useUserQuery({ queryKey: ['kyc'], queryFn, gcTime: Infinity }).data,
-  );
+  const useKyc = () => useUserQuery({ queryKey: ['kyc'], queryFn, gcTime: Infinity }).data;
+  const data = await mountHook(useKyc);
+  // The second shares the query, and may not tell of its failure again.
+  await mountHook(useKyc);
   await pause(20);
   expect(queryFn).not.toHaveBeenCalled();
 

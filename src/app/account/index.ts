@@ -9,4 +9,4 @@ export { mapper, type ErrorCodes, type ErrorEntry } from './mapper';
 export { useUserInfiniteQuery } from './useUserInfiniteQuery';
 export { useUserMutation, type UserMutationOptions } from './useUserMutation';
 export { useUserQuery, type UserQueryOptions } from './useUserQuery';
-export { useUserQueryError } from './useUserQueryError';
+export { handleFailure, useUserQueryError } from './useUserQueryError';

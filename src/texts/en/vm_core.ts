@@ -95,4 +95,12 @@ export const vm_core: typeof polish = {
   'form.ruleMet': 'Requirement met',
   'form.ruleNotMet': 'Requirement not met',
   'form.showPassword': 'Show password',
+  'myAccount.bonuses.action.accept': 'Activate the bonus',
+  'myAccount.bonuses.action.cancel': 'Keep for later',
+  'myAccount.bonuses.action.showCompetitions': 'Bonus terms',
+  'myAccount.bonuses.betInPlay.closeButton': 'Close',
+  'myAccount.bonuses.modal.betInPlay.support': 'Write to customer support',
+  'myAccount.freebets.action.accept': 'Activate the free bet',
+  'myAccount.freebets.action.cancel': 'Keep for later',
+  'myAccount.freebets.action.showCompetitions': 'Free bet terms',
 };

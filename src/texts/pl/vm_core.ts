@@ -93,4 +93,12 @@ export const vm_core = {
   'form.ruleMet': 'Warunek spełniony',
   'form.ruleNotMet': 'Warunek niespełniony',
   'form.showPassword': 'Pokaż hasło',
+  'myAccount.bonuses.action.accept': 'Aktywuj bonus',
+  'myAccount.bonuses.action.cancel': 'Zostaw na później',
+  'myAccount.bonuses.action.showCompetitions': 'Regulamin bonusu',
+  'myAccount.bonuses.betInPlay.closeButton': 'Zamknij',
+  'myAccount.bonuses.modal.betInPlay.support': 'Napisz do obsługi klienta',
+  'myAccount.freebets.action.accept': 'Aktywuj freebet',
+  'myAccount.freebets.action.cancel': 'Zostaw na później',
+  'myAccount.freebets.action.showCompetitions': 'Regulamin freebetu',
 };

@@ -1,4 +1,5 @@
 import { account } from './account';
+import { bonuses } from './bonuses';
 import { consents } from './consents';
 import { identity } from './identity';
 import { registrationForm } from './registrationForm';
@@ -8,6 +9,7 @@ export const vm_common = {
   ...account,
   ...consents,
   ...identity,
+  ...bonuses,
   ...registrationForm,
   ...registrationFrame,
   'forgotPasswordForm.continueBtn.last': 'Wyślij link',

@@ -1,0 +1,80 @@
+import { WALLETS } from '../bets/bet';
+import { createBooks } from '../bets/books';
+import type { Frame } from '../frame/frame';
+import { round2 } from '../frame/numbers';
+import { createAccounts } from './accounts';
+import { activeOffer, type BonusOffer, waitingOffer } from './bonusOffer';
+import type { Customer } from './customer';
+import { createTransactions } from './transactions';
+
+type Kind = BonusOffer['offerType'];
+/** What the account platform says instead of doing it. */
+type Refusal = { code: number; messageKey: string } | undefined;
+
+const NOT_FOUND = 'offer_exception_offer_not_found';
+
+/** Gives, activates and cancels offers. The money of an active one is what its wallet holds. */
+export function createBonuses(frame: Frame) {
+  const accounts = frame.shared(createAccounts);
+  const books = frame.shared(createBooks);
+  const transactions = frame.shared(createTransactions);
+  let givenCount = 0;
+
+  function give(customer: Customer, kind: Kind, value: number, more: Partial<BonusOffer> = {}) {
+    givenCount += 1;
+    const offer = {
+      ...waitingOffer(1000 + givenCount, 2000 + givenCount, kind, value, frame.clock.now()),
+      ...more,
+    };
+    customer.offers.push(offer);
+    return offer;
+  }
+
+  function activate(customer: Customer, kind: Kind, queueId: number): Refusal {
+    if (activeOffer(customer.offers, kind))
+      return { code: 500, messageKey: 'offer_exception_offer_already_active' };
+    const offer = customer.offers.find(
+      ({ offerType, offerQueueId, offerStatus }) =>
+        offerType === kind && offerQueueId === queueId && offerStatus === 'AWAITING_ACTIVATION',
+    );
+    if (!offer) return { code: 500, messageKey: NOT_FOUND };
+
+    offer.offerStatus = 'ACTIVE';
+    offer.activationTime = frame.clock.now();
+    move(customer, kind, 'BONUS_DEPOSIT', offer.offerValue);
+  }
+
+  /** Takes any of the offer's ids: the app's screens name it by different ones. */
+  function cancel(customer: Customer, kind: Kind, id: number): Refusal {
+    const offer = activeOffer(customer.offers, kind);
+    if (!offer || ![offer.offerId, offer.offerQueueId, offer.offerQueueId + 100].includes(id))
+      return { code: 904, messageKey: NOT_FOUND };
+    if (isInPlay(customer, offer)) return { code: 904, messageKey: 'offer_exception_bet_in_play' };
+
+    offer.offerStatus = 'REJECTED_BY_PLAYER';
+    move(customer, kind, 'BONUS_CANCEL', -customer.balance[kind]);
+  }
+
+  const isInPlay = ({ id }: Customer, { offerType, activationTime = 0 }: BonusOffer) =>
+    books
+      .all()
+      .some(
+        ({ customerId, status, walletType, placedMs }) =>
+          customerId === id &&
+          status === 'OPEN' &&
+          WALLETS[walletType] === offerType &&
+          placedMs >= activationTime,
+      );
+
+  function move(
+    customer: Customer,
+    offerType: Kind,
+    transactionType: 'BONUS_DEPOSIT' | 'BONUS_CANCEL',
+    amount: number,
+  ) {
+    transactions.book(customer.id, { transactionType, offerType, amount: Math.abs(amount) });
+    accounts.changeBalance(customer, { [offerType]: round2(customer.balance[offerType] + amount) });
+  }
+
+  return { give, activate, cancel };
+}

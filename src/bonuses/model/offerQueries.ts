@@ -1,0 +1,25 @@
+import { tokenSelector, useAuthStore } from '@/app/auth';
+import { ACTIVE_FREEBETS_KEY } from '@/betslip/model';
+import { getQueryClient } from '@/kit/query';
+
+export const OFFER_QUERY_KEY = 'offer';
+export const OFFER_QUEUE_QUERY_KEY = 'offer_queue';
+export const CALENDAR_ACTIVE_OFFERS_QUERY_KEY = 'calendar_active_offers';
+export const CALENDAR_HISTORY_OFFERS_QUERY_KEY = 'calendar_history_offers';
+
+/** Everything that a started or cancelled offer changes; the slip's free bet too. */
+const OFFER_KEYS = [
+  OFFER_QUERY_KEY,
+  OFFER_QUEUE_QUERY_KEY,
+  CALENDAR_ACTIVE_OFFERS_QUERY_KEY,
+  CALENDAR_HISTORY_OFFERS_QUERY_KEY,
+  ACTIVE_FREEBETS_KEY,
+];
+
+/** Asks anew for what the cache holds of this customer's offers. A failure only leaves it as it is. */
+export function refetchOffers(keys: readonly string[] = OFFER_KEYS): Promise<void> {
+  const token = tokenSelector(useAuthStore.getState());
+  return getQueryClient().refetchQueries({
+    predicate: ({ queryKey }) => keys.includes(String(queryKey[0])) && queryKey.at(-1) === token,
+  });
+}

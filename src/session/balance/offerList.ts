@@ -1,0 +1,31 @@
+import { z } from 'zod';
+import { UserApiClient } from '@/app/account';
+import { DATE_FORMATS, formatDate } from '@/app/format';
+import { getLanguage } from '@/app/i18n';
+import { OfferItemBaseSchema } from './offerItem';
+
+/** No offer is older. */
+const PRODUCTION_DATE_FROM = '2024-05-01';
+
+const Offers = z.array(OfferItemBaseSchema);
+const OfferList = z.object({ active: Offers, history: Offers, queue: Offers });
+
+export interface OfferListQuestion {
+  isBonus: boolean;
+  /** Without it the offers of every status come. */
+  status?: 'QUEUE' | 'ACTIVE' | 'HISTORY';
+  size: number;
+  offset: number;
+}
+
+/** Bonuses and free bets have the same calls, each below a path of its own. */
+export const getOffersPath = (isBonus: boolean) =>
+  isBonus ? '/offers/turnover/bonus' : '/offers/turnover/balance/freebet';
+
+/** One record that does not fit fails the whole list. */
+export async function fetchOfferList({ isBonus, status, size, offset }: OfferListQuestion) {
+  const today = formatDate(Date.now(), DATE_FORMATS.FORMAT_BASIC_YEAR_MONTH_DAY, getLanguage());
+  const path = [getOffersPath(isBonus), PRODUCTION_DATE_FROM, today, size, offset].join('/');
+  const { data } = await UserApiClient.get<unknown>(path, { params: { status } });
+  return OfferList.parse(data);
+}
