@@ -2,7 +2,9 @@ import { bonusArea } from './account/bonusArea';
 import { consentArea } from './account/consentArea';
 import { customerArea } from './account/customerArea';
 import { identityArea } from './account/identityArea';
+import { limitsArea } from './account/limitsArea';
 import { mailArea } from './account/mailbox';
+import { messagesArea } from './account/messagesArea';
 import { passkeyArea } from './account/passkeyArea';
 import { passwordArea } from './account/passwordArea';
 import { profileArea } from './account/profileArea';
@@ -53,6 +55,8 @@ export const areas = [
   customerArea,
   profileArea,
   identityArea,
+  limitsArea,
+  messagesArea,
   bonusArea,
   slipArea,
   placingArea,

@@ -27,9 +27,15 @@ export function createAccounts({ clock }: Frame) {
     for (const session of openSessionsOf(customer)) pushes.emit({ session, message });
   }
 
+  function endSessions(customer: Customer) {
+    for (const session of openSessionsOf(customer))
+      session.end = { atMs: clock.now(), reason: 'SESSION_TIMEOUT' };
+  }
+
   return {
     customers,
     sessionsOf,
+    hasSession: (customer: Customer) => openSessionsOf(customer).length > 0,
     sessionByToken,
     push,
     onPush: pushes.listen,
@@ -64,9 +70,12 @@ export function createAccounts({ clock }: Frame) {
       sessions.push(session);
       return session;
     },
-    endSessions(customer: Customer) {
+    endSessions,
+    /** `asking`, whose request ends them all, is not told: its app has something to show first. */
+    expireSessions(customer: Customer, asking?: Session) {
       for (const session of openSessionsOf(customer))
-        session.end = { atMs: clock.now(), reason: 'SESSION_TIMEOUT' };
+        if (session !== asking) pushes.emit({ session, message: { error: 'SESSION_EXPIRED' } });
+      endSessions(customer);
     },
     changeBalance(customer: Customer, changed: Partial<Balance>) {
       Object.assign(customer.balance, changed);

@@ -1,6 +1,8 @@
 import { DAY } from '../frame/clock';
 import { type BonusOffer, offersOfAnna, offersOfJan } from './bonusOffer';
 import { type Identity, newIdentity, provenIdentity } from './identity';
+import { type Limits, noLimits, usualLimits } from './limits';
+import { type Message, messagesOfJan } from './seededMessages';
 
 export type Balance = {
   MAIN_CUSTOMER_ACCOUNT_BALANCE: number;
@@ -29,7 +31,8 @@ export type Customer = {
   identity: Identity;
   balance: Balance;
   offers: BonusOffer[];
-  unreadCount: number;
+  limits: Limits;
+  messages: Message[];
   /** By container. A required document that is not in here was accepted when the account was made. */
   consents: Map<string, boolean>;
   wrongPasswords: number;
@@ -47,7 +50,7 @@ export function seededCustomers(nowMs: number): Customer[] {
     {
       ...customer(101, 'Jan Nowak', '90051401233', 'active', 1000, 50, 20),
       offers: offersOfJan(nowMs - DAY),
-      unreadCount: 2,
+      messages: messagesOfJan(nowMs),
     },
     {
       ...customer(102, 'Anna Kowalska', '92071502343', 'active', 1.5, 20),
@@ -111,7 +114,8 @@ function customer(
       TURNOVER_BALANCE_FREEBET: freeBet,
     },
     offers: [],
-    unreadCount: 0,
+    limits: status === 'registering' ? noLimits() : usualLimits(),
+    messages: [],
     consents: new Map(),
     wrongPasswords: 0,
     lockedUntilMs: 0,

@@ -5,7 +5,10 @@ import type { Frame } from '../frame/frame';
 import type { Call } from '../frame/http/route';
 import type { Socket } from '../frame/sockets/socket';
 import { balanceRecord, createAccounts } from './accounts';
-import { ok, publicRoute, signedInRoute } from './envelope';
+import { ok, publicRoute } from './envelope';
+import { LIMIT_NAMES } from './limits';
+import { addMessage } from './messages';
+import { MESSAGE_GROUPS } from './seededMessages';
 
 const UNIQUE_MEMBERS = {
   LOGIN_NAME: 'login',
@@ -30,12 +33,23 @@ const changeSchema = z.strictObject({
       TURNOVER_BALANCE_FREEBET: amount,
     })
     .optional(),
-  unreadCount: z.int().min(0).optional(),
+  /** In PLN or minutes; null for none. */
+  limits: z.partialRecord(z.enum(LIMIT_NAMES), z.int().min(1).nullable()).optional(),
+  /** New ones for the inbox. */
+  messages: z
+    .array(
+      z.strictObject({
+        group: z.enum(MESSAGE_GROUPS),
+        subject: z.string(),
+        body: z.string().optional(),
+      }),
+    )
+    .optional(),
   /** Accepted or not, by container. */
   consents: z.record(z.string(), z.boolean()).optional(),
 });
 
-/** Balances and their socket, unread messages, and whether a name is still free. */
+/** Balances and their socket, and whether a name is still free. */
 export function customerArea(frame: Frame) {
   const accounts = frame.shared(createAccounts);
 
@@ -61,21 +75,21 @@ export function customerArea(frame: Frame) {
   };
 
   return {
-    routes: [
-      publicRoute('GET', '/customer/validators/unique/:kind/:value', isFree),
-      signedInRoute(frame, 'GET', '/notification/count', (_, { customer }) =>
-        ok({ unreadCount: customer.unreadCount }),
-      ),
-    ],
+    routes: [publicRoute('GET', '/customer/validators/unique/:kind/:value', isFree)],
     sockets: [balanceSocket],
     controls: {
-      customer: command(changeSchema, ({ id, balance, unreadCount, consents = {} }) => {
-        const customer = accounts.byId(id);
-        customer.unreadCount = unreadCount ?? customer.unreadCount;
-        for (const [name, isAccepted] of Object.entries(consents))
-          customer.consents.set(name, isAccepted);
-        if (balance) accounts.changeBalance(customer, balance);
-      }),
+      customer: command(
+        changeSchema,
+        ({ id, balance, limits = {}, messages = [], consents = {} }) => {
+          const customer = accounts.byId(id);
+          for (const name of LIMIT_NAMES)
+            if (limits[name] !== undefined) customer.limits[name] = { value: limits[name] };
+          for (const message of messages) addMessage(frame, customer, message);
+          for (const [name, isAccepted] of Object.entries(consents))
+            customer.consents.set(name, isAccepted);
+          if (balance) accounts.changeBalance(customer, balance);
+        },
+      ),
       balance: report(
         z.strictObject({ id: z.coerce.number<number | string>() }),
         ({ id }) => accounts.byId(id).balance,

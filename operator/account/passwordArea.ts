@@ -47,11 +47,12 @@ export function passwordArea(frame: Frame): Area {
     return ok();
   }
 
-  // The session outlives the account by a moment: the app signs out right afterwards.
-  function closeAccount(call: Call, { customer }: Session) {
+  function closeAccount(call: Call, session: Session) {
+    const { customer } = session;
     if (bodyOf(call, closingSchema).password !== customer.password)
       return refusal(423, 'Wrong password');
     customer.status = 'closed';
+    accounts.expireSessions(customer, session);
     return ok();
   }
 

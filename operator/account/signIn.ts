@@ -4,6 +4,7 @@ import { type Answer, withHeaders } from '../frame/http/route';
 import { createAccounts, SESSION_HEADER, signUpToken } from './accounts';
 import type { Customer } from './customer';
 import { ok, refusal } from './envelope';
+import { timeRefusal, watchPlayTime } from './playTime';
 
 const REFUSALS: Partial<Record<Customer['status'], (customer: Customer) => Answer>> = {
   blocked: () => refusal(475, 'Account is blocked'),
@@ -27,7 +28,10 @@ export const deviceForm = {
 export function signIn(frame: Frame, customer: Customer): Answer {
   const refuse = REFUSALS[customer.status];
   if (refuse) return refuse(customer);
+  const timeCode = timeRefusal(frame, customer);
+  if (timeCode) return refusal(timeCode, 'The session time limit is reached');
   const session = frame.shared(createAccounts).startSession(customer);
+  watchPlayTime(frame, customer);
   const record = {
     mobileNumber: customer.mobileNumber,
     language: 'pl',

@@ -1,4 +1,5 @@
 import { createAccounts } from '../account/accounts';
+import { addMessage } from '../account/messages';
 import { createTransactions } from '../account/transactions';
 import type { Frame } from '../frame/frame';
 import { round2 } from '../frame/numbers';
@@ -90,6 +91,12 @@ export function createBooks(frame: Frame) {
     // A returned stake has no type of its own.
     const transactionType = status === 'TOTALLY_CASHED_OUT' ? 'BET_CASHOUT' : 'BET_WON';
     transactions.book(customer.id, { transactionType, amount });
+    if (status === 'WIN')
+      addMessage(frame, customer, {
+        group: 'INFORMATION',
+        subject: `Wygrana ${amount.toFixed(2).replace('.', ',')} zł`,
+        body: `<p>Gratulacje! Kupon ${bet.entityId} jest wygrany, a pieniądze są już na Twoim koncie.</p>`,
+      });
   }
 
   function setAutoCashout(bet: Bet, target: number | undefined) {
