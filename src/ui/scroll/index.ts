@@ -6,3 +6,4 @@ export {
 export { RefreshControlProvider, useRefreshControlProvider } from './RefreshControlProvider';
 export { ScrollList } from './ScrollList';
 export { useRefreshControl } from './useRefreshControl';
+export { useRefreshQueryControl } from './useRefreshQueryControl';
