@@ -30,7 +30,7 @@ const PUBLIC_LINKS = {
   '/chat': 'Czat',
   '/gridora': 'Gridora',
   '/promotions': 'Promocje',
-  '/information/faq': 'Informacje',
+  '/information/faq': 'Najczęstsze pytania',
   '/information/regulations': 'Regulaminy',
   '/email-verification?code=e201&customerId=201': 'Weryfikacja adresu e-mail',
   '/registration?customerId=106&token=R106': 'Rejestracja',

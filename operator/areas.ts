@@ -25,6 +25,7 @@ import { treeFeed } from './offer/feeds/treeFeed';
 import { offerArea } from './offer/offerArea';
 import { offerGateway } from './offer/offerGateway';
 import { eventPagesArea } from './pages/eventPagesArea';
+import { sitePagesArea } from './pages/sitePagesArea';
 import { virtualWidgetArea } from './pages/virtualWidgetArea';
 import { paymentArea } from './payments/paymentArea';
 import { providerPageArea } from './payments/providerPageArea';
@@ -46,6 +47,7 @@ export const areas = [
   seasonFeed,
   eventPagesArea,
   virtualWidgetArea,
+  sitePagesArea,
   sessionArea,
   passkeyArea,
   passwordArea,

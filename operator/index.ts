@@ -15,6 +15,7 @@ import { passRequest, passUpgrade } from './frame/http/proxy';
 import { json } from './frame/http/route';
 import { serveFolder } from './frame/http/serveFolder';
 import { isUnder } from './frame/paths';
+import { isSitePage } from './pages/sitePagesArea';
 import { createStage, type Stage, type StageOptions } from './stage';
 
 export type { Control };
@@ -62,10 +63,10 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
     const isControl = isUnder(path, CONTROL_PATH);
     if (!isWellFormed(request)) send(response, { status: 400 });
     else if (isControl && isFromForeignPage(request)) send(response, { status: 403 });
-    else if (proxy && !isControl && !isOwn(path)) passRequest(proxy, request, response);
+    else if (proxy && !isControl && !isOwn(request)) passRequest(proxy, request, response);
     else if (request.method === 'OPTIONS') send(response, { status: 204 });
     else if (isControl) send(response, await answerControl(stage, request));
-    else if (isOwn(path)) await answerCall(stage.frame(), stage.routes(), request, response);
+    else if (isOwn(request)) await answerCall(stage.frame(), stage.routes(), request, response);
     else send(response, serve ? await serveFolder(serve, path) : { status: 404 });
   }
 
@@ -82,8 +83,7 @@ export async function startOperator(options: OperatorOptions = {}): Promise<Oper
   });
   server.on('upgrade', (request, wire, head) => {
     if (!isWellFormed(request)) wire.end('HTTP/1.1 400 Bad Request\r\n\r\n');
-    else if (isOwn(pathOf(request)))
-      stage.frame().sockets.upgrade(stage.sockets(), request, wire, head);
+    else if (isOwn(request)) stage.frame().sockets.upgrade(stage.sockets(), request, wire, head);
     else if (proxy) passUpgrade(proxy, request, wire, head);
     else wire.destroy();
   });
@@ -105,6 +105,7 @@ function pathOf(request: IncomingMessage) {
   return request.url?.split('?')[0] ?? '/';
 }
 
-function isOwn(path: string) {
-  return OWN_PATHS.some((own) => isUnder(path, own));
+function isOwn(request: IncomingMessage) {
+  const [path = '/', query] = request.url?.split('?') ?? [];
+  return OWN_PATHS.some((own) => isUnder(path, own)) || isSitePage(path, query);
 }

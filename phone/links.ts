@@ -39,11 +39,11 @@ export const CUSTOMER_LINKS: Links = {
 
   '/chat': UNBUILT,
   '/gridora': UNBUILT,
-  '/information/faq': UNBUILT,
-  '/information/regulations': UNBUILT,
-  '/email-verification?code=e201&customerId=201': UNBUILT,
-  '/promotions': UNBUILT,
-  '/promotions/summer': UNBUILT,
+  '/information/faq': 'Najczęstsze pytania',
+  '/information/regulations': 'Regulamin zakładów',
+  '/email-verification': 'Nie udało się potwierdzić adresu',
+  '/promotions': 'Zobacz szczegóły',
+  '/promotions/summer': 'Promocje',
 
   '/profile': /\d,\d\d/,
   '/profile/bonuses': UNBUILT,

@@ -12,9 +12,21 @@ export function documents(origin: string, showcase?: OfferEvent): Record<string,
     'regulations_config.json': Object.fromEntries(
       withPdf.map(({ container, pdf }) => [container, `${origin}/cdn/regulations/${pdf}.pdf`]),
     ),
+    'cms_promotions_banner_config.json': promotion(origin, 'summer', 'gift'),
+    'cms_promotions_list_config.json': [
+      promotion(origin, 'start', 'freebet'),
+      promotion(origin, 'derby', 'no-margin'),
+      promotion(origin, 'combo', 'coins'),
+    ],
+    'cms_promotions_history_config.json': [promotion(origin, 'spring', 'coins')],
     'bot_config.json': banners(origin, showcase),
   };
 }
+
+const promotion = (origin: string, id: string, motif: string) => ({
+  id,
+  thumbnailUrl: `${origin}/cdn/assets/promotions/${motif}.svg`,
+});
 
 export function tutorials(origin: string) {
   const onboarding = {

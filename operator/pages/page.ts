@@ -13,6 +13,7 @@ const STYLE = `
   section { display: grid; gap: 10px; padding: 12px; border-radius: 8px; background: #061F2F }
   h1 { font-size: 12px; letter-spacing: .05em; text-transform: uppercase; color: #93B1C5 }
   svg { display: block; width: 100%; border-radius: 8px }
+  a { color: ${YELLOW} }
   table { width: 100%; border-collapse: collapse; text-align: center }
   th { font-weight: 400; color: #93B1C5 }
   td { padding: 6px 2px; border-top: 1px solid #143245 }

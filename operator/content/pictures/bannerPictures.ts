@@ -19,10 +19,11 @@ const MOTIFS: Record<string, [glow: string, draw: (...ids: string[]) => string]>
   ],
 };
 
-export function bannerPicture(name: string) {
+/** `cutOut`: the part of the scene to show. */
+export function bannerPicture(name: string, cutOut?: string) {
   const [motif = '', ...ids] = name.split('_');
   const [glow, draw] = MOTIFS[motif] ?? ['#1B64D1', () => ball(230, 80, 40)];
-  return nightScene(glow, draw(...ids));
+  return nightScene(glow, draw(...ids), cutOut);
 }
 
 /** A stadium at night with a motif on the right; the left stays dark for the banner's words. */

@@ -37,6 +37,8 @@ function drawing(folder: string, name: string) {
   if (name.startsWith('FavouriteList')) return glyph(name, true);
   if (folder.endsWith('/system/app')) return tabIcon(name);
   if (folder.endsWith('/banners')) return bannerPicture(name);
+  // Cards of promotions are lower: 340 by 150.
+  if (folder.endsWith('/promotions')) return bannerPicture(name, '0 11 290 128');
   if (folder.endsWith('/flags')) return flag(name);
   if (folder.endsWith('/logos')) return crest(name);
   if (/\/(sport|nocontent)$/.test(folder)) return glyph(name, folder.includes('/graphical/'));

@@ -32,12 +32,3 @@ export const CalendarScreen = comingSoon('vm_core:core.navigation.calendar');
 export const ChatScreen = comingSoon('vm_core:core.navigation.chat');
 export const CardGamesScreen = comingSoon('vm_core:core.navigation.games');
 export const GridoraScreen = comingSoonInLayout('vm_core:core.navigation.gridora');
-
-// public
-export const InformationScreen = comingSoonInLayout('vm_core:core.navigation.information');
-export const RegulationsScreen = comingSoonInLayout('vm_core:core.navigation.regulations');
-export const EmailVerificationScreen = comingSoonInLayout(
-  'vm_core:core.navigation.email-verification',
-);
-export const PromotionsScreen = comingSoonInLayout('vm_core:core.navigation.promotions');
-export const PromotionScreen = comingSoonInLayout('vm_core:core.navigation.promotions');

@@ -17,6 +17,7 @@ export const vm_core: typeof polish = {
   'core.legal.generic:reject': 'Decline',
   'core.legal.generic:rejectInfo':
     'You cannot use your account without accepting this document. If you decline, we will log you out.',
+  'core.legal.noResults': 'No documents',
   'core.logInLabel': 'Log in',
   'core.logoutLabel': 'Log out',
   'core.navigation.account-settings': 'Account settings',
@@ -76,6 +77,7 @@ export const vm_core: typeof polish = {
   'core.navigation.transaction-history': 'Transaction history',
   'core.navigation.user-data': 'Personal details',
   'core.navigation.virtual-sports': 'Virtual sports',
+  'core.navigation.welcomePromotion': 'Welcome promotion',
   'core.navigation.withNews': '{name}, {count} new',
   'core.navigation.withdraw': 'Withdrawal',
   'core.registerLabel': 'Sign up',

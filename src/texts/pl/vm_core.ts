@@ -15,6 +15,7 @@ export const vm_core = {
   'core.legal.generic:reject': 'Odrzuć',
   'core.legal.generic:rejectInfo':
     'Bez akceptacji tego dokumentu nie możesz korzystać z konta. Jeśli go odrzucisz, wylogujemy Cię.',
+  'core.legal.noResults': 'Brak dokumentów',
   'core.logInLabel': 'Zaloguj',
   'core.logoutLabel': 'Wyloguj się',
   'core.navigation.account-settings': 'Ustawienia konta',
@@ -74,6 +75,7 @@ export const vm_core = {
   'core.navigation.transaction-history': 'Historia transakcji',
   'core.navigation.user-data': 'Moje dane',
   'core.navigation.virtual-sports': 'Sporty wirtualne',
+  'core.navigation.welcomePromotion': 'Promocja na start',
   'core.navigation.withNews': '{name}, nowości: {count}',
   'core.navigation.withdraw': 'Wypłata',
   'core.registerLabel': 'Załóż konto',

@@ -69,5 +69,8 @@ export const vm_common = {
   'newPasswordForm.tabs.newPassword.sections.newPassword.subtitle':
     'Choose a password that you use nowhere else.',
   'newPasswordForm.tabs.newPassword.sections.newPassword.title': 'Set a new password',
+  'promotions.activePromotions': 'Current',
+  'promotions.completedPromotions': 'Finished',
+  'promotions.seeDetails': 'See details',
   'tutorial.return.fantasy': 'See how fantasy betting works',
 };

@@ -70,5 +70,8 @@ export const vm_common = {
   'newPasswordForm.tabs.newPassword.sections.newPassword.subtitle':
     'Wybierz hasło, którego nie używasz nigdzie indziej.',
   'newPasswordForm.tabs.newPassword.sections.newPassword.title': 'Ustaw nowe hasło',
+  'promotions.activePromotions': 'Aktualne',
+  'promotions.completedPromotions': 'Zakończone',
+  'promotions.seeDetails': 'Zobacz szczegóły',
   'tutorial.return.fantasy': 'Zobacz, jak działają zakłady fantasy',
 };

@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture';
+
+const shownPage = (page: Page) => page.locator('iframe').last().contentFrame();
+
+const addressesOpenedOutside = (page: Page) =>
+  page.evaluate(() =>
+    sdkCalls?.filter(({ method }) => method === 'openAddress').map(({ args }) => args[0]),
+  );
+
+test('a visitor reads the promotions, and their links lead to screens or outside', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await page.addInitScript(() => (window.open = () => null));
+  await app.open('/promotions');
+  await expect(page.getByRole('link', { name: 'Zobacz szczegóły' })).toHaveCount(3);
+  await expect(page.getByTestId('btn-register')).toBeVisible();
+  await app.scan();
+
+  await page.getByRole('tab', { name: 'Zakończone' }).tap();
+  await expect(page.getByRole('link', { name: 'Zobacz szczegóły' })).toHaveCount(1);
+  await page.getByTestId('promotion-list-cta-button-spring').tap();
+  await expect(page).toHaveURL('/promotions/spring');
+
+  await shownPage(page).getByRole('link', { name: 'Obserwuj nas' }).tap();
+  const foreign = `${operator.origin.replace('localhost', '127.0.0.1')}/pages/social.html`;
+  await expect.poll(() => addressesOpenedOutside(page)).toEqual([foreign]);
+  await shownPage(page).getByRole('link', { name: 'Derby bez ryzyka' }).tap();
+  await expect(page).toHaveURL('/promotions/derby');
+
+  // An id from a link is one segment of the address, whatever it holds.
+  await app.follow('/promotions/%2E%2E%2Finformation%2Ffaq');
+  await expect
+    .poll(() => page.frames().at(-1)?.url())
+    .toBe(`${operator.origin}/promotions/..%2Finformation%2Ffaq?isWebView=true`);
+});
+
+test('information pages lead to the regulations, whose files open outside', async ({
+  app,
+  page,
+}) => {
+  await page.addInitScript(() => (window.open = () => null));
+  await app.open('/information/faq');
+  await shownPage(page).getByRole('link', { name: 'Regulaminy' }).tap();
+  await expect(page).toHaveURL('/information/regulations');
+  await page.getByTestId('Polityka prywatności-link').tap();
+  await expect
+    .poll(() => addressesOpenedOutside(page))
+    .toEqual([expect.stringMatching(/\/privacy\.pdf\?timestamp=\d+$/)]);
+});
+
+test('the link of the e-mail verifies an address; a damaged one says that it did not', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.open('/email-verification?code=e103&customerId=103');
+  await expect(page.getByText('Adres e-mail potwierdzony')).toBeVisible();
+  await app.follow('/email-verification?code=e103&customerId=abc');
+  await expect(page.getByText('Nie udało się potwierdzić adresu')).toBeVisible();
+  const sent = await operator.control.requests();
+  expect(sent.filter(({ path }) => path.endsWith('/email-verification'))).toHaveLength(1);
+});

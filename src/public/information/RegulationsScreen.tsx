@@ -1,0 +1,58 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { NoResultsFound } from '@/kit/icons';
+import { Box, Text } from '@/kit/ui';
+import { type Regulation, useRegulations } from '@/session/documents';
+import { Link } from '@/ui/link';
+import { SkeletonWrapper, Skeletons } from '@/ui/skeleton';
+import { NoResultsView } from '@/ui/status';
+
+const STALE_MS = 5 * 60_000;
+
+/** The operator's public documents, each a link to its file. */
+export function RegulationsScreen() {
+  const { data, isLoading } = useRegulations({ staleTime: STALE_MS });
+  const documents = Object.values(data).filter(({ pdfUrl }) => pdfUrl);
+
+  return (
+    <Box className="grow px-2 pt-4 pb-6 md:px-0 md:pt-6">
+      <SkeletonWrapper
+        isLoading={isLoading}
+        layoutSkeleton={<Skeletons className="gap-3 p-0" number={8} skeletonClassName="h-[65px]" />}
+      >
+        {documents.length > 0 ? (
+          <Box className="gap-3">
+            {documents.map((document) => (
+              <DocumentCard key={document.definitionId} document={document} />
+            ))}
+          </Box>
+        ) : (
+          <NoDocuments />
+        )}
+      </SkeletonWrapper>
+    </Box>
+  );
+}
+
+function DocumentCard({ document }: { document: Regulation }) {
+  return (
+    <Link href={document.pdfUrl} target="_blank" testID={`${document.name}-link`}>
+      <Box className="gap-2 rounded-sm bg-muted p-4">
+        <Text className="text-md font-semibold text-muted-foreground">{document.name}</Text>
+        <Text className="text-md underline">{document.pdfName}</Text>
+      </Box>
+    </Link>
+  );
+}
+
+function NoDocuments() {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <Box className="grow justify-center">
+      <NoResultsView
+        icon={<NoResultsFound height={66} width={66} />}
+        title={t('vm_core:core.legal.noResults')}
+        testID="no-regulations-list-view"
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,54 @@
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { AUTH_ROUTES, PUBLIC_ROUTES } from '@/app/routes';
+import { Box } from '@/kit/ui';
+import { Button } from '@/ui/button';
+import { Image } from '@/ui/images';
+import { Pressable } from '@/ui/primitives';
+import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
+
+const ASPECT_RATIO = 1036 / 381;
+
+interface PromotionsBannerProps {
+  /** Absent until the operator's document has come. */
+  id?: string;
+  thumbnailUrl?: string | null;
+  isLoading: boolean;
+}
+
+/** The promotion above the others; visitors also get the way to an account of their own. */
+export function PromotionsBanner({ id, thumbnailUrl, isLoading }: PromotionsBannerProps) {
+  const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
+  const isSignedIn = useAuthStore(isSignedInSelector);
+
+  return (
+    <Box className="gap-4 px-4 md:px-0">
+      <SkeletonWrapper
+        isLoading={isLoading}
+        layoutSkeleton={<SkeletonLoader aspectRatio={ASPECT_RATIO} />}
+      >
+        <Pressable
+          aria-label={t('vm_core:core.navigation.welcomePromotion')}
+          className="overflow-hidden rounded-md bg-border"
+          onPress={() => router(PUBLIC_ROUTES.PROMOTIONS.navigate(id))}
+          role="link"
+          style={{ aspectRatio: ASPECT_RATIO }}
+          testID="promotions-banner"
+        >
+          {!!thumbnailUrl && <Image className="size-full" resizeMode="cover" src={thumbnailUrl} />}
+        </Pressable>
+      </SkeletonWrapper>
+      {!isSignedIn && (
+        <Button
+          onPress={() => router(AUTH_ROUTES.REGISTRATION.navigate())}
+          size="big"
+          testID="btn-register"
+          title={t('vm_core:core.registerLabel')}
+          variant="confirm"
+        />
+      )}
+    </Box>
+  );
+}
