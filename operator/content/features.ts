@@ -3,7 +3,7 @@ const SWITCHED_ON = [
   'betbuilder comboBet betBuilderOfTheDay playerProps advancedPlayerProps topOdds popularMarketName',
   'multiwin autoCashout marketsSearch marketTooltip favouriteLiveList stream sportradarEsportsStream',
   'liveH2hTab liveTournamentPreviewTab fantasy betCore gridora virtualSportsWeb virtualSportsMobile',
-  'registrationSteps passKey unreadMessagesBadge bonusOffersAcceptance calendar',
+  'passKey unreadMessagesBadge bonusOffersAcceptance calendar',
   'globalSurveys csatSurvey withdrawalSurvey',
 ].flatMap((line) => line.split(' '));
 
@@ -13,6 +13,8 @@ export function features(outsideOrigin: string): Record<string, unknown> {
   return {
     ...Object.fromEntries(SWITCHED_ON.map((name) => [`${name}Enabled`, 'true'])),
     topOddsMarginZero: 'true',
+    // Shortcuts for testers, which no customer sees.
+    registrationStepsEnabled: 'false',
     watchersEnv: 'test',
     watchersApiKey: 'local',
     defaultOpenMarkets: '5',

@@ -15,4 +15,4 @@ export {
   type LimitRequest,
   type LimitsFormValues,
 } from './limitsForm';
-export { LIMITS_DATA_KEY, useLimitsData } from './useLimitsData';
+export { areLimitsShown, LIMITS_DATA_KEY, useLimitsData } from './useLimitsData';

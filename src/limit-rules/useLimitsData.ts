@@ -1,4 +1,6 @@
+import type { z } from 'zod';
 import { UserApiClient, useUserQuery, X_ODDS_SESSION } from '@/app/account';
+import { getQueryClient } from '@/kit/query';
 import { LimitsResponse, type LimitItem } from './limitRecords';
 
 export const LIMITS_DATA_KEY = 'limits';
@@ -20,4 +22,13 @@ export function useLimitsData(sessionToken?: string) {
     },
   });
   return { isLoading, data: data?.data ?? NO_LIMITS, isLimitsSet: data?.isLimitsSet ?? false };
+}
+
+/** Whether the customer has been shown their limits. If those could not be had, asks for them again. */
+export async function areLimitsShown(sessionToken?: string): Promise<boolean> {
+  const queryKey = [LIMITS_DATA_KEY, sessionToken];
+  const limits = getQueryClient().getQueryData<z.infer<typeof LimitsResponse>>(queryKey);
+  if (limits?.data.length) return true;
+  await getQueryClient().refetchQueries({ queryKey });
+  return false;
 }

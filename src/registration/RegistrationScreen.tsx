@@ -1,21 +1,53 @@
 import { KeyboardAvoidingView } from '@/kit/ui';
 import { AuthContainer } from '@/session';
-import { RegistrationStepsProvider } from './wizard/RegistrationStepsProvider';
+import { RegistrationActions } from './controls/RegistrationActions';
+import { RegistrationLoader } from './controls/RegistrationLoader';
+import { RegistrationSteps } from './controls/RegistrationSteps';
+import { RegistrationStepsProgress } from './controls/RegistrationStepsProgress';
+import { RegistrationFormProvider } from './form/RegistrationFormProvider';
+import { RegistrationBanner } from './frame/RegistrationBanner';
+import { RegistrationEffects } from './frame/RegistrationEffects';
+import { RegistrationGift } from './frame/RegistrationGift';
+import { RegistrationGuard } from './frame/RegistrationGuard';
+import { RegistrationHeader } from './frame/RegistrationHeader';
+import { RegistrationListView } from './frame/RegistrationListView';
+import {
+  RegistrationStepsProvider,
+  useRegistrationSteps,
+} from './wizard/RegistrationStepsProvider';
+import { useResumedSignUp } from './wizard/resume';
 
 const HEADER_HEIGHT = 48;
 
-/**
- * From the top: `RegistrationHeader`, `RegistrationGift` and the progress bar stand still. Below
- * them the step's form holds `RegistrationGuard`, the `RegistrationListView` with
- * `RegistrationBanner` and the page, the buttons and the welcome sheet. `RegistrationEffects` stands
- * beside the form.
- */
 export function RegistrationScreen() {
+  const { resumed, isResuming } = useResumedSignUp();
+
   return (
     <KeyboardAvoidingView offset={HEADER_HEIGHT}>
-      <RegistrationStepsProvider>
-        <AuthContainer />
+      <RegistrationStepsProvider resumed={resumed}>
+        <AuthContainer className="flex-1">
+          <RegistrationHeader />
+          <RegistrationGift />
+          <RegistrationStepsProgress />
+          {isResuming ? <RegistrationLoader /> : <Step />}
+          <RegistrationEffects />
+        </AuthContainer>
       </RegistrationStepsProvider>
     </KeyboardAvoidingView>
+  );
+}
+
+/** All that is new with each step: form, scroll position, buttons. */
+function Step() {
+  const { type } = useRegistrationSteps();
+  return (
+    <RegistrationFormProvider key={type}>
+      <RegistrationGuard />
+      <RegistrationListView>
+        <RegistrationBanner />
+        <RegistrationSteps />
+      </RegistrationListView>
+      <RegistrationActions />
+    </RegistrationFormProvider>
   );
 }

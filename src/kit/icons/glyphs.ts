@@ -1,6 +1,7 @@
 // Each shape comes by its own path: the package's index would bring the whole set into the bundle.
 import BanknoteShape from 'lucide-react-native/icons/banknote';
 import BlocksShape from 'lucide-react-native/icons/blocks';
+import CalendarDaysShape from 'lucide-react-native/icons/calendar-days';
 import CheckShape from 'lucide-react-native/icons/check';
 import ChevronDownShape from 'lucide-react-native/icons/chevron-down';
 import ChevronLeftShape from 'lucide-react-native/icons/chevron-left';
@@ -46,6 +47,7 @@ export const Search = createIcon(SearchShape);
 export const Filters = createIcon(FunnelShape);
 export const Check = createIcon(CheckShape, { strokeWidth: 3 });
 export const CircleTick = createIcon(CircleCheckShape);
+export const Calendar = createIcon(CalendarDaysShape, { color: INK.muted });
 export const Copy = createIcon(CopyShape, { color: INK.muted });
 export const Delete = createIcon(TrashShape);
 export const RotateIcon = createIcon(RotateCcwShape);

@@ -17,6 +17,7 @@ export {
   BetBuilderWithoutBg,
   Bonus,
   Boosted,
+  Calendar,
   Cashback,
   Check,
   Check as CheckIcon,

@@ -1,7 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
-import { AuthFieldsContainer } from '@/session';
 import { TextWithLinks } from '@/ui/text';
 
 interface RegistrationSectionProps {
@@ -14,11 +13,11 @@ interface RegistrationSectionProps {
   children?: ReactNode;
 }
 
-/** A titled group of fields. */
+/** A titled group of fields. Text fields keep room for a message: stack them in `AuthFieldsContainer`. */
 export function RegistrationSection(props: RegistrationSectionProps) {
   const { t } = useRazoruzuTranslation();
   return (
-    <AuthFieldsContainer className="gap-3" testID={props.testID}>
+    <Box className="gap-3" testID={props.testID}>
       <Box className="flex-row gap-3">
         <Box className="flex-1 gap-1">
           <Text as="h2" className="text-2xl leading-[26px] font-bold text-white">
@@ -29,6 +28,6 @@ export function RegistrationSection(props: RegistrationSectionProps) {
         {props.addonRight}
       </Box>
       {props.children}
-    </AuthFieldsContainer>
+    </Box>
   );
 }

@@ -1,5 +1,6 @@
-import { useReducer, type ReactNode } from 'react';
+import { useReducer, useState, type ReactNode } from 'react';
 import { createRequiredContext } from '@/kit/hooks';
+import type { ResumedSignUp } from './resume';
 import {
   describeStep,
   FIRST_STEP,
@@ -20,13 +21,29 @@ const [RegistrationStepsContext, useRegistrationSteps] = createRequiredContext<R
 
 export { useRegistrationSteps };
 
+interface RegistrationStepsProviderProps {
+  /** An unfinished sign-up, once it has been fetched. */
+  resumed?: ResumedSignUp;
+  children: ReactNode;
+}
+
 /** Holds the sign-up for as long as its screen is open. Nothing of it is stored on the device. */
-export function RegistrationStepsProvider({ children }: { children: ReactNode }) {
+export function RegistrationStepsProvider({ resumed, children }: RegistrationStepsProviderProps) {
   const [state, dispatch] = useReducer(wizardReducer, FIRST_STEP);
+  const changeStep = (step: number, finished?: FinishedStep) =>
+    dispatch({ type: 'step-changed', step, finished });
+
+  // While drawing: an effect would first show the empty form of a new sign-up.
+  const [applied, setApplied] = useState<ResumedSignUp>();
+  if (resumed && resumed !== applied) {
+    setApplied(resumed);
+    changeStep(resumed.step, resumed.finished);
+  }
+
   const steps: RegistrationSteps = {
     ...state,
     ...describeStep(state),
-    changeStep: (step, finished) => dispatch({ type: 'step-changed', step, finished }),
+    changeStep,
     registrationDone: (finished) => dispatch({ type: 'registration-done', finished }),
   };
   return <RegistrationStepsContext value={steps}>{children}</RegistrationStepsContext>;

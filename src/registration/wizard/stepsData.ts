@@ -1,4 +1,12 @@
 // The steps of a sign-up, and what each leaves behind for the later ones.
+import type { z } from 'zod';
+import type { AuthLoginData } from '@/app/auth';
+import type { LimitRequest, LimitsFormValues } from '@/limit-rules';
+import type { ConsentAnswers, toConsents } from '@/session/consents';
+import type { AccountValues, toAccountRequest } from '../account/accountSchema';
+import type { toIdentity, VerificationMethodValues } from '../identity/identitySchemas';
+import type { IncomeSourceValues, toIncomeDeclaration } from '../income/incomeSchema';
+import type { PhoneNumberValues, VerificationCodeValues } from '../phone/phoneSchemas';
 
 export const REGISTRATION_TYPES = {
   ACCOUNT: 'account',
@@ -16,15 +24,40 @@ export type StepType = (typeof REGISTRATION_TYPES)[keyof typeof REGISTRATION_TYP
 /** In the order in which a customer meets them. */
 export const STEP_TYPES: readonly StepType[] = Object.values(REGISTRATION_TYPES);
 
-export interface RegistrationStepData<Values = object, Output = unknown> {
-  /** As typed: it fills the form again when the customer comes back. */
+interface Contents<Values, Sent = undefined, Answer = undefined> {
   formData: Values;
-  /** What the form's schema makes of it for the account platform. */
-  formDataWithEffects?: Output;
-  /** What is kept of the platform's answer. */
-  responseData: object;
+  formDataWithEffects: Sent;
+  responseData: Answer;
 }
 
-export interface StepsData extends Partial<Record<StepType, RegistrationStepData>> {
-  account?: RegistrationStepData<{ firstName?: string; nationality?: string }>;
+interface StepContents {
+  /** A resumed sign-up knows only some of the values. */
+  account: Contents<
+    Partial<AccountValues>,
+    ReturnType<typeof toAccountRequest>,
+    z.infer<typeof AuthLoginData>
+  >;
+  phone_number: Contents<PhoneNumberValues>;
+  confirmation_code: Contents<VerificationCodeValues>;
+  verification_methods: Contents<VerificationMethodValues, ReturnType<typeof toIdentity>>;
+  consents: Contents<ConsentAnswers, ReturnType<typeof toConsents>>;
+  research_consents: Contents<ConsentAnswers, ReturnType<typeof toConsents>>;
+  /** Its answer signs the new customer in. */
+  income_source: Contents<
+    IncomeSourceValues,
+    ReturnType<typeof toIncomeDeclaration>,
+    { token?: string }
+  >;
+  limits: Contents<LimitsFormValues, LimitRequest[]>;
 }
+
+export interface RegistrationStepData<Type extends StepType> {
+  /** As typed: it fills the form again when the customer comes back. */
+  formData: StepContents[Type]['formData'];
+  /** What the account platform gets of it, now or with a later step. */
+  formDataWithEffects?: StepContents[Type]['formDataWithEffects'];
+  /** What is kept of the platform's answer. */
+  responseData?: StepContents[Type]['responseData'];
+}
+
+export type StepsData = { readonly [Type in StepType]?: RegistrationStepData<Type> };

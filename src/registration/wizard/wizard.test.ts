@@ -2,11 +2,7 @@ import { describeStep, FIRST_STEP, wizardReducer, type WizardEvent } from './wiz
 
 const play = (events: WizardEvent[]) => events.reduce(wizardReducer, FIRST_STEP);
 
-const phone = {
-  type: 'phone_number',
-  formData: { mobile: '600700800' },
-  responseData: {},
-} as const;
+const phone = { type: 'phone_number', formData: { mobile: '600700800' } } as const;
 
 test('a sign-up starts on its first step', () => {
   expect(describeStep(FIRST_STEP)).toEqual({
@@ -24,17 +20,14 @@ test('going back keeps what a finished step left behind', () => {
     { type: 'step-changed', step: 1 },
   ]);
   expect(back).toMatchObject({ stepNumber: 1, isNextStep: false });
-  expect(back.stepsData).toEqual({
-    phone_number: { formData: { mobile: '600700800' }, responseData: {} },
-  });
+  expect(back.stepsData).toEqual({ phone_number: { formData: { mobile: '600700800' } } });
 });
 
 test('the last step ends the sign-up where it stands', () => {
-  const limits = { type: 'limits', formData: {}, responseData: {} } as const;
   const done = play([
     { type: 'step-changed', step: 7 },
-    { type: 'registration-done', finished: limits },
+    { type: 'registration-done', finished: phone },
   ]);
-  expect(done).toMatchObject({ stepNumber: 7, isStepsDone: true, stepsData: { limits: {} } });
+  expect(done).toMatchObject({ stepNumber: 7, isStepsDone: true, stepsData: { phone_number: {} } });
   expect(describeStep(done).isLastStep).toBe(true);
 });

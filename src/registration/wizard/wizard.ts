@@ -1,4 +1,4 @@
-import { STEP_TYPES, type StepsData, type StepType } from './stepsData';
+import { STEP_TYPES, type RegistrationStepData, type StepsData, type StepType } from './stepsData';
 
 export interface WizardState {
   stepNumber: number;
@@ -10,7 +10,7 @@ export interface WizardState {
 }
 
 export type FinishedStep = {
-  [Type in StepType]: { type: Type } & NonNullable<StepsData[Type]>;
+  [Type in StepType]: { type: Type } & RegistrationStepData<Type>;
 }[StepType];
 
 export type WizardEvent =

@@ -2,9 +2,6 @@
 // line here and lets the stack import the real screen.
 import { comingSoon, comingSoonInLayout } from './comingSoon';
 
-// registration
-export const RegistrationScreen = comingSoon('vm_core:core.navigation.registration');
-
 // account
 export const UserDataScreen = comingSoon();
 export const DocumentsScreen = comingSoon();

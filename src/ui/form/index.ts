@@ -1,6 +1,7 @@
 export { FormCheckbox } from './checkbox/FormCheckbox';
 export { FormCheckboxBase } from './checkbox/FormCheckboxBase';
 export { FormCheckboxGroup } from './checkbox/FormCheckboxGroup';
+export { FormConfirmationCodeField } from './code/FormConfirmationCodeField';
 export { FormHelperText } from './message/FormHelperText';
 export { FormRadioGroup } from './radio/FormRadioGroup';
 export { RadioGroup } from './radio/RadioGroup';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { AUTH_ROUTES } from '@/app/routes';
 import { Footer } from '@/footer';
+import { RegistrationScreen } from '@/registration';
 import {
   ForgotPasswordScreen,
   LoginScreen,
@@ -11,7 +12,6 @@ import {
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
-import * as unbuilt from '../unbuiltScreens';
 
 const { FORGOT_PASSWORD, LOGIN, NEW_PASSWORD, REGISTRATION } = AUTH_ROUTES;
 
@@ -33,7 +33,7 @@ export const AuthStack = createStack({
   screens: {
     [LOGIN.id]: { screen: lazyScreen(() => LoginScreen), linking: LOGIN.path, layout: scrolling },
     [REGISTRATION.id]: {
-      screen: unbuilt.RegistrationScreen,
+      screen: lazyScreen(() => RegistrationScreen),
       linking: REGISTRATION.path,
       options: { gestureEnabled: false },
     },

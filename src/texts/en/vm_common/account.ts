@@ -20,6 +20,8 @@ export const account = {
     'The monthly limit must be at least 30 daily ones',
   'account.limits.deposit.monthly.required': 'Enter a monthly deposit limit',
   'account.limits.deposit.monthly.tooHigh': 'This amount is too high',
+  'account.limits.limitsLabel': 'Your limits',
+  'account.limits.limitsValue': 'Decide how much you can deposit and how long you can play',
   'account.limits.session_time.daily.label': 'Daily playing-time limit',
   'account.limits.session_time.daily.outOfMonthlyRange':
     'The daily limit can be at most 1/30 of the monthly one',

@@ -46,6 +46,11 @@ export const vm_common = {
   'kpx.login.errorCodes.userAuthenticationNotSucceeded':
     'We could not log you in. Check your username and password.',
   'kpx.login.errorCodes.wrongPassword': 'Incorrect username or password.',
+  'kpx.registration.errorCodes.4201': 'This username is already in use.',
+  'kpx.registration.errorCodes.4202': 'This e-mail address is already in use.',
+  'kpx.registration.errorCodes.4203': 'This phone number is already in use.',
+  'kpx.registration.errorCodes.4204': 'An account with this PESEL number already exists.',
+  'kpx.registration.errorCodes.4231': 'This code is wrong. Check the text message and try again.',
   'loginForm.actions.createAccount': 'No account yet? <strong>Sign up</strong>',
   'loginForm.continueBtn.alternativeAction': 'Forgot your password?',
   'loginForm.continueBtn.last': 'Log in',

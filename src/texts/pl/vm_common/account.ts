@@ -21,6 +21,8 @@ export const account = {
     'Miesięczny limit musi wynosić co najmniej 30 dziennych',
   'account.limits.deposit.monthly.required': 'Podaj miesięczny limit wpłat',
   'account.limits.deposit.monthly.tooHigh': 'Ta kwota jest za wysoka',
+  'account.limits.limitsLabel': 'Twoje limity',
+  'account.limits.limitsValue': 'Zdecyduj, ile możesz wpłacić i jak długo grać',
   'account.limits.session_time.daily.label': 'Dzienny limit czasu gry',
   'account.limits.session_time.daily.outOfMonthlyRange':
     'Dzienny limit może wynosić najwyżej 1/30 miesięcznego',

@@ -48,6 +48,11 @@ export const vm_common = {
   'kpx.login.errorCodes.userAuthenticationNotSucceeded':
     'Nie udało się zalogować. Sprawdź login i hasło.',
   'kpx.login.errorCodes.wrongPassword': 'Nieprawidłowy login lub hasło.',
+  'kpx.registration.errorCodes.4201': 'Ten login jest już zajęty.',
+  'kpx.registration.errorCodes.4202': 'Ten adres e-mail jest już zajęty.',
+  'kpx.registration.errorCodes.4203': 'Ten numer telefonu jest już zajęty.',
+  'kpx.registration.errorCodes.4204': 'Konto z tym numerem PESEL już istnieje.',
+  'kpx.registration.errorCodes.4231': 'Ten kod jest nieprawidłowy. Sprawdź SMS i spróbuj ponownie.',
   'loginForm.actions.createAccount': 'Nie masz konta? <strong>Zarejestruj się</strong>',
   'loginForm.continueBtn.alternativeAction': 'Nie pamiętasz hasła?',
   'loginForm.continueBtn.last': 'Zaloguj się',

@@ -1,0 +1,179 @@
+import { useFormState } from 'react-hook-form';
+import { useLanguage } from '@/app/i18n';
+import { loginTestProps, registrationTestProps } from '@/app/testIds';
+import { AuthFieldsContainer } from '@/session';
+import { useRegulations } from '@/session/documents';
+import { passwordReactiveErrors } from '@/session/validation';
+import {
+  FormCheckbox,
+  FormHelperText,
+  FormPasswordField,
+  FormRadioGroup,
+  FormSelect,
+  FormTextField,
+} from '@/ui/form';
+import { useKeyboardOrder, useRegistrationForm } from '../form/stepForm';
+import { RegistrationSection } from '../frame/RegistrationSection';
+import { RegistrationTerms } from '../frame/RegistrationTerms';
+import { SAME_AS_USERNAME, type AccountValues } from './accountSchema';
+import { listCountries } from './countries';
+
+const ORDER = [
+  'firstName',
+  'lastName',
+  'gender',
+  'loginName',
+  'password',
+  'email',
+  'nationality',
+] as const;
+
+export function RegistrationStepAccount() {
+  const { control } = useRegistrationForm<AccountValues>();
+  const inOrder = useKeyboardOrder<AccountValues>(ORDER);
+  const countries = listCountries(useLanguage());
+
+  return (
+    <>
+      <RegistrationSection
+        title="vm_common:registrationForm.tabs.user.sections.name.title"
+        label="vm_common:registrationForm.tabs.user.sections.name.subtitle"
+      >
+        <AuthFieldsContainer>
+          <FormTextField
+            {...inOrder('firstName')}
+            control={control}
+            name="firstName"
+            placeholder="vm_common:registrationForm.firstName.placeholder"
+            autoCapitalize="words"
+            autoComplete="given-name"
+            textContentType="givenName"
+            testID={registrationTestProps.firstName}
+          />
+          <FormTextField
+            {...inOrder('lastName')}
+            control={control}
+            name="lastName"
+            placeholder="vm_common:registrationForm.lastName.placeholder"
+            autoCapitalize="words"
+            autoComplete="family-name"
+            textContentType="familyName"
+            testID={registrationTestProps.lastName}
+          />
+        </AuthFieldsContainer>
+      </RegistrationSection>
+
+      <RegistrationSection title="vm_common:registrationForm.tabs.user.sections.gender.title">
+        <FormRadioGroup
+          inline
+          control={control}
+          name="gender"
+          options={{
+            MALE: {
+              label: 'vm_common:registrationForm.gender.options.male',
+              testID: registrationTestProps.genderMale,
+            },
+            FEMALE: {
+              label: 'vm_common:registrationForm.gender.options.female',
+              testID: registrationTestProps.genderFemale,
+            },
+          }}
+          testID={registrationTestProps.gender}
+        />
+      </RegistrationSection>
+
+      <RegistrationSection title="vm_common:registrationForm.tabs.username.sections.username.title">
+        <AuthFieldsContainer>
+          <FormTextField
+            {...inOrder('loginName')}
+            control={control}
+            name="loginName"
+            placeholder="vm_common:registrationForm.username.placeholder"
+            autoComplete="username"
+            autoCorrect={false}
+            textContentType="username"
+            testID={registrationTestProps.username}
+          />
+          <FormPasswordField
+            {...inOrder('password')}
+            withReactive
+            control={control}
+            name="password"
+            placeholder="vm_common:registrationForm.password.placeholder"
+            reactiveErrors={passwordReactiveErrors}
+            autoComplete="new-password"
+            textContentType="newPassword"
+            testID={loginTestProps.password}
+          />
+          <SameAsUsernameNote />
+          <FormTextField
+            {...inOrder('email')}
+            control={control}
+            name="email"
+            placeholder="vm_common:registrationForm.email.placeholder"
+            autoComplete="email"
+            keyboardType="email-address"
+            textContentType="emailAddress"
+            testID={registrationTestProps.email}
+          />
+        </AuthFieldsContainer>
+      </RegistrationSection>
+
+      <RegistrationSection title="vm_common:registrationForm.tabs.personalData.sections.citizenship.title">
+        <FormSelect
+          searchable
+          control={control}
+          name="nationality"
+          items={countries}
+          header="vm_common:registrationForm.tabs.personalData.sections.citizenship.title"
+          searchText="vm_common:registrationForm.tabs.personalData.sections.citizenship.searchPlaceholder"
+          emptyListText="vm_common:registrationForm.tabs.personalData.sections.citizenship.noResultsFoundLabel"
+          testID={registrationTestProps.country}
+        />
+      </RegistrationSection>
+
+      <RegistrationSection title="vm_common:registrationForm.termsAndConditions.title">
+        <AcceptedDocuments />
+        <RegistrationTerms />
+      </RegistrationSection>
+    </>
+  );
+}
+
+/** The one rule about a password that its checklist does not hold. */
+function SameAsUsernameNote() {
+  const { control } = useRegistrationForm<AccountValues>();
+  const { errors } = useFormState({ control, name: 'password' });
+  const message = errors.password?.message;
+  return message === SAME_AS_USERNAME && <FormHelperText message={message} />;
+}
+
+function AcceptedDocuments() {
+  const { control } = useRegistrationForm<AccountValues>();
+  const { data: documents } = useRegulations();
+
+  return (
+    <FormCheckbox
+      control={control}
+      name="regulations"
+      text={
+        'vm_common:registrationForm.termsAndConditions.consentsCheckboxes.termsAndConditionsConsent.placeholder'
+      }
+      links={{
+        0: {
+          text: 'vm_common:registrationForm.termsAndConditions.consentsCheckboxes.termsAndConditionsConsent.links.termsAndConditions',
+          url: documents.REGULATIONS_TERMS_AND_CONDITIONS?.pdfUrl,
+        },
+        1: {
+          text: 'vm_common:registrationForm.termsAndConditions.consentsCheckboxes.termsAndConditionsConsent.links.responsibleGambling',
+          url: documents.REGULATIONS_RESPONSIBLE_GAMBLING?.pdfUrl,
+        },
+        2: {
+          text: 'vm_common:registrationForm.termsAndConditions.consentsCheckboxes.termsAndConditionsConsent.links.privacyPolicy',
+          url: documents.REGULATIONS_PRIVACY_POLICY?.pdfUrl,
+        },
+      }}
+      testID={registrationTestProps.requiredTermsAndConditionsConsents}
+    />
+  );
+}

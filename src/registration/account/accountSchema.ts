@@ -1,0 +1,106 @@
+import { z } from 'zod';
+import {
+  RegulationsAcceptedSchema,
+  regulationsToSign,
+  toDecision,
+  type Regulation,
+} from '@/session/documents';
+import {
+  ALPHANUMERIC_1,
+  EmailSchema,
+  isFieldUnique,
+  NO_WHITE_SPACES,
+  NUMBERS,
+  offerToSignIn,
+  PasswordSchema,
+  POLISH_CHARS_1,
+  POLISH_CHARS_2,
+  SPECIAL_CHARS_1,
+  SPECIAL_CHARS_2,
+  STRUCTURE_1,
+  STRUCTURE_2,
+  STRUCTURE_3,
+  STRUCTURE_4,
+  STRUCTURE_5,
+  STRUCTURE_6,
+  UNIQUES,
+} from '@/session/validation';
+
+export const polandNationality = 'PL';
+
+export const SAME_AS_USERNAME = 'vm_common:registrationForm.password.errors.notTheSameAsUsername';
+
+const FIRST_NAME = {
+  letters: POLISH_CHARS_1,
+  forbidden: SPECIAL_CHARS_1,
+  misplaced: [STRUCTURE_1, STRUCTURE_2, STRUCTURE_3],
+};
+const LAST_NAME = {
+  letters: POLISH_CHARS_2,
+  forbidden: SPECIAL_CHARS_2,
+  misplaced: [STRUCTURE_4, STRUCTURE_5, STRUCTURE_6],
+};
+
+function nameSchema(
+  field: 'firstName' | 'lastName',
+  { letters, forbidden, misplaced } = FIRST_NAME,
+) {
+  const errors = `vm_common:registrationForm.${field}.errors.`;
+  return z
+    .string()
+    .min(3, `${errors}minLength|minLength:3`)
+    .max(45, `${errors}maxLength|maxLength:45`)
+    .refine((name) => !NUMBERS.test(name), `${errors}noNumbers`)
+    .refine((name) => !forbidden.test(name), `${errors}noSpecialChars`)
+    .refine((name) => !misplaced.some((place) => place.test(name)), `${errors}invalidStructure`)
+    .regex(letters, `${errors}onlyPolishChars`)
+    .prefault('');
+}
+
+const isLoginFree = isFieldUnique(UNIQUES.LOGIN_NAME);
+
+const LoginNameSchema = z
+  .string()
+  .min(1, 'vm_common:registrationForm.username.errors.required')
+  .min(3, 'vm_common:registrationForm.username.errors.minLength|minLength:3')
+  .max(24, 'vm_common:registrationForm.username.errors.maxLength|maxLength:24')
+  .regex(NO_WHITE_SPACES, 'vm_common:registrationForm.username.errors.noWhiteSpaces')
+  .regex(ALPHANUMERIC_1, 'vm_common:registrationForm.username.errors.onlyAlphanumeric')
+  .refine(async (login) => {
+    const isFree = await isLoginFree(login);
+    if (!isFree) offerToSignIn('vm_common:registrationForm.username.errors.usernameTakenSnackbar');
+    return isFree;
+  }, 'vm_common:registrationForm.username.errors.usernameTaken')
+  .prefault('');
+
+export const AccountSchema = z
+  .strictObject({
+    firstName: nameSchema('firstName', FIRST_NAME),
+    lastName: nameSchema('lastName', LAST_NAME),
+    gender: z.enum(['MALE', 'FEMALE'], 'vm_common:registrationForm.gender.errors.required'),
+    loginName: LoginNameSchema,
+    password: PasswordSchema,
+    email: EmailSchema,
+    nationality: z.string().default(polandNationality),
+    regulations: RegulationsAcceptedSchema,
+  })
+  .refine(({ loginName, password }) => loginName !== password, {
+    path: ['password'],
+    message: SAME_AS_USERNAME,
+  });
+
+export type AccountValues = z.infer<typeof AccountSchema>;
+
+/** What opens the account: with every document that the ticked box stands for. */
+export function toAccountRequest(form: AccountValues, documents: Record<string, Regulation>) {
+  return {
+    firstName: form.firstName,
+    lastName: form.lastName,
+    gender: form.gender,
+    loginName: form.loginName,
+    password: form.password,
+    email: form.email,
+    nationality: form.nationality,
+    consents: regulationsToSign(documents).map((doc) => toDecision(doc, form.regulations)),
+  };
+}

@@ -1,0 +1,73 @@
+import { useFormState } from 'react-hook-form';
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { Box } from '@/kit/ui';
+import { Button } from '@/ui/button';
+import { useRegistrationForm, useRegistrationSubmit } from '../form/stepForm';
+import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
+import { REGISTRATION_STEPS } from '../wizard/steps';
+import { STEP_TYPES } from '../wizard/stepsData';
+
+/** The way on and the way back. It stands still under the page that scrolls. */
+export function RegistrationActions() {
+  const isTester = useFeaturesStore(isFeatureActiveSelector(FEATURES.REGISTRATION_STEPS_ENABLED));
+  return (
+    <Box className="gap-3 bg-background px-4 py-3">
+      {isTester && <RegistrationActionSteps />}
+      <Box className="flex-row items-center justify-between gap-3">
+        <RegistrationActionStepBack />
+        <RegistrationActionSubmit />
+      </Box>
+    </Box>
+  );
+}
+
+/** For testers: straight to any step. */
+function RegistrationActionSteps() {
+  const { stepNumber, changeStep } = useRegistrationSteps();
+  return (
+    <Box className="flex-row items-center justify-between gap-3">
+      {STEP_TYPES.map((type, step) => (
+        <Button
+          key={type}
+          title={String(step)}
+          disabled={step === stepNumber}
+          onPress={() => changeStep(step)}
+        />
+      ))}
+    </Box>
+  );
+}
+
+function RegistrationActionStepBack() {
+  const { t } = useRazoruzuTranslation();
+  const { type, stepNumber, changeStep } = useRegistrationSteps();
+  return (
+    <Button
+      size="big"
+      variant="outlineWhite"
+      title={t('vm_common:registrationForm.backBtn')}
+      disabled={!REGISTRATION_STEPS[type].allowStepBack}
+      onPress={() => changeStep(stepNumber - 1)}
+      testID="registration-action-step-back"
+    />
+  );
+}
+
+function RegistrationActionSubmit() {
+  const { t } = useRazoruzuTranslation();
+  const { isLastStep } = useRegistrationSteps();
+  const { control } = useRegistrationForm();
+  const { isLoading, isValidating, isSubmitting } = useFormState({ control });
+  const submit = useRegistrationSubmit();
+  return (
+    <Button
+      size="big"
+      title={t(`vm_common:registrationForm.continueBtn.${isLastStep ? 'last' : 'normal'}`)}
+      loading={isLoading || isValidating || isSubmitting}
+      onPress={submit}
+      wrapperStyle={{ flexGrow: 1, minWidth: 102 }}
+      testID="registration-action-submit"
+    />
+  );
+}

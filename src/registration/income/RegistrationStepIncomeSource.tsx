@@ -1,0 +1,67 @@
+import { registrationTestProps } from '@/app/testIds';
+import { useRegulations } from '@/session/documents';
+import { FormRadioGroup, FormSelect, FormTextField } from '@/ui/form';
+import { useKeyboardOrder, useRegistrationForm } from '../form/stepForm';
+import { RegistrationSection } from '../frame/RegistrationSection';
+import type { IncomeSourceValues } from './incomeSchema';
+import { RegistrationPepTerms } from './RegistrationPepTerms';
+import { useIncomeSources } from './useIncomeSources';
+
+export function RegistrationStepIncomeSource() {
+  const { control } = useRegistrationForm<IncomeSourceValues>();
+  const inOrder = useKeyboardOrder<IncomeSourceValues>(['promoCode', 'incomeSource', 'pep']);
+  const { data: incomeSources, isLoading } = useIncomeSources();
+  // Loaded ahead: the declaration is sent with them.
+  useRegulations();
+
+  return (
+    <>
+      <RegistrationSection title="vm_common:registrationForm.tabs.income.sections.promoCode.title">
+        <FormTextField
+          {...inOrder('promoCode')}
+          control={control}
+          name="promoCode"
+          placeholder="vm_common:registrationForm.referalCode.placeholder"
+          autoComplete="off"
+          autoCorrect={false}
+          textContentType="none"
+          testID={registrationTestProps.promoCode}
+        />
+      </RegistrationSection>
+
+      <RegistrationSection title="vm_common:registrationForm.tabs.income.sections.income.title">
+        <FormSelect
+          control={control}
+          name="incomeSource"
+          items={incomeSources}
+          header="vm_common:registrationForm.tabs.income.sections.income.title"
+          placeholderText="vm_common:registrationForm.incomeSource.searchPlaceholder"
+          loading={isLoading}
+          testID={registrationTestProps.incomeSource}
+        />
+      </RegistrationSection>
+
+      <RegistrationSection
+        title="vm_common:registrationForm.declarationPEP.title"
+        label="vm_common:registrationForm.declarationPEP.subtitle"
+        addonRight={<RegistrationPepTerms />}
+      >
+        <FormRadioGroup
+          control={control}
+          name="pep"
+          options={{
+            NOT_EXPOSED: {
+              label: 'vm_common:registrationForm.declarationPEP.options.politicallyNotExposed',
+              testID: registrationTestProps.politicallyNotExposed,
+            },
+            EXPOSED: {
+              label: 'vm_common:registrationForm.declarationPEP.options.politicallyExposed',
+              testID: registrationTestProps.politicallyExposed,
+            },
+          }}
+          testID={registrationTestProps.declarationPEP}
+        />
+      </RegistrationSection>
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { z } from 'zod';
+import { UserApiClient, useUserQuery } from '@/app/account';
+import { OTHER_TYPES } from '@/session/documents';
+
+const IncomeSourcesResponse = z
+  .object({
+    SOF: z.array(
+      z.object({
+        definitionId: z.number(),
+        name: z.string(),
+        type: z.string(),
+        containerId: z.number(),
+        container: z.string(),
+        visibleForPlayer: z.boolean(),
+        tags: z.array(z.string()),
+        withCustomData: z.boolean(),
+      }),
+    ),
+  })
+  // Keys that are whole numbers keep themselves in rising order.
+  .transform(({ SOF }) =>
+    Object.fromEntries(SOF.map((source) => [source.definitionId, source.name])),
+  );
+
+const NONE: Record<string, string> = {};
+
+/** Names of the sources of funds, by the id that is sent. */
+export function useIncomeSources() {
+  const { data, isFetching } = useUserQuery({
+    queryKey: ['incomesSources'],
+    enabled: true,
+    staleTime: Infinity,
+    async queryFn() {
+      const path = `/customer/consents/containers/public/${OTHER_TYPES.SOF}`;
+      return IncomeSourcesResponse.parse((await UserApiClient.get(path)).data);
+    },
+  });
+  return { data: data ?? NONE, isLoading: isFetching };
+}

@@ -1,0 +1,83 @@
+import { useFormState } from 'react-hook-form';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { registrationTestProps } from '@/app/testIds';
+import { Box } from '@/kit/ui';
+import {
+  FIELDS_INPUT_NAME,
+  LimitInputAddon,
+  LimitsFormSchema,
+  useLimitsData,
+  type LimitsFormValues,
+} from '@/limit-rules';
+import { AuthFieldsContainer } from '@/session';
+import { Button } from '@/ui/button';
+import { FormTextField } from '@/ui/form';
+import { SkeletonLoader } from '@/ui/skeleton';
+import { startValues } from '../form/startValues';
+import { useKeyboardOrder, useRegistrationForm } from '../form/stepForm';
+import { RegistrationSection } from '../frame/RegistrationSection';
+import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
+import { capLimit } from './capLimit';
+
+export function RegistrationStepLimits() {
+  const { control } = useRegistrationForm<LimitsFormValues>();
+  const { income_source: registered } = useRegistrationSteps().stepsData;
+  const { data: limits, isLoading } = useLimitsData(registered?.responseData?.token);
+  const inOrder = useKeyboardOrder<LimitsFormValues>(
+    limits.map(({ type }) => FIELDS_INPUT_NAME[type.name]),
+  );
+
+  return (
+    <RegistrationSection
+      title="vm_common:account.limits.limitsLabel"
+      label="vm_common:account.limits.limitsValue"
+      testID="registration-limits"
+    >
+      <AuthFieldsContainer>
+        {isLoading
+          ? [1, 2, 3, 4].map((field) => <LimitSkeleton key={field} />)
+          : limits.map(({ type, details, extended }) => (
+              <FormTextField
+                {...inOrder(FIELDS_INPUT_NAME[type.name])}
+                key={type.code}
+                control={control}
+                name={FIELDS_INPUT_NAME[type.name]}
+                label={`vm_common:account.limits.${extended.type}.${extended.timeType}.label`}
+                addonAfter={<LimitInputAddon isTimeUnit={extended.isTimeUnit} />}
+                autoComplete="off"
+                keyboardType="numeric"
+                onChangeWithFormat={(text) => capLimit(text, details.maxValue)}
+                textContentType="none"
+                testID={`${registrationTestProps.limit}-${type.name}`}
+              />
+            ))}
+      </AuthFieldsContainer>
+      <RegistrationActionResetToDefaultValues />
+    </RegistrationSection>
+  );
+}
+
+function LimitSkeleton() {
+  return (
+    <Box className="gap-1 pb-5">
+      <SkeletonLoader height={20} />
+      <SkeletonLoader height={46} />
+    </Box>
+  );
+}
+
+function RegistrationActionResetToDefaultValues() {
+  const { t } = useRazoruzuTranslation();
+  const { control, reset } = useRegistrationForm();
+  const { isDirty } = useFormState({ control });
+
+  return (
+    <Button
+      size="big"
+      variant="outlineWhite"
+      title={t('vm_common:registrationForm.resetBtn')}
+      disabled={!isDirty}
+      onPress={() => reset(startValues(LimitsFormSchema))}
+    />
+  );
+}

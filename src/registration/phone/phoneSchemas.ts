@@ -1,0 +1,41 @@
+import { z } from 'zod';
+import { isFieldUnique, NOT_NUMBERS, UNIQUES } from '@/session/validation';
+
+const NATIONAL_LENGTH = 9;
+
+export const VERIFICATION_CODE_LENGTH = 4;
+
+/** Polish, without the country code that the field shows before it. */
+export const PhoneNumberSchema = z.strictObject({
+  mobile: z
+    .string()
+    .min(1, 'vm_common:registrationForm.phoneNumber.errors.required')
+    .regex(
+      /^\d{9}$/,
+      `vm_common:registrationForm.phoneNumber.errors.equalLength|equalLength:${NATIONAL_LENGTH}`,
+    )
+    .refine(
+      isFieldUnique(UNIQUES.MOBILE_NUMBER),
+      'vm_common:registrationForm.phoneNumber.errors.phoneNumberTaken',
+    )
+    .prefault(''),
+});
+export type PhoneNumberValues = z.infer<typeof PhoneNumberSchema>;
+
+export const VerificationCodeSchema = z.strictObject({
+  verificationCode: z
+    .string()
+    .min(1, 'vm_common:registrationForm.phoneVerificationCode.errors.required')
+    .length(
+      VERIFICATION_CODE_LENGTH,
+      `vm_common:registrationForm.phoneVerificationCode.errors.minLength|minLength:${VERIFICATION_CODE_LENGTH}`,
+    )
+    .prefault(''),
+});
+export type VerificationCodeValues = z.infer<typeof VerificationCodeSchema>;
+
+/** Autofill puts the country code before the number, which would push the last digits out. */
+export function toNationalNumber(text: string): string {
+  const digits = text.replace(NOT_NUMBERS, '').replace(/^(?:00)?48(?=\d{9}$)/, '');
+  return digits.slice(0, NATIONAL_LENGTH);
+}

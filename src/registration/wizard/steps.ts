@@ -1,0 +1,162 @@
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import type { z } from 'zod';
+import { X_ODDS_SESSION } from '@/app/account';
+import { AuthLoginData } from '@/app/auth';
+import { documentRequest } from '@/identity-documents';
+import { isRecord } from '@/kit/data';
+import { LimitsFormSchema, LimitsFormSchemaWithEffects } from '@/limit-rules';
+import {
+  CONSENTS_KEYS,
+  ConsentsSchema,
+  RESEARCH_CONSENTS_KEYS,
+  ResearchConsentsSchema,
+  toConsents,
+} from '@/session/consents';
+import type { Regulation } from '@/session/documents';
+import { AccountSchema, polandNationality, toAccountRequest } from '../account/accountSchema';
+import {
+  toIdentity,
+  VerificationMethodBirthDateSchema,
+  VerificationMethodPeselSchema,
+} from '../identity/identitySchemas';
+import { IncomeSourceSchema, toIncomeDeclaration } from '../income/incomeSchema';
+import { PhoneNumberSchema, VerificationCodeSchema } from '../phone/phoneSchemas';
+import type { RegistrationStepData, StepsData, StepType } from './stepsData';
+
+type Documents = Record<string, Regulation>;
+
+/** Where the sign-up comes from: the phone, and the affiliate who is owed it. */
+export interface SignUpOrigin {
+  browser: string;
+  channel: string;
+  device: string;
+  bTagText?: string;
+}
+
+export interface RegistrationStep<Type extends StepType> {
+  getSchema(stepsData: StepsData): z.ZodObject;
+  /** Of the documents that `getEffects` needs. An empty list stands for all that have a file. */
+  containers?: readonly string[];
+  getEffects?(
+    formData: RegistrationStepData<Type>['formData'],
+    documents: Documents,
+  ): RegistrationStepData<Type>['formDataWithEffects'];
+  /** A step without one is sent along with a later step. */
+  getRequest?(
+    step: RegistrationStepData<Type>,
+    stepsData: StepsData,
+    origin: SignUpOrigin,
+  ): AxiosRequestConfig;
+  getResponseData?(answer: AxiosResponse<unknown>): RegistrationStepData<Type>['responseData'];
+  allowStepBack?: boolean;
+}
+
+export const REGISTRATION_STEPS: { readonly [Type in StepType]: RegistrationStep<Type> } = {
+  account: {
+    getSchema: () => AccountSchema,
+    containers: [],
+    getEffects: toAccountRequest,
+    getRequest: (step) => ({ method: 'post', url: '/register', data: step.formDataWithEffects }),
+    getResponseData: ({ data }) => AuthLoginData.parse(data),
+  },
+
+  phone_number: {
+    getSchema: () => PhoneNumberSchema,
+    getRequest: ({ formData }) => codeRequest(formData.mobile),
+  },
+
+  confirmation_code: {
+    getSchema: () => VerificationCodeSchema,
+    getRequest: ({ formData }, stepsData) => ({
+      method: 'post',
+      url: '/register/verify-code',
+      data: {
+        customerId: newCustomerOf(stepsData).customerId,
+        ...stepsData.phone_number?.formData,
+        ...formData,
+      },
+    }),
+    allowStepBack: true,
+  },
+
+  verification_methods: {
+    getSchema: (stepsData) =>
+      isRegistrationPoland(stepsData)
+        ? VerificationMethodPeselSchema
+        : VerificationMethodBirthDateSchema,
+    getEffects: toIdentity,
+    getRequest({ formData }, stepsData) {
+      const { customerId, token } = newCustomerOf(stepsData);
+      const document = { ...formData.document, documentFiles: [] };
+      return documentRequest(document, { customerId, headers: { [X_ODDS_SESSION]: token } });
+    },
+  },
+
+  consents: {
+    getSchema: () => ConsentsSchema,
+    containers: CONSENTS_KEYS,
+    getEffects: toConsents,
+  },
+
+  research_consents: {
+    getSchema: () => ResearchConsentsSchema,
+    containers: RESEARCH_CONSENTS_KEYS,
+    getEffects: toConsents,
+    allowStepBack: true,
+  },
+
+  income_source: {
+    getSchema: () => IncomeSourceSchema,
+    containers: [],
+    getEffects: toIncomeDeclaration,
+    getRequest: ({ formDataWithEffects: income }, stepsData, { bTagText, ...device }) => ({
+      method: 'put',
+      url: '/register',
+      data: {
+        promoCode: income?.promoCode,
+        country: stepsData.account?.formData.nationality,
+        consents: [
+          ...(income?.consents ?? []),
+          ...(stepsData.consents?.formDataWithEffects?.consents ?? []),
+          ...(stepsData.research_consents?.formDataWithEffects?.consents ?? []),
+        ],
+        ...newCustomerOf(stepsData),
+        ...stepsData.phone_number?.formData,
+        ...stepsData.verification_methods?.formDataWithEffects,
+        ...(bTagText && { bTagText }),
+        ...device,
+      },
+    }),
+    // The session of the new customer, whom the welcome sheet signs in with this record.
+    getResponseData: ({ data, headers }) => ({
+      ...(isRecord(data) && data),
+      token: headers[X_ODDS_SESSION],
+    }),
+    allowStepBack: true,
+  },
+
+  limits: {
+    getSchema: () => LimitsFormSchema,
+    getEffects: (formData) => LimitsFormSchemaWithEffects.parse(formData),
+    getRequest: ({ formDataWithEffects }, { income_source }) => ({
+      method: 'put',
+      url: '/customer/limits',
+      data: formDataWithEffects,
+      headers: { [X_ODDS_SESSION]: income_source?.responseData?.token },
+    }),
+  },
+};
+
+/** Sends the text message with the code, the first time and again. */
+export function codeRequest(mobile?: string): AxiosRequestConfig {
+  return { method: 'post', url: '/register/send-verification-code', data: { mobile } };
+}
+
+export function isRegistrationPoland({ account }: StepsData): boolean {
+  return account?.formData.nationality === polandNationality;
+}
+
+function newCustomerOf({ account }: StepsData) {
+  if (!account?.responseData) throw new Error('No account has been opened');
+  return account.responseData;
+}

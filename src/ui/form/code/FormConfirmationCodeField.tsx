@@ -1,0 +1,36 @@
+import { useController, type FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
+import type { FieldBinding } from '../fieldBinding';
+import { ErrorSlot } from '../message/ErrorSlot';
+import {
+  FormConfirmationCodeFieldBase,
+  type ConfirmationCodeOptions,
+} from './FormConfirmationCodeFieldBase';
+
+/** A code that came by text message, one digit to a cell. */
+export function FormConfirmationCodeField<Values extends FieldValues, Output = Values>({
+  control,
+  name,
+  testID = 'form-confirmation-code-field',
+  ...options
+}: FieldBinding<Values, Output> & ConfirmationCodeOptions) {
+  const {
+    field: { ref, value, onChange, onBlur },
+    fieldState: { error, invalid },
+  } = useController({ control, name });
+
+  return (
+    <View testID={testID}>
+      <FormConfirmationCodeFieldBase
+        aria-invalid={invalid}
+        {...options}
+        ref={ref}
+        onBlur={onBlur}
+        onChange={onChange}
+        testID={testID}
+        value={value}
+      />
+      <ErrorSlot message={error?.message} testID={testID} />
+    </View>
+  );
+}
