@@ -1,4 +1,5 @@
 import { join } from 'node:path';
+import { fireworks } from './artwork/fireworks';
 import { launch } from './artwork/launch';
 import { tabCardGames } from './artwork/tabCardGames';
 import { tabLive } from './artwork/tabLive';
@@ -7,7 +8,7 @@ import { tabPopular } from './artwork/tabPopular';
 import { tabSports } from './artwork/tabSports';
 import { toDocument } from './vocabulary';
 
-const ARTWORKS = [launch, tabCardGames, tabLive, tabMyBets, tabPopular, tabSports];
+const ARTWORKS = [fireworks, launch, tabCardGames, tabLive, tabMyBets, tabPopular, tabSports];
 
 export const FOLDER = join(__dirname, '..', '..', 'assets', 'animations');
 
