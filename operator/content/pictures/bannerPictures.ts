@@ -100,7 +100,7 @@ function zeroPerCent() {
   return `<g transform="skewX(-10)">${depth.join('')}${label('0%', 240, 85, 72, GOLD)}</g>`;
 }
 
-function gift() {
+export function gift() {
   return `<g transform="translate(228 88) rotate(8)"><rect x="-33" y="-8" width="66" height="50" rx="3" fill="#1B64D1"/><rect x="-33" y="-8" width="66" height="9" fill="${NAVY}" opacity=".4"/>
     <rect x="-38" y="-22" width="76" height="17" rx="3" fill="#3F86F0"/><rect x="-7" y="-22" width="14" height="64" fill="${GOLD}"/>
     <path d="M0-24C-10-56-42-40-22-27zM0-24C10-56 42-40 22-27z" fill="none" stroke="${GOLD}" stroke-width="6" stroke-linejoin="round"/></g>${coin(184, 122, 13)}${coin(270, 36, 10)}`;

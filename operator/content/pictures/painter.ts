@@ -5,6 +5,7 @@ import { backdrop, jersey, marginZeroStrip, playerGround, strip } from './bitmap
 import { fantasyPicture } from './fantasyPictures';
 import { FOOTER_PICTURES } from './footerPictures';
 import { playerCardDrawing } from './playerCard';
+import { registrationPicture } from './registrationPictures';
 import { crest, flag, glyph, logo, placard } from './svg';
 import { tabIcon } from './tabIcons';
 
@@ -23,6 +24,8 @@ function paint(path: string) {
   const { dir: folder, name, ext } = posix.parse(path);
   const fantasy = folder.endsWith('/fantasy') && fantasyPicture(name);
   if (fantasy) return content('image/svg+xml', fantasy);
+  if (folder.includes('/registration-banner'))
+    return content('image/svg+xml', registrationPicture(folder));
   if (ext === '.svg') return content('image/svg+xml', drawing(folder, name));
   if (ext !== '.png' && ext !== '.jpg') return undefined;
   if (folder.endsWith('/playerProps')) return content('image/png', playerGround(name));

@@ -56,13 +56,13 @@ const burst = ({ frame, at, reach, colour }: Rocket, index: number) =>
   layer(
     `burst ${index}`,
     [
-      path(rays(at, reach * 0.1, reach, 20), {
+      path(rays(at, reach * 0.1, reach, 16), {
         stroke: colour,
         strokeWidth: keys([frame, 3.5], [frame + GLOW, 0.8]),
         drawn: keys([frame, 4], [frame + 30, 100, 'snap']),
         erased: keys([frame + 3, 0], [frame + GLOW - 2, 96, 'out']),
       }),
-      path(rays(at, reach * 0.06, reach * 0.55, 14, 9), {
+      path(rays(at, reach * 0.06, reach * 0.55, 10, 9), {
         stroke: white,
         strokeWidth: keys([frame, 2.5], [frame + GLOW, 0.6]),
         drawn: keys([frame, 4], [frame + 22, 100, 'snap']),

@@ -22,9 +22,9 @@ interface RegistrationSuccessMessageProps {
 export function RegistrationSuccessMessage({ name, signInData }: RegistrationSuccessMessageProps) {
   const { clock, phase } = useRegistrationSuccessMessageAnim();
   return (
-    <Box className="flex-1 overflow-hidden" testID="registration-success-message">
+    <Box className="grow overflow-hidden" testID="registration-success-message">
       <RegistrationSuccessMessageScenery clock={clock} isPlaying={phase !== 'greeting'} />
-      <Box className="flex-1 items-center justify-evenly pt-[30px]">
+      <Box className="grow items-center justify-evenly gap-4 pt-[30px] pb-4">
         <Box className="gap-7">
           <RegistrationSuccessMessageLogo clock={clock} />
           <RegistrationSuccessMessageHelloText clock={clock} name={name} />

@@ -17,7 +17,9 @@ export function RegistrationSuccessMessageGetBonus({ clock }: { clock: WelcomeCl
     <AnimatedBox className="w-[213px]" style={style}>
       <Text className="text-center text-[32px] leading-10 font-semibold text-white">
         {`${t(`${TEXTS}get`)} `}
-        <Text className="text-primary">{t(`${TEXTS}bonusType`)}</Text>
+        <Text className="text-[32px] leading-10 font-semibold text-primary">
+          {t(`${TEXTS}bonusType`)}
+        </Text>
       </Text>
     </AnimatedBox>
   );

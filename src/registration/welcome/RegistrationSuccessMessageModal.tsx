@@ -16,7 +16,6 @@ export function RegistrationSuccessMessageModal() {
       isClosable: false,
       className: 'bg-base-900',
       contentClassName: 'p-0',
-      contentScrollEnabled: false,
       content: (
         <RegistrationSuccessMessage
           name={stepsData.account?.formData.firstName ?? ''}

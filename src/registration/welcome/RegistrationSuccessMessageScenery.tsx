@@ -28,7 +28,7 @@ export function RegistrationSuccessMessageScenery({ clock, isPlaying }: SceneryP
   return (
     <>
       <AnimatedBox className="pointer-events-none absolute inset-0" style={background}>
-        <Image src={BACKGROUND} width={width} height={height} />
+        <Image src={BACKGROUND} width={width} height={height} resizeMode="cover" />
       </AnimatedBox>
       <AnimatedBox className="pointer-events-none absolute bottom-0 left-0" style={sky}>
         <AnimationPlayer

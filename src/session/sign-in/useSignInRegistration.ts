@@ -1,7 +1,8 @@
-import { LoginData, useAuthStore } from '@/app/auth';
+import { LoginData } from '@/app/auth';
 import { useUnifiedRouter } from '@/app/router';
 import { AUTH_ROUTES, DASHBOARD_ROUTES, PROFILE_ROUTES } from '@/app/routes';
 import { parseOrReport } from '@/kit/data';
+import { startSession } from './startSession';
 
 /**
  * Opens a session from the last answer of a registration, or the login screen when that answer
@@ -16,7 +17,7 @@ export function useSignInRegistration(responseData: unknown, onSignedIn?: () => 
       router(AUTH_ROUTES.LOGIN.navigate);
       return;
     }
-    useAuthStore.getState().signIn(login.token, login);
+    startSession(login);
     router(goToDeposit ? PROFILE_ROUTES.DEPOSIT.navigate : DASHBOARD_ROUTES.POPULAR.navigate);
     onSignedIn?.();
   };
