@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import {
   ACCOUNT,
@@ -18,6 +19,8 @@ const CUSTOMERS = [
   ['karol', '500,00', '0,00', '0,00'],
 ] as const;
 
+const fullName = (page: Page) => page.getByTestId('data-preview-value-fullname');
+
 for (const [login, balance, bonus, freebet] of CUSTOMERS) {
   test(`${login} is sent to sign in, comes back to the profile and sees their money`, async ({
     app,
@@ -26,10 +29,10 @@ for (const [login, balance, bonus, freebet] of CUSTOMERS) {
     await app.open('/profile');
     await signIn(page, login);
 
-    await expect(page.getByTestId('profile-name')).toHaveText(new RegExp(`^${login} \\S+`, 'i'));
-    await expect(page.getByTestId('profile-balance')).toHaveText(`${balance} PLN`);
-    await expect(page.getByTestId('profile-bonus')).toHaveText(`${bonus} PLN`);
-    await expect(page.getByTestId('profile-freebet')).toHaveText(`${freebet} PLN`);
+    await expect(fullName(page)).toHaveText(new RegExp(`^${login} \\S+`, 'i'));
+    await expect(page.getByTestId('main-balance')).toHaveText(`${balance} PLN`);
+    await expect(page.getByTestId('bonus-balance')).toHaveText(`${bonus} PLN`);
+    await expect(page.getByTestId('freebet-balance')).toHaveText(`${freebet} PLN`);
   });
 }
 
@@ -87,12 +90,12 @@ test('the session outlives a restart, and a balance changes without one', async 
   await app.open('/profile');
   await signIn(page, 'jan');
   await page.reload();
-  await expect(page.getByTestId('profile-balance')).toHaveText('1 000,00 PLN');
+  await expect(page.getByTestId('main-balance')).toHaveText('1 000,00 PLN');
   await expect(page.getByTestId('messages-badge')).toHaveText('2');
 
   await operator.control.customer({ id: 101, balance: { MAIN_CUSTOMER_ACCOUNT_BALANCE: 12.5 } });
-  await expect(page.getByTestId('profile-balance')).toHaveText('12,50 PLN');
-  await expect(page.getByTestId('profile-bonus')).toHaveText('50,00 PLN');
+  await expect(page.getByTestId('main-balance')).toHaveText('12,50 PLN');
+  await expect(page.getByTestId('bonus-balance')).toHaveText('50,00 PLN');
 });
 
 test('signing out needs the server, and leaves nothing for the next customer', async ({
@@ -101,7 +104,7 @@ test('signing out needs the server, and leaves nothing for the next customer', a
   operator,
 }) => {
   await app.openAs('jan', '/profile');
-  await expect(page.getByTestId('profile-balance')).toHaveText('1 000,00 PLN');
+  await expect(page.getByTestId('main-balance')).toHaveText('1 000,00 PLN');
 
   await operator.control.fail({ path: `${ACCOUNT}/customer/session/logout`, status: 503 });
   await page.getByTestId('logout-button').click();
@@ -116,13 +119,14 @@ test('signing out needs the server, and leaves nothing for the next customer', a
   await expectSignedOut(page);
   const requests = await operator.control.requests();
   expect(requests.filter(({ path }) => path.endsWith('/logout'))).toHaveLength(2);
-  await expect(page.getByTestId('profile-name')).toHaveCount(0);
+  await expect(fullName(page)).toHaveCount(0);
 
   await operator.control.sockets({ action: 'refuse', path: '/kelvaro/websocket/customerBalance' });
   await signInButton(page).click();
   await signIn(page, 'anna');
   await profileButton(page).click();
-  await expect(page.getByTestId('profile-balance')).toHaveText('–');
+  await expect(fullName(page)).toHaveText(/^anna/i);
+  await expect(page.getByTestId('main-balance')).toHaveCount(0);
 });
 
 for (const end of ['socket', 'code'] as const) {

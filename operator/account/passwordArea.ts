@@ -12,7 +12,7 @@ const newPasswordSchema = z.strictObject({
   customerId: z.int(),
   verificationCode: text,
 });
-const changeSchema = z.strictObject({ newValue: text, oldValue: text });
+const changeSchema = z.strictObject({ newValue: text, oldValue: z.string() });
 const closingSchema = z.strictObject({ password: text, closeAccountReason: z.string() });
 
 export function passwordArea(frame: Frame): Area {

@@ -36,7 +36,7 @@ export function profileArea(frame: Frame) {
 }
 
 function personalData(_: Call, { customer }: Session) {
-  const { address, birthDate, city, postCode } = customer;
+  const { address, birthDate, city, identity, postCode } = customer;
   return ok({
     nationality: customer.nationality,
     login: customer.login,
@@ -52,6 +52,7 @@ function personalData(_: Call, { customer }: Session) {
     country: 'PL',
     city,
     address,
+    bankAccount: identity.bankAccount?.number,
     customerId: customer.id,
   });
 }

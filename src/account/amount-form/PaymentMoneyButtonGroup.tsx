@@ -21,7 +21,7 @@ export function PaymentMoneyButtonGroup() {
       tabs={QUICK_AMOUNTS}
       activeTabId={amount}
       onChange={(option) => setValue('amount', option, { shouldValidate: true })}
-      tabStyle={{ flexGrow: 1 }}
+      tabStyle={{ flexGrow: 1, flexBasis: '20%', paddingHorizontal: 4 }}
       testID={paymentTestProps.moneyButtonGroup}
     />
   );

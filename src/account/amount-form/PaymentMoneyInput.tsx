@@ -19,7 +19,8 @@ export function PaymentMoneyInput() {
   const title = t('vm_common:account.balance.enterAmount');
 
   return (
-    <Box className="gap-2" onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
+    // The field keeps a line free for its error, which would widen the gap to what follows.
+    <Box className="-mb-4 gap-2" onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
       <Text className="font-bold">{title}</Text>
       <FormTextField
         control={control}

@@ -1,17 +1,17 @@
 import { useUnifiedRouter } from '@/app/router';
 import { Box } from '@/kit/ui';
 import { LogoutButton, NavigationProfile } from '@/layouts';
-import { BalancesCard } from './BalancesCard';
-import { CustomerHeader } from './CustomerHeader';
+import { Balance } from './Balance';
+import { ProfileData } from './ProfileData';
 
-/** Who is signed in, the way to the account's pages, their money, and the way out. */
+/** The account's home: the way to its pages, the customer's money and identity, and the way out. */
 export function ProfileScreen() {
   const router = useUnifiedRouter();
   return (
     <Box className="gap-6">
-      <CustomerHeader />
       <NavigationProfile onItemPress={({ path }) => router({ path })} />
-      <BalancesCard />
+      <Balance onRedirect={({ path }, amount) => router({ path: `${path}?amount=${amount}` })} />
+      <ProfileData />
       <LogoutButton />
     </Box>
   );

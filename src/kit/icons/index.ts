@@ -74,6 +74,7 @@ export {
   NoEvents,
   NoLive,
   NoResultsFound,
+  NoTransactionHistory,
   Pending,
   Success,
 } from './pictures';

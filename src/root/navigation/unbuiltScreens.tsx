@@ -3,11 +3,7 @@
 import { comingSoon, comingSoonInLayout } from './comingSoon';
 
 // account
-export const UserDataScreen = comingSoon();
 export const DocumentsScreen = comingSoon();
-export const TransactionHistoryScreen = comingSoon();
-export const SettingsScreen = comingSoon();
-export const ConsentsScreen = comingSoon();
 
 // payments
 export const DepositScreen = comingSoon();

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { VisibilityToggle } from '../sensitive-text';
 import { ValueSkeleton } from './DataPreview';
@@ -31,13 +32,13 @@ function Column({ header, value = '', testID, sensitiveData = false }: DataPrevi
     <Box className="flex-1 gap-1">
       <DataPreviewHeader>{header}</DataPreviewHeader>
       <ValueSkeleton isLoading={!value}>
-        <Box className="flex-row items-center gap-2">
+        <Box className={cn('flex-row items-center gap-2', sensitiveData && '-my-0.5')}>
           {isMasked ? (
             <Text className="shrink" testID="data-preview-sensitive">
               {'*'.repeat(value.length)}
             </Text>
           ) : (
-            <Text className="shrink" testID={`data-preview-row-value-${testID}`}>
+            <Text className="min-w-0 shrink" testID={`data-preview-row-value-${testID}`}>
               {value}
             </Text>
           )}

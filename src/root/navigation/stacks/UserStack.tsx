@@ -1,5 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
-import { ProfileScreen } from '@/account';
+import {
+  ConsentsScreen,
+  ProfileScreen,
+  SettingsScreen,
+  TransactionHistoryScreen,
+  UserDataScreen,
+} from '@/account';
 import {
   ACCOUNT_SETTINGS_ROUTES,
   PROFILE_ROUTES,
@@ -83,8 +89,15 @@ const SettingsStack = createStack({
   id: 'Settings',
   screenOptions: stackScreenOptions,
   screens: {
-    settingshome: scrollScreen(unbuilt.SettingsScreen, SETTINGS.path, SETTINGS.name),
-    [CONSENTS.id]: scrollScreen(unbuilt.ConsentsScreen, CONSENTS.path),
+    settingshome: scrollScreen(
+      lazyScreen(() => SettingsScreen),
+      SETTINGS.path,
+      SETTINGS.name,
+    ),
+    [CONSENTS.id]: scrollScreen(
+      lazyScreen(() => ConsentsScreen),
+      CONSENTS.path,
+    ),
     [LIMITS.id]: scrollScreen(unbuilt.LimitsScreen, LIMITS.path),
     [ACCOUNT_SETTINGS.id]: AccountSettingsStack,
   },
@@ -100,10 +113,13 @@ export const UserStack = createStack({
       PROFILE.name,
     ),
     [MESSAGES.id]: MessagesStack,
-    [USER_DATA.id]: scrollScreen(unbuilt.UserDataScreen, USER_DATA.path),
+    [USER_DATA.id]: scrollScreen(
+      lazyScreen(() => UserDataScreen),
+      USER_DATA.path,
+    ),
     [DOCUMENTS.id]: scrollScreen(unbuilt.DocumentsScreen, DOCUMENTS.path),
     [TRANSACTION_HISTORY.id]: staticScreen(
-      unbuilt.TransactionHistoryScreen,
+      lazyScreen(() => TransactionHistoryScreen),
       TRANSACTION_HISTORY.path,
     ),
     [WITHDRAW.id]: staticScreen(unbuilt.WithdrawScreen, WITHDRAW.path),

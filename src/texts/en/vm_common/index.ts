@@ -2,16 +2,20 @@ import { account } from './account';
 import { bonuses } from './bonuses';
 import { consents } from './consents';
 import { identity } from './identity';
+import { profile } from './profile';
 import { registrationForm } from './registrationForm';
 import { registrationFrame } from './registrationFrame';
+import { transactionHistory } from './transactionHistory';
 
 export const vm_common = {
   ...account,
   ...consents,
   ...identity,
   ...bonuses,
+  ...profile,
   ...registrationForm,
   ...registrationFrame,
+  ...transactionHistory,
   'forgotPasswordForm.continueBtn.last': 'Send link',
   'forgotPasswordForm.email.placeholder': 'E-mail address',
   'forgotPasswordForm.error.notFound': 'We found no account with this e-mail address.',

@@ -1,0 +1,122 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture';
+import { ACCOUNT, signIn, toasts } from './sessionSteps';
+import { headerBack } from './shellSteps';
+import { pickAt } from './slipOffer';
+import { leaveSuccess, openSlip, placeBet, setStake } from './slipSteps';
+
+const dialog = (page: Page) => page.getByRole('dialog');
+const password = (page: Page, which: 'old' | 'new') =>
+  page.getByTestId(`${which}-password-input-input`);
+const tile = (page: Page, id: string) => page.getByTestId(`navigation-button-${id}`);
+
+test('the profile leads to a deposit with the amount chosen, and changes the password', async ({
+  app,
+  page,
+}) => {
+  await app.openAs('jan', '/profile');
+  await expect(page.getByTestId('money-input')).toHaveValue('10');
+  await page.getByRole('tab', { name: '50 PLN' }).click();
+  await page.getByTestId('deposit-button').click();
+  await expect(page).toHaveURL('/profile/deposit?amount=50');
+  await headerBack(page).click();
+
+  await page.getByTestId('change-password-button').click();
+  await password(page, 'old').fill('Wrong1!a');
+  await password(page, 'new').fill('JAN');
+  const save = dialog(page).getByTestId('change-password-button');
+  await save.click();
+  await expect(dialog(page).getByLabel('Warunek niespełniony')).toHaveCount(5);
+  await app.scan();
+
+  await password(page, 'new').fill('Nowe1!aa');
+  await save.click();
+  await expect(toasts(page)).toContainText('Podane hasło jest nieprawidłowe');
+  await expect(dialog(page).getByText('To nie jest Twoje obecne hasło')).toBeVisible();
+  await expect(password(page, 'new')).toHaveValue('Nowe1!aa');
+
+  await password(page, 'old').fill('Haslo1!a');
+  await save.click();
+  await expect(dialog(page).getByText('Hasło zmienione')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('logout-button').click();
+  await app.follow('/login');
+  await signIn(page, 'jan', 'Nowe1!aa');
+});
+
+test('PESEL and birth date are masked until asked for, and again when the screen is reopened', async ({
+  app,
+  page,
+}) => {
+  const masked = page.getByTestId('data-preview-sensitive');
+  await app.openAs('jan', '/profile');
+  await tile(page, 'user-data').click();
+  await expect(masked).toHaveText(['***********', '**********']);
+  await expect(page.getByText('90051401233')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Pokaż: PESEL' }).click();
+  await expect(page.getByText('90051401233')).toBeVisible();
+  await expect(masked).toHaveText('**********');
+  await headerBack(page).click();
+  await tile(page, 'user-data').click();
+  await expect(masked).toHaveCount(2);
+});
+
+test('each group of consents is saved by itself, and a failure keeps the choice', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const path = `${ACCOUNT}/customer/consents/definitions`;
+  const offersByMail = page.getByRole('checkbox', { name: 'E-mailem' }).first();
+  const surveysByMail = page.getByRole('checkbox', { name: 'E-mailem' }).last();
+  await app.openAs('jan', '/profile/settings');
+  await tile(page, 'consents').click();
+  const saveOffers = page.getByTestId('personal-consent-action').first();
+
+  await page.getByRole('checkbox', { name: 'Zaznacz wszystkie' }).first().click();
+  await surveysByMail.click();
+  await operator.control.fail({ path, code: 500 });
+  await saveOffers.click();
+  await expect(toasts(page)).toContainText('Nie udało się zapisać zgód');
+  await expect(offersByMail).toBeChecked();
+
+  await saveOffers.click();
+  await expect(toasts(page).last()).toContainText('Zapisaliśmy Twoje zgody');
+  await page.reload();
+  await expect(offersByMail).toBeChecked();
+  await expect(surveysByMail).not.toBeChecked();
+});
+
+test('the history holds what the operator booked, and pages on to its first entry', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  await app.openAs('jan');
+  await pickAt(page, operator, [2.1]);
+  await openSlip(page);
+  await setStake(page, '10');
+  await placeBet(page);
+  await leaveSuccess(page);
+  const selections = [{ marketId: 'of#op:match:1002#1', selectionId: '1' }];
+  const [cashedOut = ''] = await control.addBet({ id: 101, selections });
+  await control.bet({ entityId: '50001', status: 'WIN' });
+  await control.bet({ entityId: cashedOut, status: 'TOTALLY_CASHED_OUT' });
+
+  await app.follow('/profile/transaction-history');
+  const rows = page.getByTestId(/^transaction-list-item-/);
+  await expect(rows.nth(0)).toContainText(/Cashout.*\+\d,\d\d PLN/);
+  await expect(rows.nth(1)).toContainText(/Wygrana.*\+18,48 PLN/);
+  await expect(rows.nth(2)).toContainText(/Postawiony kupon.*-10,00 PLN/);
+
+  const oldest = page.getByTestId('transaction-list-item-9001');
+  await expect(async () => {
+    await page.getByTestId('transaction-history-page').hover();
+    await page.mouse.wheel(0, 3000);
+    await expect(oldest).toBeVisible({ timeout: 200 });
+  }).toPass();
+  const pages = await control.requests({ path: `${ACCOUNT}/transaction/transfers` });
+  expect(pages.map(({ path }) => path.split('/').at(-2))).toEqual(['0', '20', '40']);
+});

@@ -1,0 +1,92 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useLiveChatTrigger } from '@/support';
+import { Button } from '@/ui/button';
+import { DataPreview, DataPreviewContainer, DataPreviewRow } from '@/ui/data-preview';
+import { useIncomeSource, usePersonalData } from './usePersonalData';
+
+const NOT_GIVEN = '-';
+
+/** What the operator knows of the customer. To change it, they write to the support. */
+export function UserDataScreen() {
+  const { t } = useRazoruzuTranslation();
+  const { isLoading, openLiveChat } = useLiveChatTrigger();
+  const incomeSource = useIncomeSource();
+  const data = usePersonalData();
+
+  return (
+    <DataPreviewContainer className="grow" testID="my-account-container">
+      <DataPreviewRow
+        columns={[
+          {
+            header: t('vm_common:account.userData.nameAndSurnameLabel'),
+            value: data?.name && data.surname && `${data.name} ${data.surname}`,
+            testID: 'personalDataFullname',
+          },
+          {
+            header: t('vm_common:account.userData.cityLabel'),
+            value: data?.city,
+            testID: 'personalDataCity',
+          },
+        ]}
+      />
+      <DataPreviewRow
+        columns={[
+          {
+            header: t('vm_common:account.userData.citizenshipCountryLabel'),
+            value: data?.country,
+            testID: 'personalDataNationality',
+          },
+          {
+            header: t('vm_common:account.userData.postCodeLabel'),
+            value: data?.postCode,
+            testID: 'personalDataPostCode',
+          },
+        ]}
+      />
+      <DataPreviewRow
+        columns={[
+          {
+            header: t('vm_common:account.userData.personalNumberLabel'),
+            value: data?.pesel,
+            testID: 'personalDataPesel',
+            sensitiveData: true,
+          },
+          {
+            header: t('vm_common:account.userData.streetAndNumberLabel'),
+            value: data?.address || NOT_GIVEN,
+            testID: 'personalDataAddress',
+          },
+        ]}
+      />
+      <DataPreviewRow
+        columns={[
+          {
+            header: t('vm_common:account.userData.birthDateLabel'),
+            value: data?.formattedBirthDate,
+            testID: 'personalDataBirthDate',
+            sensitiveData: true,
+          },
+          {
+            header: t('vm_common:account.userData.bankAccountLabel'),
+            value: data?.bankAccount || NOT_GIVEN,
+            testID: 'personalDataBankAccount',
+          },
+        ]}
+      />
+      <DataPreview
+        header={t('vm_common:account.userData.sourceOfIncomeLabel')}
+        value={incomeSource}
+        testID="personalDataSourceOfIncome"
+      />
+      <Button
+        size="big"
+        variant="text"
+        title={t('vm_common:account.userData.contactSupportButtonLabel')}
+        loading={isLoading}
+        onPress={() => openLiveChat()}
+        buttonStyle={{ alignSelf: 'flex-end', paddingHorizontal: 0, marginVertical: -8 }}
+        testID="personalDataContactSupportButtonLabel"
+      />
+    </DataPreviewContainer>
+  );
+}

@@ -1,0 +1,46 @@
+import { z } from 'zod';
+import { UserApiClient, useUserQuery } from '@/app/account';
+import { CustomerId } from '@/app/auth';
+import { OTHER_TYPES, RegulationsResponseSchema } from '@/session/documents';
+
+const PersonalDataResponse = CustomerId.extend({
+  login: z.string(),
+  name: z.string(),
+  surname: z.string(),
+  pesel: z.string().optional(),
+  birthDate: z.number(),
+  /** As the server writes it. */
+  formattedBirthDate: z.string(),
+  nationality: z.string(),
+  email: z.string(),
+  phoneNumber: z.string(),
+  postCode: z.string(),
+  city: z.string(),
+  country: z.string(),
+  /** Street and number. */
+  address: z.string().optional(),
+  bankAccount: z.string().optional(),
+});
+
+export function usePersonalData() {
+  const { data } = useUserQuery({
+    queryKey: ['personalData'],
+    queryFn: async () => {
+      const answer = await UserApiClient.get('/customer/account/personal-data');
+      return PersonalDataResponse.parse(answer.data);
+    },
+  });
+  return data;
+}
+
+/** Where the customer's money comes from, as they have declared it. */
+export function useIncomeSource() {
+  const { data } = useUserQuery({
+    queryKey: ['personalDataIncomeSource'],
+    queryFn: async () => {
+      const answer = await UserApiClient.get(`/customer/consents/containers/${OTHER_TYPES.SOF}`);
+      return RegulationsResponseSchema.parse(answer.data);
+    },
+  });
+  return data?.[OTHER_TYPES.SOF]?.find(({ isAccepted }) => isAccepted)?.name;
+}

@@ -1,0 +1,57 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { NoTransactionHistory } from '@/kit/icons';
+import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
+import { Box } from '@/kit/ui';
+import { Skeletons } from '@/ui/skeleton';
+import { NoResultsView } from '@/ui/status';
+import { TransactionHistoryItem } from './TransactionHistoryItem';
+import { useTransactionHistory } from './useTransactionHistory';
+
+/** The customer's money, as it came and went. */
+export function TransactionHistoryScreen() {
+  const { t } = useRazoruzuTranslation();
+  const { history, fetchMore, hasNextPage, isError, isFetching, isLoading } =
+    useTransactionHistory();
+
+  if (isLoading)
+    return (
+      <Box className="px-4">
+        <LoadingRows />
+      </Box>
+    );
+  if (history.length === 0)
+    return (
+      <NoResultsView
+        icon={<NoTransactionHistory />}
+        title={t(
+          isError
+            ? 'vm_common:account.transactionHistory.loadingFailed'
+            : 'vm_common:account.transactionHistory.emptyData',
+        )}
+        description={!isError && t('vm_common:account.transactionHistory.makeFirstDeposit')}
+        containerStyle={{ marginTop: 100, paddingHorizontal: 16 }}
+        testID="no-transaction-list-view"
+      />
+    );
+  return (
+    <VirtualList
+      {...KEYBOARD_SCROLLABLE}
+      data={history}
+      keyExtractor={({ transactionId }) => String(transactionId)}
+      renderItem={({ item }) => <TransactionHistoryItem {...item} />}
+      onEndReached={fetchMore}
+      ListFooterComponent={
+        // As high without its rows: after a failed page, a new length would ask again and again.
+        <Box className={hasNextPage ? 'h-50' : 'h-4'}>
+          {hasNextPage && isFetching && <LoadingRows />}
+        </Box>
+      }
+      contentContainerStyle={{ paddingHorizontal: 16 }}
+      testID="transaction-history-page"
+    />
+  );
+}
+
+function LoadingRows() {
+  return <Skeletons number={3} className="gap-1 px-0 py-2" skeletonClassName="h-15" />;
+}
