@@ -11,6 +11,7 @@ import { RegistrationGift } from './frame/RegistrationGift';
 import { RegistrationGuard } from './frame/RegistrationGuard';
 import { RegistrationHeader } from './frame/RegistrationHeader';
 import { RegistrationListView } from './frame/RegistrationListView';
+import { RegistrationSuccessMessageModal } from './welcome/RegistrationSuccessMessageModal';
 import {
   RegistrationStepsProvider,
   useRegistrationSteps,
@@ -31,6 +32,7 @@ export function RegistrationScreen() {
           <RegistrationStepsProgress />
           {isResuming ? <RegistrationLoader /> : <Step />}
           <RegistrationEffects />
+          <RegistrationSuccessMessageModal />
         </AuthContainer>
       </RegistrationStepsProvider>
     </KeyboardAvoidingView>
