@@ -1,14 +1,15 @@
 import { z } from 'zod';
 import type { Session } from '../account/accounts';
+import type { Customer } from '../account/customer';
 import { ok, signedInRoute } from '../account/envelope';
-import { createTransactions, type Transaction } from '../account/transactions';
+import { createTransactions } from '../account/transactions';
 import { type Area, command } from '../frame/area';
 import { SECOND } from '../frame/clock';
 import { demand, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import { bodyOf, type Call } from '../frame/http/route';
-import { isBlik, providerRecord, PROVIDERS } from './providers';
-import { refusalOf } from './refusals';
+import { isBlik, type Provider, providerRecord, PROVIDERS } from './providers';
+import { paidDeposits, refusalOf } from './refusals';
 import { createTransfers, END_STATUSES } from './transfers';
 
 const RIGHT_CODE = '123456';
@@ -48,9 +49,18 @@ export function paymentArea(frame: Frame) {
   const transactions = frame.shared(createTransactions);
   const transfers = frame.shared(createTransfers);
 
+  const refusalNow = (customer: Customer, provider: Provider, amount: number) =>
+    refusalOf({
+      customer,
+      provider,
+      amount,
+      transactions: transactions.of(customer.id),
+      nowMs: frame.clock.now(),
+    });
+
   function initialize(call: Call, { customer }: Session) {
     const { providerId, transactionAmount } = bodyOf(call, transactionSchema);
-    const refusal = refusalOf(customer, providerOf(providerId), transactionAmount);
+    const refusal = refusalNow(customer, providerOf(providerId), transactionAmount);
     return ok(refusal ? { success: false, ...refusal } : { success: true });
   }
 
@@ -63,11 +73,11 @@ export function paymentArea(frame: Frame) {
     demand(provider.isDeposit === Boolean(callbackUrl), 'a deposit, and nothing else, comes back');
     demand(isBlik(provider) === Boolean(voucherCode), 'BLIK, and nothing else, has a code');
 
-    const refusal = refusalOf(customer, provider, amount);
+    const refusal = refusalNow(customer, provider, amount);
     if (refusal) return ok({ success: false, ...refusal });
     if (voucherCode === WRONG_CODE) return ok({ success: false });
 
-    const isFirstTransaction = !transactions.of(customer.id).some(isPaidDeposit);
+    const isFirstTransaction = paidDeposits(transactions.of(customer.id)).length === 0;
     const transfer = transfers.start({ customer, provider, amount, callbackUrl });
     if (voucherCode) {
       const status = voucherCode === RIGHT_CODE ? 'SUCCESS' : 'DECLINED';
@@ -109,11 +119,6 @@ export function paymentArea(frame: Frame) {
       ),
     },
   } satisfies Area;
-}
-
-function isPaidDeposit({ transactionType, statusCode }: Transaction) {
-  const provider = PROVIDERS.find(({ code }) => code === transactionType);
-  return provider?.isDeposit && statusCode === 'SUCCESS';
 }
 
 function providerOf(id: number) {

@@ -92,6 +92,22 @@ test('a withdrawal takes the money at once, and a refused one gives it back once
   ]);
 });
 
+test('deposits respect the limits of the day and the month', async () => {
+  await signIn('karol');
+  const { transactionId: id } = await deposit(PAGE);
+  await operator.control.payment({ id, status: 'SUCCESS' });
+
+  const codeWith = async (daily: number | null, monthly: number) => {
+    const limits = { DAILY_MAX_DEPOSIT: daily, MONTHLY_MAX_DEPOSIT: monthly };
+    await operator.control.customer({ id: 107, limits });
+    return (await initialize(PAGE, 50)).responseCode;
+  };
+  expect(await codeWith(100, 100)).toBeUndefined();
+  expect(await codeWith(99, 100)).toBe(1020);
+  expect(await codeWith(100, 99)).toBe(1022);
+  expect(await codeWith(null, 100)).toBe(65);
+});
+
 test.each([
   ['jan', PAYOUT, 50, 66],
   ['karol', PAYOUT, 501, 2001],

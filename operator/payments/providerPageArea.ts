@@ -1,8 +1,9 @@
 import { z } from 'zod';
+import { pdf } from '../content/pdf';
 import type { Area } from '../frame/area';
 import { demand, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
-import { type Call, route } from '../frame/http/route';
+import { type Call, content, route } from '../frame/http/route';
 import { page } from '../pages/page';
 import { createTransfers, type EndStatus } from './transfers';
 
@@ -58,6 +59,10 @@ export function providerPageArea(frame: Frame): Area {
         if (status) transfers.end(transfer, status);
         return { status: 303, headers: { location: transfer.callbackUrl ?? '' } };
       }),
+      // The terms of its BLIK payments.
+      route('GET', '/pages/tpay/user/assets/files_for_download/:file', (call) =>
+        content('application/pdf', pdf('Tpay', call.param('file'))),
+      ),
     ],
   };
 }

@@ -1,34 +1,66 @@
 import { activeOffers, type BonusOffer } from '../account/bonusOffer';
 import type { Customer } from '../account/customer';
-import { MIN_AMOUNT, type Provider } from './providers';
+import { limitOf } from '../account/limits';
+import type { Transaction } from '../account/transactions';
+import { timeText } from '../frame/clock';
+import { sumOf } from '../frame/numbers';
+import { MIN_AMOUNT, type Provider, PROVIDERS } from './providers';
 
-const OFFERS_RUNNING = 66;
+type Refusal = { responseCode: number; responseText: string; referenceObject?: unknown };
+
+type Wish = {
+  customer: Customer;
+  provider: Provider;
+  amount: number;
+  /** Of this customer. */
+  transactions: Transaction[];
+  nowMs: number;
+};
+
+/** Why this payment may not start now, if so. */
+export function refusalOf(wish: Wish): Refusal | undefined {
+  if (wish.amount < MIN_AMOUNT) return refuse(AMOUNT_NOT_POSSIBLE, 'Amount is too small');
+  return wish.provider.isDeposit ? depositRefusal(wish) : withdrawalRefusal(wish);
+}
+
+export function paidDeposits(transactions: Transaction[]) {
+  const types = PROVIDERS.filter(({ isDeposit }) => isDeposit).map(({ code }) => code);
+  return transactions.filter(
+    ({ transactionType, statusCode }) =>
+      types.includes(transactionType) && statusCode === 'SUCCESS',
+  );
+}
+
 /** Ours: too small, or more than there is. The app's forms do not let it come to this. */
 const AMOUNT_NOT_POSSIBLE = 2001;
 
-export type Refusal = { responseCode: number; responseText: string; referenceObject?: unknown };
+function depositRefusal({ customer, amount, transactions, nowMs }: Wish) {
+  const daily = limitOf(customer.limits, 'DAILY_MAX_DEPOSIT', nowMs);
+  const monthly = limitOf(customer.limits, 'MONTHLY_MAX_DEPOSIT', nowMs);
+  if (daily === null || monthly === null) return refuse(65, 'No limits are set');
 
-/** Why this customer may not start this payment now, if so. */
-export function refusalOf(
-  customer: Customer,
-  provider: Provider,
-  amount: number,
-): Refusal | undefined {
-  if (amount < MIN_AMOUNT)
-    return { responseCode: AMOUNT_NOT_POSSIBLE, responseText: 'Amount is too small' };
-  if (provider.isDeposit) return undefined;
+  const today = timeText(nowMs).slice(0, 'YYYY-MM-DD'.length);
+  const month = today.slice(0, 'YYYY-MM'.length);
+  const sumWith = (period: string) =>
+    amount +
+    sumOf(
+      paidDeposits(transactions).filter(({ regDate }) => timeText(regDate).startsWith(period)),
+      (paid) => paid.amount,
+    );
+  if (sumWith(today) > daily) return refuse(1020, 'Daily limit is reached');
+  return sumWith(month) > monthly ? refuse(1022, 'Monthly limit is reached') : undefined;
+}
 
-  const running = activeOffers(customer.offers);
-  if (running.length > 0) {
-    return {
-      responseCode: OFFERS_RUNNING,
-      responseText: 'Offers are running',
-      referenceObject: running.map((offer) => runningOffer(offer, customer)),
-    };
-  }
+function withdrawalRefusal({ customer, amount }: Wish) {
+  const running = activeOffers(customer.offers).map((offer) => runningOffer(offer, customer));
+  if (running.length > 0) return { ...refuse(66, 'Offers are running'), referenceObject: running };
   return amount > customer.balance.MAIN_CUSTOMER_ACCOUNT_BALANCE
-    ? { responseCode: AMOUNT_NOT_POSSIBLE, responseText: 'Balance is too low' }
+    ? refuse(AMOUNT_NOT_POSSIBLE, 'Balance is too low')
     : undefined;
+}
+
+function refuse(responseCode: number, responseText: string): Refusal {
+  return { responseCode, responseText };
 }
 
 function runningOffer({ offerId, offerType, offerName }: BonusOffer, { id }: Customer) {

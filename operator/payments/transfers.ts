@@ -1,5 +1,6 @@
 import { createAccounts } from '../account/accounts';
 import type { Customer } from '../account/customer';
+import { addMessage } from '../account/messages';
 import { createTransactions, type Transaction } from '../account/transactions';
 import { SECOND } from '../frame/clock';
 import { demand } from '../frame/exactForm';
@@ -58,8 +59,15 @@ export function createTransfers(frame: Frame) {
     if (transfer.status !== 'PENDING' && transfer.status !== 'IN_PROGRESS') return;
     transfer.status = status;
     transfer.entry.statusCode = status === 'SUSPENDED' ? 'FAILED' : status;
-    if (transfer.provider.isDeposit === (status === 'SUCCESS'))
-      move(transfer.customer, transfer.amount);
+    const { customer, provider, amount } = transfer;
+    if (provider.isDeposit !== (status === 'SUCCESS')) return;
+    move(customer, amount);
+    if (provider.isDeposit)
+      addMessage(frame, customer, {
+        group: 'INFORMATION',
+        subject: `Wpłata ${amount.toFixed(2).replace('.', ',')} zł`,
+        body: '<p>Pieniądze są już na Twoim koncie. Miłej gry!</p>',
+      });
   }
 
   return {
