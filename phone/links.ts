@@ -47,8 +47,8 @@ export const CUSTOMER_LINKS: Links = {
 
   '/profile': /\d,\d\d/,
   '/profile/bonuses': UNBUILT,
-  '/profile/deposit': UNBUILT,
-  '/profile/deposit/provider': UNBUILT,
+  '/profile/deposit': 'Metoda płatności',
+  '/profile/deposit/provider': 'Wpisz kwotę',
   '/profile/documents': UNBUILT,
   '/profile/messages': UNBUILT,
   '/profile/messages/301': UNBUILT,

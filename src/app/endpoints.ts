@@ -67,5 +67,6 @@ const localPage = (path: string) => (IS_LOCAL_OPERATOR ? `${origin}/pages/${path
 export const STATISTICS_WIDGET_URL = settings.statisticsHost
   ? `https://${settings.statisticsHost}/${settings.statisticsClient}`
   : localPage('stats');
+export const TPAY_URL = settings.tpayOrigin || localPage('tpay');
 export const GRIDORA_URL = settings.gridoraOrigin;
 export const GRIDORA_DEMO_URL = `${GRIDORA_URL}/demo`;

@@ -14,6 +14,8 @@ export const settings = {
   statisticsHost: process.env.EXPO_PUBLIC_STATISTICS_HOST ?? '',
   statisticsClient: process.env.EXPO_PUBLIC_STATISTICS_CLIENT ?? '',
   virtualSportsClientId: Number(process.env.EXPO_PUBLIC_VIRTUAL_SPORTS_CLIENT_ID ?? 0),
+  /** Where a payment provider publishes the terms of its BLIK payments. */
+  tpayOrigin: process.env.EXPO_PUBLIC_TPAY_ORIGIN ?? '',
   twitchDomain: process.env.EXPO_PUBLIC_TWITCH_DOMAIN || 'twitch.tv',
   twitchPlayer: process.env.EXPO_PUBLIC_TWITCH_PLAYER || 'https://player.twitch.tv/',
   kickDomain: process.env.EXPO_PUBLIC_KICK_DOMAIN || 'kick.com',

@@ -8,6 +8,7 @@ export {
   ReturnedSquareIcon,
   TotallyCashedOutIcon,
 } from './drawings/resultSquares';
+export { BlikLogo, ConfirmBlik, Przelewy24Logo, TpayLogo } from './drawings/paymentLogos';
 export { VectorLogo } from './drawings/VectorLogo';
 export { MarginZero, MarginZero as MarginZeroIcon } from './drawings/MarginZero';
 export { Over18Icon } from './drawings/Over18Icon';

@@ -6,8 +6,6 @@ import { comingSoon, comingSoonInLayout } from './comingSoon';
 export const DocumentsScreen = comingSoon();
 
 // payments
-export const DepositScreen = comingSoon();
-export const ExternalProviderScreen = comingSoon();
 export const WithdrawScreen = comingSoon();
 export const LimitsScreen = comingSoon();
 export const AccountSettingsScreen = comingSoon();

@@ -10,11 +10,13 @@ interface WebViewScreenWrapperProps extends Partial<Omit<WebViewProps, 'src'>> {
   uri?: string;
   /** Pages of other hosts load here instead of in the browser. */
   shouldStayInWebView?: boolean;
+  /** Asked before the view's own rules. */
+  shouldLoad?: (url: string) => boolean;
 }
 
 /** A web page as a whole screen. A link to another of our pages opens the app's screen for it. */
 export function WebViewScreenWrapper(props: WebViewScreenWrapperProps) {
-  const { uri, shouldStayInWebView = false, ...webView } = props;
+  const { uri, shouldStayInWebView = false, shouldLoad: isWelcome, ...webView } = props;
   const { t } = useRazoruzuTranslation();
   const navigation = useNavigation();
   const router = useUnifiedRouter();
@@ -26,6 +28,7 @@ export function WebViewScreenWrapper(props: WebViewScreenWrapperProps) {
   if (!uri) return null;
 
   const shouldLoad = (url: string) => {
+    if (isWelcome && !isWelcome(url)) return false;
     const decision = decideLoad(url, { uri, shouldStayInWebView });
     if (decision.type === 'open-in-app') router({ path: decision.path });
     // With no app for the address the customer simply stays on the page.

@@ -13,6 +13,7 @@ import {
   USER_ROUTES,
 } from '@/app/routes';
 import { ScrollLayout, StaticLayout } from '@/layouts';
+import { DepositScreen, ExternalProviderScreen } from '@/payments';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
@@ -65,10 +66,14 @@ const DepositStack = createStack({
   id: 'Deposit',
   screenOptions: stackScreenOptions,
   screens: {
-    home: staticScreen(unbuilt.DepositScreen, DEPOSIT.path, DEPOSIT.name),
+    home: staticScreen(
+      lazyScreen(() => DepositScreen),
+      DEPOSIT.path,
+      DEPOSIT.name,
+    ),
     externalProvider: staticScreen(
-      unbuilt.ExternalProviderScreen,
-      `${DEPOSIT.path}/:uri`,
+      lazyScreen(() => ExternalProviderScreen),
+      `${DEPOSIT.path}/:page`,
       DEPOSIT.name,
     ),
   },

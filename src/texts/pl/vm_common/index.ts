@@ -3,6 +3,7 @@ import { bonuses } from './bonuses';
 import { consents } from './consents';
 import { identity } from './identity';
 import { profile } from './profile';
+import { payments } from './payments';
 import { registrationForm } from './registrationForm';
 import { registrationFrame } from './registrationFrame';
 import { transactionHistory } from './transactionHistory';
@@ -13,6 +14,7 @@ export const vm_common = {
   ...identity,
   ...bonuses,
   ...profile,
+  ...payments,
   ...registrationForm,
   ...registrationFrame,
   ...transactionHistory,

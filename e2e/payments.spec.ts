@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import type { Operator } from '../operator';
+import { expect, test } from './fixture';
+
+const PAYMENT = '/rest/kelvaro/payment/payment';
+const JAN = 101;
+
+const deposit = (page: Page) => page.getByTestId('deposit-button');
+const sheet = (page: Page) => page.getByRole('dialog');
+const closeSheet = async (page: Page) => {
+  await page.getByTestId('modal-header-close-button').click();
+  await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+};
+const provider = (page: Page) => page.locator('iframe').contentFrame();
+
+/** The customer's money, and how many payments the app has begun. */
+async function books({ control }: Operator, id: number) {
+  const { MAIN_CUSTOMER_ACCOUNT_BALANCE: money } = await control.balance({ id });
+  return { money, begun: (await control.requests({ path: `${PAYMENT}/process` })).length };
+}
+
+async function chooseBlik(page: Page) {
+  await page.getByTestId('payment-method-more-options-button').click();
+  await page.getByRole('radio', { name: 'BLIK' }).last().click();
+  await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+  await page.getByTestId('money-input').fill('50');
+}
+
+test('a deposit on the provider’s page counts only once it is paid', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.openAs('jan', '/profile/deposit');
+  await expect(page.getByText('Najniższa wpłata to 20,00 PLN')).toBeVisible();
+
+  const ways = [
+    ['Odrzuć płatność', 'Brak potwierdzenia wpłaty', 1000],
+    ['Zapłać', 'Wpłata przyjęta', 1050],
+  ] as const;
+  for (const [index, [choice, result, money]] of ways.entries()) {
+    await page.getByText('50 PLN').click();
+    await deposit(page).dblclick();
+    await provider(page).getByRole('button', { name: choice }).click();
+    await expect(sheet(page)).toContainText(result);
+    expect(await books(operator, JAN)).toEqual({ money, begun: index + 1 });
+    await app.scan();
+    await closeSheet(page);
+  }
+
+  // The customer comes back without a decision, and the bank decides.
+  await page.getByText('100 PLN').click();
+  await deposit(page).click();
+  await provider(page).getByRole('button', { name: 'Wróć do sklepu' }).click();
+  await expect(sheet(page)).toContainText('Czekamy na potwierdzenie');
+  await closeSheet(page);
+  await expect(deposit(page)).toBeDisabled();
+  await operator.control.payment({ id: 8003, status: 'SUCCESS' });
+  await expect(sheet(page)).toContainText('Wpłata przyjęta');
+  expect(await books(operator, JAN)).toEqual({ money: 1150, begun: 3 });
+});
+
+test('BLIK: a wrong code, a declined payment and a right one', async ({ app, page, operator }) => {
+  const { control } = operator;
+  await app.openAs('jan', '/profile/deposit');
+  await chooseBlik(page);
+  const pay = async (code: string) => {
+    await page.getByTestId('deposit-blik-input-input').fill(code);
+    await deposit(page).dblclick();
+  };
+  await page.getByTestId('deposit-blik-input-input').fill('000000');
+  await expect(deposit(page)).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await pay('000000');
+  await expect(page.getByText('Nieprawidłowy kod BLIK')).toBeVisible();
+  await app.scan();
+
+  await pay('111111');
+  await expect(sheet(page)).toContainText('Potwierdź wpłatę w banku');
+  await control.clock({ advance: 4 });
+  await expect(sheet(page)).toContainText('Brak potwierdzenia');
+  await closeSheet(page);
+
+  // The confirmation comes after the customer has gone elsewhere.
+  await pay('123456');
+  await expect(sheet(page)).toContainText('Potwierdź wpłatę w banku');
+  await closeSheet(page);
+  await app.follow('/live');
+  await control.clock({ advance: 4 });
+  await expect(sheet(page)).toContainText('Wpłata przyjęta');
+  expect(await books(operator, JAN)).toEqual({ money: 1050, begun: 3 });
+});
+
+test('a deposit over the daily limit leads to the limits; a lost answer repeats nothing', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.customer({ id: JAN, limits: { DAILY_MAX_DEPOSIT: 40 } });
+  // A link chooses the amount, but never the page on which to pay.
+  await app.openAs('jan', '/profile');
+  await app.follow(`/profile/deposit/${encodeURIComponent('https://example.com')}`);
+  await expect(page.getByTestId('money-input')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await app.follow('/profile');
+  await app.follow('/profile/deposit?amount=35');
+  await operator.control.fail({ path: `${PAYMENT}/process`, drop: 'after' });
+  await deposit(page).click();
+  await expect(page.getByText('Sprawdź saldo i historię')).toBeVisible();
+
+  await page.getByText('50 PLN').click();
+  await deposit(page).click();
+  await expect(page.getByText(/dzienny limit.*Jutro \| 00:00/)).toBeVisible();
+  await page.getByText('Zmień limity').click();
+  await expect(page).toHaveURL(/settings\/limits$/);
+  expect(await books(operator, JAN)).toEqual({ money: 1000, begun: 1 });
+});

@@ -1,0 +1,41 @@
+import { useRoute } from '@react-navigation/core';
+import { useEffect } from 'react';
+import { z } from 'zod';
+import { PaymentForm } from '@/account';
+import { Box } from '@/kit/ui';
+import { StartAmount } from '../exchange/startAmount';
+import { BlikFields } from './form/BlikFields';
+import { DepositButton } from './form/DepositButton';
+import { DepositFormProvider } from './form/DepositFormProvider';
+import { followDeposit } from './process/followDeposit';
+import { DepositProviders } from './providers/DepositProviders';
+import { DepositStatus } from './status/DepositStatus';
+
+const Params = z.object({
+  amount: StartAmount,
+  /** A deposit that was begun elsewhere, such as in a browser. */
+  transactionId: z.string().optional().catch(undefined),
+});
+
+export function DepositScreen() {
+  const { amount, transactionId } = Params.parse(useRoute().params ?? {});
+
+  useEffect(() => {
+    if (transactionId) void followDeposit(transactionId);
+  }, [transactionId]);
+
+  return (
+    <DepositFormProvider startAmount={amount}>
+      <DepositStatus />
+      <Box className="w-full max-w-[514px] flex-1 self-center">
+        <PaymentForm
+          withFixedBottom
+          actionComponent={<DepositButton />}
+          additionalActionComponent={<BlikFields />}
+        >
+          <DepositProviders />
+        </PaymentForm>
+      </Box>
+    </DepositFormProvider>
+  );
+}

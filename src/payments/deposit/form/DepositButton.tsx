@@ -1,0 +1,31 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { paymentTestProps } from '@/app/testIds';
+import { Button } from '@/ui/button';
+import { isDepositRunningSelector, useDepositStore } from '../process/depositStore';
+import { startDeposit } from '../process/startDeposit';
+import { PROVIDER_PAGE } from '../provider-page/providerAddresses';
+import { useDepositForm } from './depositForm';
+
+export function DepositButton() {
+  const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
+  const { handleSubmit, setError, formState } = useDepositForm();
+  const isRunning = useDepositStore(isDepositRunningSelector);
+
+  const deposit = handleSubmit(async (values) => {
+    const isCodeRight = await startDeposit(values, () => router({ path: PROVIDER_PAGE }));
+    if (!isCodeRight) setError('voucherCode', { message: 'vm_common:blik.wrongCode' });
+  });
+
+  return (
+    <Button
+      size="big"
+      title={t('vm_common:account.balance.deposit.title')}
+      disabled={!formState.isValid || isRunning}
+      loading={isRunning}
+      onPress={() => void deposit()}
+      testID={paymentTestProps.depositButton}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { cn } from '@/kit/styles';
+import { Box, Text, TouchableView } from '@/kit/ui';
+import type { DepositChoice } from './depositProviders';
+
+interface Props {
+  choice: DepositChoice;
+  isChosen: boolean;
+  onPress: () => void;
+  /** By itself, not as a row of a list. */
+  withBorder?: boolean;
+}
+
+export function DepositProviderItem({
+  choice: { name, Logo },
+  isChosen,
+  onPress,
+  withBorder = false,
+}: Props) {
+  return (
+    <TouchableView
+      role="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      className={cn(
+        'min-h-12.5 flex-row items-center justify-between border-transparent p-3',
+        withBorder ? 'rounded-sm border bg-muted' : 'border-l-2',
+        isChosen && 'border-primary',
+        isChosen && !withBorder && 'bg-muted',
+      )}
+      testID={`provider-${name}`}
+    >
+      <Text className={isChosen ? 'font-medium' : 'text-card-foreground'}>{name}</Text>
+      {Logo ? <Logo /> : <Box />}
+    </TouchableView>
+  );
+}

@@ -1,0 +1,45 @@
+import { BlikLogo, type IconComponent, Przelewy24Logo, TpayLogo } from '@/kit/icons';
+import {
+  buildSelectedProvider,
+  type PaymentProvider,
+  type SelectedProvider,
+} from '../../exchange/schemas';
+
+interface ProviderLook {
+  title: string;
+  Logo: IconComponent;
+}
+
+/** The providers that customers know by name and logo. Others show the name that the server gives. */
+const LOOKS = new Map<string, ProviderLook>([
+  ['PRZELEWY_24_DEPOSIT', { title: 'Przelewy24', Logo: Przelewy24Logo }],
+  ['PRZELEWY_24_BLIK_DEPOSIT', { title: 'BLIK', Logo: BlikLogo }],
+  ['TPAY_BLIK_DEPOSIT', { title: 'BLIK', Logo: BlikLogo }],
+  ['TPAY_DEPOSIT', { title: 'Tpay', Logo: TpayLogo }],
+]);
+
+export interface DepositChoice {
+  name: string;
+  Logo?: IconComponent;
+  provider: SelectedProvider;
+}
+
+export const isBlik = (code: string | undefined) =>
+  code === 'PRZELEWY_24_BLIK_DEPOSIT' || code === 'TPAY_BLIK_DEPOSIT';
+
+/** The ways to pay in, in the operator's order; those without a place in it come last. */
+export function listDepositChoices(providers: readonly PaymentProvider[]): DepositChoice[] {
+  const placeOf = ({ settings }: PaymentProvider) => settings.order ?? Infinity;
+  return providers
+    .filter(({ active, isDeposit }) => active && isDeposit)
+    .sort((a, b) => placeOf(a) - placeOf(b))
+    .map((provider) => ({
+      name: LOOKS.get(provider.paymentProvider)?.title ?? provider.providerName,
+      Logo: LOOKS.get(provider.paymentProvider)?.Logo,
+      provider: buildSelectedProvider(provider),
+    }));
+}
+
+/** By its code: the same way to pay can be listed twice. */
+export const isChosen = ({ provider }: DepositChoice, code: string | undefined) =>
+  provider.paymentProvider === code;

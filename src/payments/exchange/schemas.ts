@@ -1,0 +1,57 @@
+import { z } from 'zod';
+import { getSchemaEnumFromObjectKeys } from '@/kit/data';
+
+const PaymentLimits = z.object({ minAmount: z.number().optional() }).optional();
+
+/** A way to pay in or out. Its code may be one that this version of the app does not know. */
+export const PaymentProviderSchema = z.object({
+  providerId: z.number(),
+  providerName: z.string(),
+  paymentProvider: z.string(),
+  settings: z.object({ order: z.number().optional() }),
+  limits: PaymentLimits,
+  isDeposit: z.boolean(),
+  active: z.boolean(),
+});
+export const PaymentProviders = z.array(PaymentProviderSchema);
+export type PaymentProvider = z.infer<typeof PaymentProviderSchema>;
+
+/** What a payment form keeps of the provider that the customer has chosen. */
+export const SelectedProviderSchema = PaymentProviderSchema.pick({
+  providerId: true,
+  paymentProvider: true,
+  limits: true,
+});
+export type SelectedProvider = z.infer<typeof SelectedProviderSchema>;
+
+export function buildSelectedProvider(provider: SelectedProvider): SelectedProvider {
+  const { providerId, paymentProvider, limits } = provider;
+  return { providerId, paymentProvider, limits };
+}
+
+/** The platform's answer once it has taken a payment on. */
+export const PaymentProcess = z.object({
+  /** The provider's page, for a provider that works through one. */
+  externalRequestUrl: z.string().optional(),
+  isFirstTransaction: z.boolean().optional(),
+  transactionAmount: z.number().optional(),
+  transactionCurrency: z.string().optional(),
+  transactionId: z.number().optional(),
+});
+export type PaymentProcess = z.infer<typeof PaymentProcess>;
+
+const STATUSES = {
+  PENDING: 'PENDING',
+  IN_PROGRESS: 'PENDING',
+  SUCCESS: 'SUCCESS',
+  DECLINED: 'ERROR',
+  FAILED: 'ERROR',
+  SUSPENDED: 'ERROR',
+  ERROR: 'ERROR',
+} as const;
+
+/** How a transfer stands, in the three ways that matter to the customer. */
+export const PaymentStatus = getSchemaEnumFromObjectKeys(STATUSES).transform(
+  (status) => STATUSES[status],
+);
+export type PaymentStatus = z.infer<typeof PaymentStatus>;

@@ -1,0 +1,2 @@
+export { DepositScreen } from './deposit/DepositScreen';
+export { ExternalProviderScreen } from './deposit/provider-page/ExternalProviderScreen';

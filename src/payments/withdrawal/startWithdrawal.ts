@@ -1,0 +1,69 @@
+import { readAmount } from '@/account';
+import { TrackingManager } from '@/app/tracking/events';
+import { exchange } from '../exchange/exchange';
+import { openPaymentSession } from '../exchange/paymentSession';
+import type { PaymentProcess, PaymentStatus } from '../exchange/schemas';
+import { showPaymentFailure } from '../exchange/showPaymentFailure';
+import { showStatusSheet } from '../status/showStatusSheet';
+import { askAboutOffers } from './askAboutOffers';
+import type { BankAccount } from './useBankAccount';
+import { getWithdrawalErrorCodes } from './withdrawalErrors';
+import type { WithdrawalValues } from './withdrawalForm';
+import { WITHDRAWAL_LOOKS } from './withdrawalLooks';
+import { setWithdrawal, useWithdrawalStore } from './withdrawalStore';
+
+interface WithdrawalOrder extends WithdrawalValues {
+  bank: BankAccount | undefined;
+}
+
+/** Sends one withdrawal, unless another is under way, and tells how it ended. */
+export async function startWithdrawal(order: WithdrawalOrder): Promise<void> {
+  if (useWithdrawalStore.getState().isRunning) return;
+  setWithdrawal({ isRunning: true, status: undefined });
+  const { isCurrent } = openPaymentSession();
+  await withdraw(order);
+  if (isCurrent()) setWithdrawal({ isRunning: false });
+}
+
+async function withdraw(order: WithdrawalOrder): Promise<void> {
+  const { selectedProvider, amount, bank } = order;
+  const { client, isCurrent } = openPaymentSession();
+  let isAccepted = false;
+
+  const outcome = await exchange(
+    {
+      providerId: selectedProvider?.providerId,
+      amount: readAmount(amount) ?? 0,
+      extras: { bank },
+    },
+    {
+      client,
+      ask: async (refusal) => isCurrent() && askAboutOffers(refusal, () => withdraw(order)),
+      onAccepted() {
+        isAccepted = true;
+        if (isCurrent()) showStatus('PENDING');
+      },
+    },
+  );
+  if (!isCurrent() || outcome.type === 'quiet') return;
+
+  if (isAccepted) showStatus(outcome.type === 'done' ? 'SUCCESS' : 'ERROR');
+  if (outcome.type === 'done') onWithdrawn(outcome.payment);
+  if (outcome.type === 'failed') showPaymentFailure('withdrawal', outcome, getWithdrawalErrorCodes);
+}
+
+function showStatus(status: PaymentStatus) {
+  setWithdrawal({ status });
+  showStatusSheet('WithdrawalStatus', {
+    title: 'vm_core:core.navigation.withdraw',
+    look: WITHDRAWAL_LOOKS[status],
+  });
+}
+
+/** What follows when money has left. The withdrawal survey is to be offered here, a second later. */
+function onWithdrawn({ transactionAmount, transactionCurrency = '' }: PaymentProcess) {
+  TrackingManager.logWithdrawal({
+    currency: transactionCurrency,
+    value: String(transactionAmount ?? ''),
+  });
+}

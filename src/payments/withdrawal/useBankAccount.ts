@@ -1,0 +1,27 @@
+import { z } from 'zod';
+import { useKycData } from '@/account';
+import { UserApiClient, useUserQuery } from '@/app/account';
+
+const BankAccountSchema = z.object({
+  accountId: z.number().optional(),
+  accountNumber: z.string().optional(),
+  accountType: z.number().optional(),
+  bankId: z.number().optional(),
+  bankName: z.string().optional(),
+  accountOwnerName: z.string().optional(),
+});
+export type BankAccount = z.infer<typeof BankAccountSchema>;
+
+/** Where the customer's money goes. The platform tells of the account once it is verified. */
+export function useBankAccount() {
+  const { isLoading, bankAccountNumberAdded, bankAccountNumberVerified = false } = useKycData();
+  const { data: bank, isFetching } = useUserQuery({
+    queryKey: ['bank-account'],
+    queryFn: async ({ signal }) =>
+      BankAccountSchema.parse(
+        (await UserApiClient.get('/payment/user/bank/details', { signal })).data,
+      ),
+    enabled: bankAccountNumberVerified,
+  });
+  return { isLoading: isLoading || isFetching, isAdded: bankAccountNumberAdded, bank };
+}

@@ -1,0 +1,126 @@
+import { fireEvent, render, screen } from '@testing-library/react-native/pure';
+import { connectAccountClient } from '@/app/account';
+import { useAuthStore } from '@/app/auth';
+import { translate } from '@/app/i18n';
+import { clearModals, useModalsStore } from '@/kit/modals';
+import { useToastStore } from '@/kit/toasts';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { eventually, pause } from '@/testing/mount';
+import { withOperator } from '@/testing/operator';
+import { signIn } from '@/testing/signIn';
+import { ModalProvider } from '@/ui/modal';
+import { ThemeProvider } from '@/ui/theme';
+import { startWithdrawal } from './startWithdrawal';
+
+const operator = withOperator();
+const PAYMENT = '/rest/kelvaro/payment/payment';
+const INITIALIZE = `${PAYMENT}/initialize`;
+const PROCESS = `${PAYMENT}/process`;
+const UNEXPECTED = translate('vm_core:core.unexpectedError');
+const UNCONFIRMED = translate('vm_common:account.balance.unconfirmed');
+/** A sheet takes no press before it has come in. */
+const SLIDE_MS = 400;
+
+const order = {
+  amount: '50',
+  selectedProvider: { providerId: 5, paymentProvider: 'BANK_PAYOUT' },
+  bank: { accountId: 5 },
+};
+
+async function press(testId: string) {
+  await eventually(() => screen.getByTestId(testId));
+  await pause(SLIDE_MS);
+  fireEvent.press(screen.getByTestId(testId));
+}
+
+/** What the customer sees beside what the operator has in its books. */
+async function outcome(id = 107) {
+  const { control } = operator;
+  const { MAIN_CUSTOMER_ACCOUNT_BALANCE: balance } = await control.balance({ id });
+  return {
+    sent: (await control.requests({ path: PROCESS })).length,
+    balance,
+    sheets: useModalsStore
+      .getState()
+      .modals.map(({ key, body }) => ('props' in body ? Object(body.props).look?.type : key)),
+    toasts: useToastStore.getState().toasts.map(({ message }) => message),
+  };
+}
+
+connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
+
+beforeEach(async () => {
+  clearModals();
+  useToastStore.setState({ toasts: [] });
+  forgetRecordedCalls();
+  await signIn('karol');
+});
+afterEach(async () => expect(await operator.control.complaints()).toEqual([]));
+
+test('two presses take the money once, and a success is told when it has left', async () => {
+  await operator.control.fail({ path: PROCESS, delay: 200 });
+  const presses = [startWithdrawal(order), startWithdrawal(order)];
+  await eventually(async () => expect((await outcome()).sheets).toEqual(['pending']));
+  await Promise.all(presses);
+
+  expect(await outcome()).toEqual({ sent: 1, balance: 450, sheets: ['success'], toasts: [] });
+  expect(recordedCalls('analytics', 'logEvent').map(({ args }) => args)).toEqual([
+    ['withdrawal', { withdrawal: { currency: 'PLN', value: '50' } }],
+  ]);
+});
+
+test.each([
+  [{ path: INITIALIZE, drop: 'before' as const }, 0, 500, [], UNEXPECTED],
+  [{ path: PROCESS, drop: 'before' as const }, 1, 500, ['error'], UNCONFIRMED],
+  [{ path: PROCESS, drop: 'after' as const }, 1, 450, ['error'], UNCONFIRMED],
+  [{ path: PROCESS, body: { code: 200, data: { success: false } } }, 1, 500, ['error'], undefined],
+])('after %j nothing is sent again by itself', async (failure, sent, balance, sheets, toast) => {
+  await operator.control.fail(failure);
+  await startWithdrawal(order);
+  await pause(50);
+  expect(await outcome()).toEqual({ sent, balance, sheets, toasts: toast ? [toast] : [] });
+});
+
+test.each([
+  [{ amount: 150, currency: 'PLN' }, /150,00/],
+  [undefined, /limit obrotu/],
+  [[], /limit obrotu/],
+])('a turnover still missing, told as %j', async (referenceObject, text) => {
+  const data = { success: false, responseCode: 2006, referenceObject };
+  await operator.control.fail({ path: INITIALIZE, body: { code: 200, data } });
+  await startWithdrawal(order);
+  expect((await outcome()).toasts).toEqual([expect.stringMatching(text)]);
+});
+
+describe('while offers are running', () => {
+  beforeEach(async () => {
+    await signIn('jan');
+    render(<ModalProvider />, { wrapper: ThemeProvider });
+  });
+  afterEach(() => screen.unmount());
+
+  test('the customer may cancel them and withdraw in one go', async () => {
+    const withdrawal = startWithdrawal(order);
+    await press('withdrawal-cancel-offers');
+    // Each offer asks for itself.
+    await press('offer-cancel-accept');
+    await eventually(() => expect(useModalsStore.getState().modals).toHaveLength(2));
+    await press('offer-cancel-accept');
+    await withdrawal;
+
+    expect(await outcome(101)).toMatchObject({ sent: 1, balance: 950, sheets: ['success'] });
+    expect(await operator.control.balance({ id: 101 })).toMatchObject({ TURNOVER_BONUS: 0 });
+  });
+
+  test('a "no" moves nothing', async () => {
+    const withdrawal = startWithdrawal(order);
+    await press('withdrawal-keep-offers');
+    await withdrawal;
+    expect(await outcome(101)).toEqual({
+      sent: 0,
+      balance: 1000,
+      sheets: [],
+      toasts: [UNEXPECTED],
+    });
+  });
+});

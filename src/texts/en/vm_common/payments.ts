@@ -1,0 +1,59 @@
+export const payments = {
+  'account.alerts.withdrawTurnover': 'Wager another {value} {currency} before you withdraw money.',
+  'account.balance.changePayment': 'Change',
+  'account.balance.deposit.confirm_blik.subtitle': 'Open your bank’s app and approve the payment.',
+  'account.balance.deposit.confirm_blik.title': 'Confirm the deposit in your bank',
+  'account.balance.deposit.error.subtitle':
+    'If your bank has taken the money, we will add it to your balance as soon as we get a confirmation. Check your balance before you pay again.',
+  'account.balance.deposit.error.title': 'Deposit not confirmed',
+  'account.balance.deposit.pending.subtitle': 'This takes a minute at most.',
+  'account.balance.deposit.pending.title': 'Waiting for your deposit',
+  'account.balance.deposit.success.action': 'Start playing',
+  'account.balance.deposit.success.subtitle': 'The money is in your account.',
+  'account.balance.deposit.success.title': 'Deposit received',
+  'account.balance.deposit.title': 'Deposit',
+  'account.balance.deposit.validation.min': 'The smallest deposit is {min} {currency}',
+  'account.balance.paymentMethod': 'Payment method',
+  'account.balance.unconfirmed':
+    'We got no confirmation. Check your balance and transaction history before you try again.',
+  'account.balance.withdraw.error.subtitle':
+    'Check your balance and transaction history before you try again.',
+  'account.balance.withdraw.error.title': 'Withdrawal not confirmed',
+  'account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup':
+    'finish verifying your account',
+  'account.balance.withdraw.infoMessage.unverifiedUser.snackbar': 'To withdraw money, |ANCHOR:0|.',
+  'account.balance.withdraw.infoMessage.verifiedUser': 'We only pay out to your own bank account.',
+  'account.balance.withdraw.pending.subtitle': 'This will only take a moment.',
+  'account.balance.withdraw.pending.title': 'Sending your withdrawal',
+  'account.balance.withdraw.success.action': 'Go to the home page',
+  'account.balance.withdraw.success.subtitle': 'The money is on its way to your bank account.',
+  'account.balance.withdraw.success.title': 'Withdrawal sent',
+  'account.balance.withdraw.title': 'Withdraw',
+  'account.balance.withdraw.validation.minMax': 'You can withdraw from {min} to {max} {currency}',
+  'account.balance.withdraw.withdrawMethod.AddAccountNumber': 'Add a bank account number',
+  'account.balance.withdraw.withdrawMethod.bankAccountLabel': 'Withdrawal account',
+  'account.limits.deposit.snackbarAction.changeLimits': 'Change limits',
+  'account.limits.deposit.snackbarAction.setLimits': 'Set limits',
+  'account.limits.deposit.snackbarMessages.dailyReached':
+    'This deposit exceeds your daily limit. It renews: {date}. |ANCHOR:0|',
+  'account.limits.deposit.snackbarMessages.monthlyReached':
+    'This deposit exceeds your monthly limit. It renews: {date}. |ANCHOR:0|',
+  'account.limits.deposit.snackbarMessages.noLimits':
+    'Set your limits before you deposit money. |ANCHOR:0|',
+  'account.limits.deposit.snackbarMessages.restriction':
+    'Deposits to your account are blocked. To learn why, |ANCHOR:0|.',
+  'account.limits.deposit.snackbarMessages.trialExpiredAccount':
+    'Your account’s trial period is over. Confirm your identity to deposit money.',
+  'blik.code': 'BLIK code',
+  'blik.customTerms': 'I accept {provider}’s |ANCHOR:0| and know its |ANCHOR:1|.',
+  'blik.links.privacyClause': 'privacy notice',
+  'blik.links.terms': 'terms',
+  'blik.wrongCode': 'Wrong BLIK code. Get a new one from your bank’s app.',
+  'withdrawals.warningModal.bonus':
+    'A withdrawal cancels your active bonus. Do you really want to withdraw money?',
+  'withdrawals.warningModal.freebet':
+    'A withdrawal cancels your active free bet. Do you really want to withdraw money?',
+  'withdrawals.warningModal.freebetAndBonus':
+    'A withdrawal cancels your active bonus and free bet. Do you really want to withdraw money?',
+  'withdrawals.warningModal.title': 'You have active offers',
+};

@@ -1,0 +1,63 @@
+export const payments = {
+  'account.alerts.withdrawTurnover':
+    'Zanim wypłacisz pieniądze, obróć jeszcze kwotą {value} {currency}.',
+  'account.balance.changePayment': 'Zmień',
+  'account.balance.deposit.confirm_blik.subtitle':
+    'Otwórz aplikację swojego banku i zatwierdź płatność.',
+  'account.balance.deposit.confirm_blik.title': 'Potwierdź wpłatę w banku',
+  'account.balance.deposit.error.subtitle':
+    'Jeśli bank pobrał pieniądze, doliczymy je do salda, gdy tylko dostaniemy potwierdzenie. Sprawdź saldo, zanim wpłacisz ponownie.',
+  'account.balance.deposit.error.title': 'Brak potwierdzenia wpłaty',
+  'account.balance.deposit.pending.subtitle': 'To potrwa najwyżej minutę.',
+  'account.balance.deposit.pending.title': 'Czekamy na potwierdzenie wpłaty',
+  'account.balance.deposit.success.action': 'Zacznij grać',
+  'account.balance.deposit.success.subtitle': 'Pieniądze są już na Twoim koncie.',
+  'account.balance.deposit.success.title': 'Wpłata przyjęta',
+  'account.balance.deposit.title': 'Wpłać',
+  'account.balance.deposit.validation.min': 'Najniższa wpłata to {min} {currency}',
+  'account.balance.paymentMethod': 'Metoda płatności',
+  'account.balance.unconfirmed':
+    'Nie dostaliśmy potwierdzenia. Sprawdź saldo i historię transakcji, zanim spróbujesz ponownie.',
+  'account.balance.withdraw.error.subtitle':
+    'Sprawdź saldo i historię transakcji, zanim spróbujesz ponownie.',
+  'account.balance.withdraw.error.title': 'Brak potwierdzenia wypłaty',
+  'account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup':
+    'dokończ weryfikację konta',
+  'account.balance.withdraw.infoMessage.unverifiedUser.snackbar':
+    'Aby wypłacić pieniądze, |ANCHOR:0|.',
+  'account.balance.withdraw.infoMessage.verifiedUser':
+    'Pieniądze wypłacamy tylko na Twoje własne konto bankowe.',
+  'account.balance.withdraw.pending.subtitle': 'To potrwa tylko chwilę.',
+  'account.balance.withdraw.pending.title': 'Zlecamy wypłatę',
+  'account.balance.withdraw.success.action': 'Wróć na stronę główną',
+  'account.balance.withdraw.success.subtitle': 'Pieniądze są w drodze na Twoje konto bankowe.',
+  'account.balance.withdraw.success.title': 'Wypłata zlecona',
+  'account.balance.withdraw.title': 'Wypłać',
+  'account.balance.withdraw.validation.minMax': 'Możesz wypłacić od {min} do {max} {currency}',
+  'account.balance.withdraw.withdrawMethod.AddAccountNumber': 'Dodaj numer konta bankowego',
+  'account.balance.withdraw.withdrawMethod.bankAccountLabel': 'Konto do wypłat',
+  'account.limits.deposit.snackbarAction.changeLimits': 'Zmień limity',
+  'account.limits.deposit.snackbarAction.setLimits': 'Ustaw limity',
+  'account.limits.deposit.snackbarMessages.dailyReached':
+    'Ta wpłata przekracza Twój dzienny limit. Odnowi się: {date}. |ANCHOR:0|',
+  'account.limits.deposit.snackbarMessages.monthlyReached':
+    'Ta wpłata przekracza Twój miesięczny limit. Odnowi się: {date}. |ANCHOR:0|',
+  'account.limits.deposit.snackbarMessages.noLimits':
+    'Zanim wpłacisz pieniądze, określ swoje limity. |ANCHOR:0|',
+  'account.limits.deposit.snackbarMessages.restriction':
+    'Wpłaty na Twoje konto są zablokowane. Aby poznać powód, |ANCHOR:0|.',
+  'account.limits.deposit.snackbarMessages.trialExpiredAccount':
+    'Okres próbny Twojego konta minął. Potwierdź tożsamość, aby wpłacać pieniądze.',
+  'blik.code': 'Kod BLIK',
+  'blik.customTerms': 'Akceptuję |ANCHOR:0| {provider} i znam |ANCHOR:1|.',
+  'blik.links.privacyClause': 'klauzulę informacyjną',
+  'blik.links.terms': 'regulamin',
+  'blik.wrongCode': 'Nieprawidłowy kod BLIK. Wygeneruj nowy w aplikacji banku.',
+  'withdrawals.warningModal.bonus':
+    'Wypłata anuluje Twój aktywny bonus. Czy na pewno chcesz wypłacić pieniądze?',
+  'withdrawals.warningModal.freebet':
+    'Wypłata anuluje Twój aktywny freebet. Czy na pewno chcesz wypłacić pieniądze?',
+  'withdrawals.warningModal.freebetAndBonus':
+    'Wypłata anuluje Twój aktywny bonus i freebet. Czy na pewno chcesz wypłacić pieniądze?',
+  'withdrawals.warningModal.title': 'Masz aktywne oferty',
+};
