@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { FormProvider, useForm } from 'react-hook-form';
+import { useEffect, type ReactNode } from 'react';
+import { FormProvider, useForm, type UseFormReturn } from 'react-hook-form';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 import { REGISTRATION_STEPS } from '../wizard/steps';
 import { scopedSchemaResolver } from './scopedSchemaResolver';
@@ -16,10 +16,33 @@ export function RegistrationFormProvider({ children }: { children: ReactNode }) 
     defaultValues: startValues(schema, stepsData[type]?.formData),
   });
   const submit = useStepSubmit(form);
+  useFurtherChecks(form);
 
   return (
     <FormProvider {...form}>
       <StepSubmitContext value={submit}>{children}</StepSubmitContext>
     </FormProvider>
+  );
+}
+
+/** Rules that ask the server: their answer takes its time. */
+const ASKS_SERVER = new Set(['loginName', 'email', 'mobile', 'personalIdentificationNumber']);
+
+/** After a refused submit the form itself checks each field that changes. This is the rest. */
+function useFurtherChecks({ subscribe, trigger, clearErrors }: UseFormReturn) {
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback({ name = '', isSubmitted }) {
+          if (!isSubmitted) return;
+          const [record, field] = name.split('.');
+          // A date is wrong as a whole, not in its day.
+          if (field) void trigger(record);
+          // "Enter your e-mail" must not stand under one until the server has answered.
+          else if (ASKS_SERVER.has(name)) clearErrors(name);
+        },
+      }),
+    [subscribe, trigger, clearErrors],
   );
 }

@@ -1,4 +1,3 @@
-import type { FieldErrors } from 'react-hook-form';
 import { isRecord } from '@/kit/data';
 import { captureException } from '@/kit/reporting';
 import type { StepType } from '../wizard/stepsData';
@@ -10,7 +9,7 @@ interface Fault {
 }
 
 /** A field that is refused without a word leaves the customer stuck. What was typed is not told. */
-export function reportSilentErrors(type: StepType, errors: FieldErrors): void {
+export function reportSilentErrors(type: StepType, errors: object): void {
   const faults = listFaults(errors);
   if (faults.every(({ message }) => message)) return;
   captureException('A step of the registration is refused without a word', {

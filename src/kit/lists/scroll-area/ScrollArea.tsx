@@ -6,6 +6,7 @@ import {
   type AnimatedRef,
   type SharedValue,
 } from 'react-native-reanimated';
+import { useFocusInView } from './useFocusInView';
 import { createViewWatch, type ViewWatch } from './viewWatch';
 
 export interface ScrollAreaAccess {
@@ -16,6 +17,8 @@ export interface ScrollAreaAccess {
 }
 
 export interface ScrollAreaProps extends ScrollViewProps {
+  /** For forms: the focused text field stays in view, above the keyboard too. */
+  keepsFocusInView?: boolean;
   ref?: Ref<ScrollView | null>;
 }
 
@@ -23,6 +26,7 @@ const ScrollAreaContext = createContext<ScrollAreaAccess | undefined>(undefined)
 
 /** A screen's vertical scroll view: the one in which `MountWhenNear` and `StickyContainer` work. */
 export function ScrollArea({
+  keepsFocusInView = false,
   ref,
   onScroll,
   onLayout,
@@ -33,6 +37,7 @@ export function ScrollArea({
   const visibleHeight = useSharedValue(0);
   const contentHeight = useSharedValue(0);
   const lastOffset = useRef(0);
+  const focusInView = useFocusInView(scrollView);
   const outerArea = useScrollArea();
   // Inside another area a view also comes into the window when that one scrolls.
   const [watch] = useState(
@@ -46,6 +51,7 @@ export function ScrollArea({
       <ScrollView
         scrollEventThrottle={16}
         keyboardShouldPersistTaps="handled"
+        {...(keepsFocusInView && focusInView.focusProps)}
         {...props}
         ref={scrollView}
         onScroll={(event) => {
@@ -53,10 +59,12 @@ export function ScrollArea({
           const offset = event.nativeEvent.contentOffset.y;
           watch.check(Math.abs(offset - lastOffset.current));
           lastOffset.current = offset;
+          focusInView.onScrolled(offset);
         }}
         onLayout={(event) => {
           onLayout?.(event);
           visibleHeight.set(event.nativeEvent.layout.height);
+          focusInView.onResized(event.nativeEvent.layout.height);
           watch.check();
         }}
         // A block that shrinks or goes brings others into view without any scrolling.
