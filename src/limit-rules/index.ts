@@ -1,5 +1,5 @@
 export { LimitInputAddon } from './LimitInputAddon';
-export type { LimitItem } from './limitRecords';
+export { LimitsResponse, type LimitItem } from './limitRecords';
 export {
   FIELDS_INPUT_NAME,
   isDepositLimit,

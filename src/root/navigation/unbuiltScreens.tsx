@@ -7,11 +7,6 @@ export const DocumentsScreen = comingSoon();
 
 // payments
 export const WithdrawScreen = comingSoon();
-export const LimitsScreen = comingSoon();
-export const AccountSettingsScreen = comingSoon();
-export const TimeoutScreen = comingSoon();
-export const SelfExclusionScreen = comingSoon();
-export const CloseAccountScreen = comingSoon();
 export const MessagesScreen = comingSoon();
 export const MessageScreen = comingSoon();
 

@@ -13,6 +13,13 @@ import {
   USER_ROUTES,
 } from '@/app/routes';
 import { ScrollLayout, StaticLayout } from '@/layouts';
+import {
+  AccountSettingsScreen,
+  CloseAccountScreen,
+  LimitsScreen,
+  SelfExclusionScreen,
+  TimeoutScreen,
+} from '@/limits';
 import { DepositScreen, ExternalProviderScreen } from '@/payments';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
@@ -83,10 +90,22 @@ const AccountSettingsStack = createStack({
   id: 'AccountSettings',
   screenOptions: stackScreenOptions,
   screens: {
-    [ACCOUNT_SETTINGS.id]: scrollScreen(unbuilt.AccountSettingsScreen, ACCOUNT_SETTINGS.path),
-    [TIMEOUT.id]: scrollScreen(unbuilt.TimeoutScreen, TIMEOUT.path),
-    [SELF_EXCLUSION.id]: scrollScreen(unbuilt.SelfExclusionScreen, SELF_EXCLUSION.path),
-    [CLOSE_ACCOUNT.id]: scrollScreen(unbuilt.CloseAccountScreen, CLOSE_ACCOUNT.path),
+    [ACCOUNT_SETTINGS.id]: scrollScreen(
+      lazyScreen(() => AccountSettingsScreen),
+      ACCOUNT_SETTINGS.path,
+    ),
+    [TIMEOUT.id]: scrollScreen(
+      lazyScreen(() => TimeoutScreen),
+      TIMEOUT.path,
+    ),
+    [SELF_EXCLUSION.id]: scrollScreen(
+      lazyScreen(() => SelfExclusionScreen),
+      SELF_EXCLUSION.path,
+    ),
+    [CLOSE_ACCOUNT.id]: scrollScreen(
+      lazyScreen(() => CloseAccountScreen),
+      CLOSE_ACCOUNT.path,
+    ),
   },
 });
 
@@ -103,7 +122,10 @@ const SettingsStack = createStack({
       lazyScreen(() => ConsentsScreen),
       CONSENTS.path,
     ),
-    [LIMITS.id]: scrollScreen(unbuilt.LimitsScreen, LIMITS.path),
+    [LIMITS.id]: scrollScreen(
+      lazyScreen(() => LimitsScreen),
+      LIMITS.path,
+    ),
     [ACCOUNT_SETTINGS.id]: AccountSettingsStack,
   },
 });

@@ -4,6 +4,8 @@ import { consents } from './consents';
 import { identity } from './identity';
 import { payments } from './payments';
 import { profile } from './profile';
+import { limits } from './limits';
+import { messages } from './messages';
 import { registrationForm } from './registrationForm';
 import { registrationFrame } from './registrationFrame';
 import { transactionHistory } from './transactionHistory';
@@ -12,6 +14,8 @@ export const vm_common = {
   ...account,
   ...consents,
   ...identity,
+  ...limits,
+  ...messages,
   ...bonuses,
   ...profile,
   ...payments,

@@ -1,0 +1,67 @@
+import dayjs from 'dayjs';
+import { useWatch } from 'react-hook-form';
+import { DATE_FORMATS, useDateFormats } from '@/app/format';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { FormRadioGroup } from '@/ui/form';
+import { AccountActionButton } from '../confirmation/AccountActionButton';
+import { SELF_EXCLUSION_DURATION, useAccountForm } from '../confirmation/accountForm';
+import { AccountSettingsPanel, AccountSettingsPeriod } from '../confirmation/AccountSettingsPanel';
+import { breakRequest } from './breakRequest';
+
+const TEXTS = 'vm_common:account.selfExclusion.';
+
+const SelfExclusionRadioOptions = {
+  THREE_MONTHS: {
+    label: `${TEXTS}selfExclusionPeriodRadio.THREE_MONTHS`,
+    testID: 'self-exclusion-duration-radio-three-months',
+  },
+  SIX_MONTHS: {
+    label: `${TEXTS}selfExclusionPeriodRadio.SIX_MONTHS`,
+    testID: 'self-exclusion-duration-radio-six-months',
+  },
+};
+
+export function SelfExclusionScreen() {
+  const { t } = useRazoruzuTranslation();
+  const { getFormattedDate } = useDateFormats();
+  const form = useAccountForm();
+  const months = useWatch({ control: form.control, name: 'months' });
+  const end = dayjs().add(SELF_EXCLUSION_DURATION[months], 'month');
+
+  return (
+    <AccountSettingsPanel
+      label={`${TEXTS}selfExclusionLabel`}
+      description={`${TEXTS}selfExclusionValue`}
+      warning={`${TEXTS}warning`}
+      testID="self-exclusion-main"
+    >
+      <AccountSettingsPeriod label={t(`${TEXTS}period`)} />
+      <FormRadioGroup
+        control={form.control}
+        name="months"
+        options={SelfExclusionRadioOptions}
+        testID="self-exclusion-duration-radio"
+      />
+      <AccountSettingsPeriod
+        label={t(`${TEXTS}exclusionTime`)}
+        value={getFormattedDate(end, DATE_FORMATS.FORMAT_DAY_MONTH_YEAR_HH_MM_V2, true)}
+        testID="self-exclusion-available-date"
+      />
+      <AccountActionButton
+        form={form}
+        mutationKey="accountSettingsSelfExclusion"
+        toRequest={(values) =>
+          breakRequest(
+            { value: SELF_EXCLUSION_DURATION[values.months], timeUnit: 'MONTHS' },
+            values,
+          )
+        }
+        title={t(`${TEXTS}saveChangesButtonLabel`, {
+          duration: t(SelfExclusionRadioOptions[months].label),
+        })}
+        dialogTitle={t(`${TEXTS}dialog.title`)}
+        dialogText={t(`${TEXTS}dialog.content`)}
+      />
+    </AccountSettingsPanel>
+  );
+}

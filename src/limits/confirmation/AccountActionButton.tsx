@@ -1,0 +1,66 @@
+import { UserApiClient, useUserMutation } from '@/app/account';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useOwnModals } from '@/kit/modals';
+import { showToast } from '@/kit/toasts';
+import { Button } from '@/ui/button';
+import type { AccountForm, AccountFormValues } from './accountForm';
+import { AccountPasswordModal, VERIFY_PASSWORD_KEY } from './AccountPasswordModal';
+import { openRedirectModal } from './RedirectModal';
+
+const VERIFICATION_ERROR = 'vm_common:account.accountSettings.verificationError';
+
+interface AccountActionButtonProps {
+  form: AccountForm;
+  mutationKey: string;
+  toRequest: (values: AccountFormValues) => { method: 'post' | 'put'; url: string; data: unknown };
+  /** Finished texts. */
+  title: string;
+  dialogTitle: string;
+  dialogText: string;
+}
+
+/** Asks for the password, sends the request, and signs out once the server has agreed. */
+export function AccountActionButton({
+  form,
+  mutationKey,
+  toRequest,
+  title,
+  dialogTitle,
+  dialogText,
+}: AccountActionButtonProps) {
+  const { t } = useRazoruzuTranslation();
+  const openModal = useOwnModals();
+  const { mutateAsync } = useUserMutation({
+    mutationKey: [mutationKey],
+    errorCodes: () => ({ default: VERIFICATION_ERROR }),
+    // The cache would keep the password for minutes.
+    gcTime: 0,
+    mutationFn: async (values: AccountFormValues) =>
+      (await UserApiClient.request<unknown>(toRequest(values))).data,
+    onSuccess(isAccepted) {
+      if (isAccepted) openRedirectModal();
+      else showToast.error(t(VERIFICATION_ERROR));
+    },
+  });
+
+  return (
+    <Button
+      size="big"
+      variant="danger"
+      title={title}
+      onPress={() =>
+        openModal(
+          VERIFY_PASSWORD_KEY,
+          <AccountPasswordModal
+            form={form}
+            title={dialogTitle}
+            description={dialogText}
+            btnTitle={title}
+            onPress={form.handleSubmit((values) => mutateAsync(values))}
+          />,
+        )
+      }
+      testID="account-settings-main-button"
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { useFormState } from 'react-hook-form';
+import { Box, Text } from '@/kit/ui';
+import { FormPasswordField } from '@/ui/form';
+import { Modal } from '@/ui/modal';
+import type { AccountForm } from './accountForm';
+
+export const VERIFY_PASSWORD_KEY = 'verify-password';
+
+interface AccountPasswordModalProps {
+  /** The screen's own form: modals are drawn outside the screens. */
+  form: AccountForm;
+  /** Finished texts. */
+  title: string;
+  description: string;
+  btnTitle: string;
+  onPress: () => Promise<unknown>;
+}
+
+/** It stays open after a refusal, for another try. */
+export function AccountPasswordModal({
+  form: { control },
+  title,
+  description,
+  btnTitle,
+  onPress,
+}: AccountPasswordModalProps) {
+  const { isValid } = useFormState({ control });
+  return (
+    <Modal
+      header={title}
+      content={
+        <Box className="gap-4">
+          <Text className="leading-5 font-semibold text-card-foreground">{description}</Text>
+          <FormPasswordField
+            isBottomSheet
+            control={control}
+            name="password"
+            placeholder="vm_common:account.closeAccount.dialog.placeholder"
+            autoComplete="current-password"
+            testID="account-password-verify"
+          />
+        </Box>
+      }
+      actionButtons={[
+        {
+          size: 'big',
+          variant: 'destructive',
+          children: btnTitle,
+          disabled: !isValid,
+          disableClosing: true,
+          // Its promise keeps the button from a second press.
+          onPress: () => onPress(),
+          testID: 'account-settings-actions',
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { DATE_FORMATS, useDateFormats } from '@/app/format';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { Box, Text } from '@/kit/ui';
+import type { LimitItem } from '@/limit-rules';
+import { useTheme } from '@/ui/theme';
+import { limitValueText } from './limitTexts';
+
+export const limitTextKey = ({ extended }: LimitItem, text: 'label' | 'delayedValue') =>
+  `vm_common:account.limits.${extended.type}.${extended.timeType}.${text}`;
+
+/** One limit under its title. While a higher one waits, that stands in place of the children. */
+export function LimitRow({ limit, children }: { limit: LimitItem; children: ReactNode }) {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <Box className="gap-1" testID={`limit-data-${limit.type.name}`}>
+      <Text className="font-bold text-card-foreground">{t(limitTextKey(limit, 'label'))}</Text>
+      {limit.extended.isPending ? <PendingLimit limit={limit} /> : children}
+    </Box>
+  );
+}
+
+function PendingLimit({ limit }: { limit: LimitItem }) {
+  const { t } = useRazoruzuTranslation();
+  const { getFormattedDate } = useDateFormats();
+  const { colors } = useTheme().theme;
+  const { type, extended, currentValue, requestedValue, requestedValidFrom } = limit;
+  const valueText = (value: number | null | undefined) =>
+    limitValueText(value ?? 0, extended.isTimeUnit, t);
+
+  return (
+    <Text style={{ color: colors.status.warning2 }} testID={`limitsDataPending-${type.name}`}>
+      {t(limitTextKey(limit, 'delayedValue'), {
+        value: valueText(currentValue),
+        newValue: valueText(requestedValue),
+        date: getFormattedDate(
+          requestedValidFrom,
+          DATE_FORMATS.FORMAT_DAY_MONTH_YEAR_HH_MM_V2,
+          true,
+        ),
+      })}
+    </Text>
+  );
+}

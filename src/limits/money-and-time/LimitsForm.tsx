@@ -1,0 +1,94 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import type { z } from 'zod';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useOneAtATime } from '@/kit/hooks';
+import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
+import { Box } from '@/kit/ui';
+import {
+  FIELDS_INPUT_NAME,
+  LimitInputAddon,
+  type LimitItem,
+  LimitsFormSchema,
+  type LimitsFormValues,
+} from '@/limit-rules';
+import { NOT_NUMBERS } from '@/session/validation';
+import { Button } from '@/ui/button';
+import { FormTextField } from '@/ui/form';
+import { changesOf, currentText, defaultText, toFormValues } from './limitChanges';
+import { LimitRow, limitTextKey } from './LimitRow';
+import { useLimitsUpdate } from './useLimitsUpdate';
+
+/** The limits as fields, filled with what holds now. */
+export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () => void }) {
+  const { t } = useRazoruzuTranslation();
+  const isNarrow = useResponsiveView(BreakpointsQuery.isMobile);
+  const { mutateAsync: send, isPending } = useLimitsUpdate();
+  const { control, reset, trigger } = useForm<
+    z.input<typeof LimitsFormSchema>,
+    unknown,
+    LimitsFormValues
+  >({
+    defaultValues: toFormValues(limits, currentText),
+    resolver: zodResolver(LimitsFormSchema),
+  });
+  const values = useWatch({ control }) as LimitsFormValues;
+  const changes = changesOf(limits, values);
+
+  // All fields at once: a daily limit can make the monthly one wrong.
+  useEffect(() => void trigger(), [values, trigger]);
+
+  const save = useOneAtATime(async () => {
+    await send(changes);
+    onEnd();
+  });
+
+  const cancelButton = (
+    <Button
+      size="big"
+      variant="text"
+      title={t('vm_common:account.limits.cancelLimitsButtonLabel')}
+      onPress={onEnd}
+      testID="limitsCancelLimitsButton"
+    />
+  );
+
+  return (
+    <>
+      <Box className="gap-2" testID="limits-data-list">
+        {limits.map((limit) => (
+          <LimitRow key={limit.type.code} limit={limit}>
+            <FormTextField
+              control={control}
+              name={FIELDS_INPUT_NAME[limit.type.name]}
+              aria-label={t(limitTextKey(limit, 'label'))}
+              addonAfter={<LimitInputAddon isTimeUnit={limit.extended.isTimeUnit} />}
+              keyboardType="numeric"
+              onChangeWithFormat={(text) => text.replace(NOT_NUMBERS, '')}
+              testID={`limitsTextInput-${limit.type.name}`}
+            />
+          </LimitRow>
+        ))}
+      </Box>
+      <Box className={isNarrow ? 'gap-2' : 'flex-row justify-end gap-2'}>
+        {!isNarrow && cancelButton}
+        <Button
+          size="big"
+          title={t('vm_common:account.limits.defaultLimitsButtonLabel')}
+          onPress={() => reset(toFormValues(limits, defaultText))}
+          testID="limitsDefaultLimitsButton"
+        />
+        <Button
+          size="big"
+          title={t('vm_common:account.limits.saveLimitsButtonLabel')}
+          disabled={changes.length === 0}
+          loading={isPending}
+          onPress={save}
+          testID="limitsEditSaveButton"
+        />
+        {isNarrow && cancelButton}
+      </Box>
+    </>
+  );
+}

@@ -1,0 +1,52 @@
+import { CURRENCY, getCurrencyFormat } from '@/app/format';
+import type { Translate } from '@/app/i18n';
+import { type LimitItem, type LimitName, type LimitRequest, UPDATE_STATUSES } from '@/limit-rules';
+
+const TEXTS = 'vm_common:account.limits.';
+const TOO_HIGH = 'vm_common:kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.';
+const MINUTES_PER_HOUR = 60;
+
+// A delayed change, or one that a limit had already, is as good as saved.
+const REFUSALS: unknown[] = [
+  UPDATE_STATUSES.CHANGE_RESTRICTED_BY_RULES,
+  UPDATE_STATUSES.VALUE_LOWER_THAN_AVAILABLE_MIN_VALUE_FOR_LIMIT,
+  UPDATE_STATUSES.VALUE_CHANGE_FOR_LIMIT_ALREADY_REQUESTED,
+];
+
+/** "1 godzina 30 minut" or "5 000 PLN". */
+export function limitValueText(value: number, isTimeUnit: boolean, t: Translate): string {
+  if (!isTimeUnit)
+    return `${getCurrencyFormat(value, { minimumFractionDigits: 0 })} ${CURRENCY.PLN}`;
+
+  const allMinutes = Math.round(value * MINUTES_PER_HOUR);
+  const hours = Math.floor(allMinutes / MINUTES_PER_HOUR);
+  const minutes = allMinutes % MINUTES_PER_HOUR;
+  const inUnit = (count: number, unit: string) =>
+    `${count} ${t(`${TEXTS}session_time.unit.${unit}`, { count })}`;
+  if (hours === 0) return inUnit(minutes, 'minute');
+  return minutes === 0
+    ? inUnit(hours, 'hour')
+    : `${inUnit(hours, 'hour')} ${inUnit(minutes, 'minute')}`;
+}
+
+/** Why not all that was sent has been taken; nothing when it has. */
+export function refusalText(
+  answer: LimitItem[],
+  sent: LimitRequest[],
+  t: Translate,
+): string | undefined {
+  const texts = answer.flatMap((limit) => {
+    const { type, updateStatus, details, extended } = limit;
+    if (updateStatus === UPDATE_STATUSES.VALUE_HIGHER_THAN_AVAILABLE_MAX_VALUE_FOR_LIMIT) {
+      const max = limitValueText(details.maxValue, extended.isTimeUnit, t);
+      return t(TOO_HIGH + camelCase(type.name), { max });
+    }
+    const isSent = sent.some((change) => change.type === type.code);
+    return isSent && REFUSALS.includes(updateStatus) ? t(`${TEXTS}submitErrorToastMessage`) : [];
+  });
+  return [...new Set(texts)].join('\n') || undefined;
+}
+
+function camelCase(name: LimitName) {
+  return name.toLowerCase().replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
+}

@@ -1,0 +1,27 @@
+import { UserApiClient, useUserMutation } from '@/app/account';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { getQueryClient } from '@/kit/query';
+import { showToast } from '@/kit/toasts';
+import { type LimitRequest, LIMITS_DATA_KEY, LimitsResponse } from '@/limit-rules';
+import { refusalText } from './limitTexts';
+
+/** Sends the changed limits, and says what became of them. */
+export function useLimitsUpdate() {
+  const { t } = useRazoruzuTranslation();
+  return useUserMutation({
+    mutationKey: ['limitsUpdate'],
+    errorCodes: () => ({ default: 'vm_common:account.limits.submitErrorToastMessage' }),
+    mutationFn: async (changes: LimitRequest[]) =>
+      LimitsResponse.parse((await UserApiClient.put('/customer/limits', changes)).data).data,
+    onSuccess(answer, changes) {
+      const refusal = refusalText(answer, changes, t);
+      if (refusal) showToast.error(refusal);
+      else showToast.success(t('vm_common:account.limits.submitSuccessToastMessage'));
+    },
+    onSettled(_answer, error) {
+      const reload = getQueryClient().invalidateQueries({ queryKey: [LIMITS_DATA_KEY] });
+      // After a success it is waited for, or the old values would show once more.
+      return error ? undefined : reload;
+    },
+  });
+}

@@ -1,0 +1,78 @@
+export const limits = {
+  'account.accountSettings.closeAccountLabel': 'Close your account',
+  'account.accountSettings.closeAccountValue': 'Stop playing for good',
+  'account.accountSettings.selfExclusionLabel': 'Self-exclusion',
+  'account.accountSettings.selfExclusionValue': 'Block your account for 3 or 6 months',
+  'account.accountSettings.timeoutLabel': 'Time-out',
+  'account.accountSettings.timeoutValue': 'Take a 24-hour break from playing',
+  'account.accountSettings.verificationError':
+    'We could not confirm this. Check your password and try again.',
+  'account.closeAccount.closeAccountButtonLabel': 'Close account',
+  'account.closeAccount.closeAccountLabel': 'Close your account',
+  'account.closeAccount.closeAccountValue':
+    'Before you close your account, withdraw your money and wait until your bets are settled.',
+  'account.closeAccount.dialog.confirmationContent':
+    '{counter, plural, one {We will sign you out in {counter} second.} other {We will sign you out in {counter} seconds.}}',
+  'account.closeAccount.dialog.confirmationTitle': 'Done',
+  'account.closeAccount.dialog.content': 'Enter your password to close your account.',
+  'account.closeAccount.dialog.placeholder': 'Password',
+  'account.closeAccount.dialog.title': 'Do you really want to close your account?',
+  'account.closeAccount.informationDialog.descriptionPartOne': 'take a 24-hour break',
+  'account.closeAccount.informationDialog.descriptionPartThree':
+    'set limits for deposits and playing time',
+  'account.closeAccount.informationDialog.descriptionPartTwo':
+    'block your account for 3 or 6 months',
+  'account.closeAccount.informationDialog.footerText': 'Any questions?',
+  'account.closeAccount.informationDialog.footerTextUnderline': 'Chat with us.',
+  'account.closeAccount.informationDialog.otherOptions': 'Other options',
+  'account.closeAccount.informationDialog.title': 'Instead of closing your account you can also:',
+  'account.closeAccount.otherOptions': 'See other options',
+  'account.closeAccount.periodLabel': 'For how long',
+  'account.closeAccount.periodValue': 'For good',
+  'account.closeAccount.reason': 'Why are you closing your account?',
+  'account.closeAccount.reasonValue': 'Reason (optional)',
+  'account.closeAccount.warning': 'You cannot sign in to a closed account again.',
+  'account.limits.cancelLimitsButtonLabel': 'Cancel',
+  'account.limits.defaultLimitsButtonLabel': 'Use defaults',
+  'account.limits.deposit.daily.delayedValue': 'Now {value}, from {date} it will be {newValue}',
+  'account.limits.deposit.monthly.delayedValue': 'Now {value}, from {date} it will be {newValue}',
+  'account.limits.editLimitsButtonLabel': 'Change limits',
+  'account.limits.saveLimitsButtonLabel': 'Save',
+  'account.limits.session_time.daily.delayedValue':
+    'Now {value}, from {date} it will be {newValue}',
+  'account.limits.session_time.monthly.delayedValue':
+    'Now {value}, from {date} it will be {newValue}',
+  'account.limits.session_time.unit.minute': '{count, plural, one {minute} other {minutes}}',
+  'account.limits.submitErrorToastMessage': 'We could not change your limits. Try again later.',
+  'account.limits.submitSuccessToastMessage': 'Your limits are saved.',
+  'account.selfExclusion.dialog.content': 'Enter your password to block your account.',
+  'account.selfExclusion.dialog.title': 'Do you really want to block your account?',
+  'account.selfExclusion.exclusionTime': 'Your account will be blocked until',
+  'account.selfExclusion.period': 'For how long',
+  'account.selfExclusion.saveChangesButtonLabel': 'Block account for {duration}',
+  'account.selfExclusion.selfExclusionLabel': 'Self-exclusion',
+  'account.selfExclusion.selfExclusionPeriodRadio.SIX_MONTHS': '6 months',
+  'account.selfExclusion.selfExclusionPeriodRadio.THREE_MONTHS': '3 months',
+  'account.selfExclusion.selfExclusionValue':
+    'If playing is no longer fun, keep yourself out of your account for longer.',
+  'account.selfExclusion.warning':
+    'During this time you cannot sign in or play. You cannot undo the block.',
+  'account.timeout.dialog.password': 'Enter your password to start the break.',
+  'account.timeout.dialog.title': 'Do you really want to take a break?',
+  'account.timeout.periodLabel': 'For how long',
+  'account.timeout.periodValue': '24 hours',
+  'account.timeout.timeoutButtonLabel': 'Start the break',
+  'account.timeout.timeoutLabel': 'Time-out',
+  'account.timeout.timeoutTime': 'The break will last until',
+  'account.timeout.timeoutValue': 'Take a rest from betting and come back with a clear head.',
+  'account.timeout.warning':
+    'During the break you cannot sign in or play. You cannot shorten the break.',
+  'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.dailyMaxDeposit':
+    'The daily deposit limit can be at most {max}.',
+  'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.dailySessionTimeLimit':
+    'The daily playing-time limit can be at most {max}.',
+  'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.monthlyMaxDeposit':
+    'The monthly deposit limit can be at most {max}.',
+  'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.monthlySessionTimeLimit':
+    'The monthly playing-time limit can be at most {max}.',
+};

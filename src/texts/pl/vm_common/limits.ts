@@ -1,0 +1,76 @@
+export const limits = {
+  'account.accountSettings.closeAccountLabel': 'Zamknij konto',
+  'account.accountSettings.closeAccountValue': 'Zakończ grę na stałe',
+  'account.accountSettings.selfExclusionLabel': 'Samowykluczenie',
+  'account.accountSettings.selfExclusionValue': 'Zablokuj konto na 3 lub 6 miesięcy',
+  'account.accountSettings.timeoutLabel': 'Przerwa w grze',
+  'account.accountSettings.timeoutValue': 'Odpocznij od gry przez 24 godziny',
+  'account.accountSettings.verificationError':
+    'Nie udało się potwierdzić tej operacji. Sprawdź hasło i spróbuj ponownie.',
+  'account.closeAccount.closeAccountButtonLabel': 'Zamknij konto',
+  'account.closeAccount.closeAccountLabel': 'Zamknięcie konta',
+  'account.closeAccount.closeAccountValue':
+    'Przed zamknięciem konta wypłać swoje środki i poczekaj na rozliczenie zakładów.',
+  'account.closeAccount.dialog.confirmationContent':
+    '{counter, plural, one {Wylogujemy Cię za {counter} sekundę.} few {Wylogujemy Cię za {counter} sekundy.} many {Wylogujemy Cię za {counter} sekund.} other {Wylogujemy Cię za {counter} sekundy.}}',
+  'account.closeAccount.dialog.confirmationTitle': 'Gotowe',
+  'account.closeAccount.dialog.content': 'Wpisz hasło, aby zamknąć konto.',
+  'account.closeAccount.dialog.placeholder': 'Hasło',
+  'account.closeAccount.dialog.title': 'Czy na pewno chcesz zamknąć konto?',
+  'account.closeAccount.informationDialog.descriptionPartOne': 'zrób sobie 24 godziny przerwy',
+  'account.closeAccount.informationDialog.descriptionPartThree': 'ustaw limity wpłat i czasu gry',
+  'account.closeAccount.informationDialog.descriptionPartTwo': 'zablokuj konto na 3 lub 6 miesięcy',
+  'account.closeAccount.informationDialog.footerText': 'Masz pytania?',
+  'account.closeAccount.informationDialog.footerTextUnderline': 'Napisz do nas na czacie.',
+  'account.closeAccount.informationDialog.otherOptions': 'Inne możliwości',
+  'account.closeAccount.informationDialog.title': 'Zamiast zamykać konto, możesz też:',
+  'account.closeAccount.otherOptions': 'Sprawdź inne możliwości',
+  'account.closeAccount.periodLabel': 'Na jak długo',
+  'account.closeAccount.periodValue': 'Na stałe',
+  'account.closeAccount.reason': 'Dlaczego zamykasz konto?',
+  'account.closeAccount.reasonValue': 'Powód (opcjonalnie)',
+  'account.closeAccount.warning': 'Po zamknięciu konta nie zalogujesz się na nie ponownie.',
+  'account.limits.cancelLimitsButtonLabel': 'Anuluj',
+  'account.limits.defaultLimitsButtonLabel': 'Ustaw domyślne',
+  'account.limits.deposit.daily.delayedValue': 'Teraz {value}, a od {date} będzie {newValue}',
+  'account.limits.deposit.monthly.delayedValue': 'Teraz {value}, a od {date} będzie {newValue}',
+  'account.limits.editLimitsButtonLabel': 'Zmień limity',
+  'account.limits.saveLimitsButtonLabel': 'Zapisz',
+  'account.limits.session_time.daily.delayedValue': 'Teraz {value}, a od {date} będzie {newValue}',
+  'account.limits.session_time.monthly.delayedValue':
+    'Teraz {value}, a od {date} będzie {newValue}',
+  'account.limits.session_time.unit.minute':
+    '{count, plural, one {minuta} few {minuty} many {minut} other {minuty}}',
+  'account.limits.submitErrorToastMessage': 'Nie udało się zmienić limitów. Spróbuj później.',
+  'account.limits.submitSuccessToastMessage': 'Limity zapisane.',
+  'account.selfExclusion.dialog.content': 'Wpisz hasło, aby zablokować konto.',
+  'account.selfExclusion.dialog.title': 'Czy na pewno chcesz zablokować konto?',
+  'account.selfExclusion.exclusionTime': 'Konto będzie zablokowane do',
+  'account.selfExclusion.period': 'Na jak długo',
+  'account.selfExclusion.saveChangesButtonLabel': 'Zablokuj konto na {duration}',
+  'account.selfExclusion.selfExclusionLabel': 'Samowykluczenie',
+  'account.selfExclusion.selfExclusionPeriodRadio.SIX_MONTHS': '6 miesięcy',
+  'account.selfExclusion.selfExclusionPeriodRadio.THREE_MONTHS': '3 miesiące',
+  'account.selfExclusion.selfExclusionValue':
+    'Jeśli gra przestaje być rozrywką, zablokuj sobie dostęp do konta na dłużej.',
+  'account.selfExclusion.warning':
+    'W tym czasie nie zalogujesz się i nie zagrasz. Blokady nie można cofnąć.',
+  'account.timeout.dialog.password': 'Wpisz hasło, aby rozpocząć przerwę.',
+  'account.timeout.dialog.title': 'Czy na pewno chcesz zrobić przerwę?',
+  'account.timeout.timeoutTime': 'Przerwa potrwa do',
+  'account.timeout.periodLabel': 'Na jak długo',
+  'account.timeout.periodValue': '24 godziny',
+  'account.timeout.timeoutButtonLabel': 'Rozpocznij przerwę',
+  'account.timeout.timeoutLabel': 'Przerwa w grze',
+  'account.timeout.timeoutValue': 'Odpocznij od zakładów i wróć do nich z chłodną głową.',
+  'account.timeout.warning':
+    'W czasie przerwy nie zalogujesz się i nie zagrasz. Przerwy nie można skrócić.',
+  'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.dailyMaxDeposit':
+    'Dzienny limit wpłat może wynosić najwyżej {max}.',
+  'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.dailySessionTimeLimit':
+    'Dzienny limit czasu gry może wynosić najwyżej {max}.',
+  'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.monthlyMaxDeposit':
+    'Miesięczny limit wpłat może wynosić najwyżej {max}.',
+  'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.monthlySessionTimeLimit':
+    'Miesięczny limit czasu gry może wynosić najwyżej {max}.',
+};
