@@ -50,12 +50,13 @@ function OtherOptionsModalList() {
   }
 
   return (
-    <Box className="gap-4" testID="other-options-modal-list">
-      <Text className="leading-5">{t(`${TEXTS}informationDialog.title`)}</Text>
+    <Box testID="other-options-modal-list">
+      <Text className="pb-2 leading-5">{t(`${TEXTS}informationDialog.title`)}</Text>
       {CloseAccountOtherOptions.map(({ text, route }) => (
         <TouchableView
           key={text}
           role="link"
+          className="min-h-11 justify-center"
           onPress={() => {
             // It would lie over the screen that it leads to.
             close();
@@ -68,7 +69,7 @@ function OtherOptionsModalList() {
           </Text>
         </TouchableView>
       ))}
-      <Box className="flex-row items-center gap-2">
+      <Box className="flex-row items-center gap-2 pt-2">
         <Text className="shrink leading-5">
           {`${t(`${TEXTS}informationDialog.footerText`)} `}
           <Text

@@ -11,25 +11,21 @@ export const account = {
   'account.consents.submitErrorToastMessage':
     'We could not save your consents. Please try again later.',
   'account.limits.deposit.daily.label': 'Daily deposit limit',
-  'account.limits.deposit.daily.outOfMonthlyRange':
-    'The daily limit can be at most 1/30 of the monthly one',
+  'account.limits.deposit.daily.outOfMonthlyRange': 'At most 1/30 of the monthly limit',
   'account.limits.deposit.daily.required': 'Enter a daily deposit limit',
   'account.limits.deposit.daily.tooHigh': 'This amount is too high',
   'account.limits.deposit.monthly.label': 'Monthly deposit limit',
-  'account.limits.deposit.monthly.outOfDailyRange':
-    'The monthly limit must be at least 30 daily ones',
+  'account.limits.deposit.monthly.outOfDailyRange': 'At least 30 daily limits',
   'account.limits.deposit.monthly.required': 'Enter a monthly deposit limit',
   'account.limits.deposit.monthly.tooHigh': 'This amount is too high',
   'account.limits.limitsLabel': 'Your limits',
   'account.limits.limitsValue': 'Decide how much you can deposit and how long you can play',
   'account.limits.session_time.daily.label': 'Daily playing-time limit',
-  'account.limits.session_time.daily.outOfMonthlyRange':
-    'The daily limit can be at most 1/30 of the monthly one',
+  'account.limits.session_time.daily.outOfMonthlyRange': 'At most 1/30 of the monthly limit',
   'account.limits.session_time.daily.outOfRange': 'A day has {value} hours',
   'account.limits.session_time.daily.required': 'Enter a daily playing-time limit',
   'account.limits.session_time.monthly.label': 'Monthly playing-time limit',
-  'account.limits.session_time.monthly.outOfDailyRange':
-    'The monthly limit must be at least 30 daily ones',
+  'account.limits.session_time.monthly.outOfDailyRange': 'At least 30 daily limits',
   'account.limits.session_time.monthly.outOfRange': 'A month has at most {value} hours',
   'account.limits.session_time.monthly.required': 'Enter a monthly playing-time limit',
   'account.limits.session_time.unit.hour': '{count, plural, one {hour} other {hours}}',

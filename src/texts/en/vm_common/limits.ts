@@ -16,7 +16,7 @@ export const limits = {
   'account.closeAccount.dialog.confirmationTitle': 'Done',
   'account.closeAccount.dialog.content': 'Enter your password to close your account.',
   'account.closeAccount.dialog.placeholder': 'Password',
-  'account.closeAccount.dialog.title': 'Do you really want to close your account?',
+  'account.closeAccount.dialog.title': 'Close your account?',
   'account.closeAccount.informationDialog.descriptionPartOne': 'take a 24-hour break',
   'account.closeAccount.informationDialog.descriptionPartThree':
     'set limits for deposits and playing time',
@@ -46,7 +46,7 @@ export const limits = {
   'account.limits.submitErrorToastMessage': 'We could not change your limits. Try again later.',
   'account.limits.submitSuccessToastMessage': 'Your limits are saved.',
   'account.selfExclusion.dialog.content': 'Enter your password to block your account.',
-  'account.selfExclusion.dialog.title': 'Do you really want to block your account?',
+  'account.selfExclusion.dialog.title': 'Block your account?',
   'account.selfExclusion.exclusionTime': 'Your account will be blocked until',
   'account.selfExclusion.period': 'For how long',
   'account.selfExclusion.saveChangesButtonLabel': 'Block account for {duration}',
@@ -58,7 +58,7 @@ export const limits = {
   'account.selfExclusion.warning':
     'During this time you cannot sign in or play. You cannot undo the block.',
   'account.timeout.dialog.password': 'Enter your password to start the break.',
-  'account.timeout.dialog.title': 'Do you really want to take a break?',
+  'account.timeout.dialog.title': 'Start the break?',
   'account.timeout.periodLabel': 'For how long',
   'account.timeout.periodValue': '24 hours',
   'account.timeout.timeoutButtonLabel': 'Start the break',

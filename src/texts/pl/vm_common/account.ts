@@ -12,25 +12,21 @@ export const account = {
   'account.consents.submitErrorToastMessage':
     'Nie udało się zapisać zgód. Spróbuj ponownie później.',
   'account.limits.deposit.daily.label': 'Dzienny limit wpłat',
-  'account.limits.deposit.daily.outOfMonthlyRange':
-    'Dzienny limit może wynosić najwyżej 1/30 miesięcznego',
+  'account.limits.deposit.daily.outOfMonthlyRange': 'Najwyżej 1/30 miesięcznego limitu',
   'account.limits.deposit.daily.required': 'Podaj dzienny limit wpłat',
   'account.limits.deposit.daily.tooHigh': 'Ta kwota jest za wysoka',
   'account.limits.deposit.monthly.label': 'Miesięczny limit wpłat',
-  'account.limits.deposit.monthly.outOfDailyRange':
-    'Miesięczny limit musi wynosić co najmniej 30 dziennych',
+  'account.limits.deposit.monthly.outOfDailyRange': 'Co najmniej 30 dziennych limitów',
   'account.limits.deposit.monthly.required': 'Podaj miesięczny limit wpłat',
   'account.limits.deposit.monthly.tooHigh': 'Ta kwota jest za wysoka',
   'account.limits.limitsLabel': 'Twoje limity',
   'account.limits.limitsValue': 'Zdecyduj, ile możesz wpłacić i jak długo grać',
   'account.limits.session_time.daily.label': 'Dzienny limit czasu gry',
-  'account.limits.session_time.daily.outOfMonthlyRange':
-    'Dzienny limit może wynosić najwyżej 1/30 miesięcznego',
+  'account.limits.session_time.daily.outOfMonthlyRange': 'Najwyżej 1/30 miesięcznego limitu',
   'account.limits.session_time.daily.outOfRange': 'Doba ma {value} godziny',
   'account.limits.session_time.daily.required': 'Podaj dzienny limit czasu gry',
   'account.limits.session_time.monthly.label': 'Miesięczny limit czasu gry',
-  'account.limits.session_time.monthly.outOfDailyRange':
-    'Miesięczny limit musi wynosić co najmniej 30 dziennych',
+  'account.limits.session_time.monthly.outOfDailyRange': 'Co najmniej 30 dziennych limitów',
   'account.limits.session_time.monthly.outOfRange': 'Miesiąc ma najwyżej {value} godziny',
   'account.limits.session_time.monthly.required': 'Podaj miesięczny limit czasu gry',
   'account.limits.session_time.unit.hour':

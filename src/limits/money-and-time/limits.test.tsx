@@ -1,0 +1,92 @@
+import { translatorOf } from '@/app/i18n';
+import { type LimitRequest, LimitsResponse } from '@/limit-rules';
+import { changesOf, currentText, defaultText, toFormValues } from './limitChanges';
+import { limitValueText, refusalText } from './limitTexts';
+
+const t = translatorOf('pl');
+
+type Changes = { currentValue?: number | null; updateStatus?: string };
+
+/** The four limits as the account platform sends them. */
+const limitsWith = (daily: Changes = {}, dailyTime: Changes = {}) =>
+  LimitsResponse.parse([
+    record('DAILY_MAX_DEPOSIT', 7, 500, 5000, daily),
+    record('MONTHLY_MAX_DEPOSIT', 9, 20_000, 1_000_000),
+    record('DAILY_SESSION_TIME_LIMIT', 13, 100, 960, dailyTime),
+    record('MONTHLY_SESSION_TIME_LIMIT', 15, 36_000, 36_000),
+  ]).data;
+
+function record(name: string, code: number, value: number, max: number, changes: Changes = {}) {
+  const timeUnit = name.includes('TIME') ? 'MINUTES' : undefined;
+  return {
+    type: { name, code },
+    currentValue: value,
+    details: { defaultValue: max, maxValue: max, minValue: 1, timeUnit },
+    updateStatus: 'OK',
+    ...changes,
+  };
+}
+
+/** What is sent after the customer has typed these into the form. */
+function typed(limits = limitsWith(), { deposit = '', hours = '' }) {
+  const values = toFormValues(limits, currentText);
+  if (deposit) values.deposit.DAILY_MAX_DEPOSIT = deposit;
+  if (hours) values.sessionTime.DAILY_SESSION_TIME_LIMIT = hours;
+  return changesOf(limits, values);
+}
+
+test('only what differs is sent, in whole minutes', () => {
+  // 100 minutes read as 1.666… hours, and are the same 100 minutes again.
+  expect(typed(limitsWith(), {})).toEqual([]);
+  expect(typed(limitsWith(), { deposit: '600', hours: '3' })).toEqual([
+    { type: 7, value: 600 },
+    { type: 13, value: 180, timeUnit: 'MINUTES' },
+  ]);
+  const halfAMinuteMore = String(100.4 / 60);
+  expect(typed(limitsWith({}, { currentValue: 90 }), { hours: halfAMinuteMore })).toEqual([
+    { type: 13, value: 100, timeUnit: 'MINUTES' },
+  ]);
+});
+
+test('nothing is sent for an invalid form or for a limit that is waiting', () => {
+  expect(typed(limitsWith(), { deposit: '667' })).toEqual([]);
+  expect(typed(limitsWith({ currentValue: null }), {})).toEqual([]);
+  const waiting = limitsWith({ updateStatus: 'STATUS_LIMIT_INCREASE_ALREADY_REQUESTED' });
+  expect(typed(waiting, { deposit: '600' })).toEqual([]);
+  expect(toFormValues(waiting, defaultText).deposit).toEqual({
+    DAILY_MAX_DEPOSIT: '500',
+    MONTHLY_MAX_DEPOSIT: '1000000',
+  });
+});
+
+test.each([
+  [0.01, true, '1 minuta'],
+  [1.5, true, '1 godzina 30 minut'],
+  [24, true, '24 godziny'],
+  [1440.5, false, '1\u00A0440,5 PLN'],
+])('%d (time: %s) reads %s', (value, isTimeUnit, text) => {
+  expect(limitValueText(value, isTimeUnit, t)).toBe(text);
+});
+
+const SENT: LimitRequest[] = [{ type: 7, value: 600 }];
+const FAILED = 'Nie udało się zmienić limitów. Spróbuj później.';
+
+test.each([
+  ['OK', undefined],
+  ['UPDATE_DELAYED', undefined],
+  ['STATUS_LIMIT_INCREASE_ALREADY_REQUESTED', undefined],
+  ['CHANGE_RESTRICTED_BY_RULES', FAILED],
+  ['VALUE_LOWER_THAN_AVAILABLE_MIN_VALUE_FOR_LIMIT', FAILED],
+  ['VALUE_CHANGE_FOR_LIMIT_ALREADY_REQUESTED', FAILED],
+  [
+    'VALUE_HIGHER_THAN_AVAILABLE_MAX_VALUE_FOR_LIMIT',
+    'Dzienny limit wpłat może wynosić najwyżej 5\u00A0000 PLN.',
+  ],
+])('a sent limit that is answered with %s: %s', (updateStatus, text) => {
+  expect(refusalText(limitsWith({ updateStatus }), SENT, t)).toBe(text);
+});
+
+test('a refusal of a limit that was not sent is none', () => {
+  const answer = limitsWith({}, { updateStatus: 'CHANGE_RESTRICTED_BY_RULES' });
+  expect(refusalText(answer, SENT, t)).toBeUndefined();
+});
