@@ -25,6 +25,7 @@ import { treeFeed } from './offer/feeds/treeFeed';
 import { offerArea } from './offer/offerArea';
 import { offerGateway } from './offer/offerGateway';
 import { eventPagesArea } from './pages/eventPagesArea';
+import { gamePagesArea } from './pages/gamePagesArea';
 import { sitePagesArea } from './pages/sitePagesArea';
 import { virtualWidgetArea } from './pages/virtualWidgetArea';
 import { paymentArea } from './payments/paymentArea';
@@ -48,6 +49,7 @@ export const areas = [
   eventPagesArea,
   virtualWidgetArea,
   sitePagesArea,
+  gamePagesArea,
   sessionArea,
   passkeyArea,
   passwordArea,

@@ -24,7 +24,7 @@ export const CUSTOMER_LINKS: Links = {
   [LIVE_EVENT_LINK]: 'Powyżej 3.5',
   '/competition/margin-zero': 'Fala Zatoka',
   '/my-bets': 'Możliwa wygrana',
-  '/card-games': UNBUILT,
+  '/card-games': 'Gry karciane',
   '/calendar': UNBUILT,
   '/virtual-sports': 'Liga wirtualna',
   '/virtual-sports/virtual-dogs/vdk': 'Gonitwa 5',
@@ -38,7 +38,7 @@ export const CUSTOMER_LINKS: Links = {
   [`/fantasy/players/${MATCH_UP}3`]: 'Mazur',
 
   '/chat': UNBUILT,
-  '/gridora': UNBUILT,
+  '/gridora': 'Gridora',
   '/information/faq': 'Najczęstsze pytania',
   '/information/regulations': 'Regulamin zakładów',
   '/email-verification': 'Nie udało się potwierdzić adresu',

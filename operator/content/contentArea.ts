@@ -8,10 +8,11 @@ import { SHOWCASE } from '../offer/catalogue/plans';
 import { createOffer } from '../offer/offer';
 import { page } from '../pages/page';
 import { appPackage, PACKAGE_PATH, updateAnswer } from './appUpdate';
-import { documents, tutorials } from './documents';
+import { documents } from './documents';
 import { features } from './features';
 import { pdf } from './pdf';
 import { createPainter } from './pictures/painter';
+import { tutorialFilms, tutorials } from './tutorials';
 
 const MAINTENANCE_PATH = '/online-api/v1/maintenance-mode';
 
@@ -67,6 +68,7 @@ export function contentArea(frame: Frame) {
       ),
       route('GET', '/api/mobile/version/:installed', version),
       route('GET', PACKAGE_PATH, appPackage),
+      ...tutorialFilms,
       route('GET', '/cdn/*', file),
       // Where the footer's social links lead.
       route('GET', '/pages/social.html', () =>

@@ -27,15 +27,3 @@ const promotion = (origin: string, id: string, motif: string) => ({
   id,
   thumbnailUrl: `${origin}/cdn/assets/promotions/${motif}.svg`,
 });
-
-export function tutorials(origin: string) {
-  const onboarding = {
-    id: 1,
-    version: 1,
-    enabled: true,
-    firstPage: { title: 'Witaj', description: 'Poznaj aplikację' },
-    lastPage: { title: 'Gotowe', description: 'Miłej gry' },
-    steps: [{ low: `${origin}/cdn/assets/tutorials/1.png`, medium: null, high: null, order: 1 }],
-  };
-  return { fantasy: null, whatsNew: null, onboarding };
-}

@@ -14,6 +14,7 @@ const STYLE = `
   h1 { font-size: 12px; letter-spacing: .05em; text-transform: uppercase; color: #93B1C5 }
   svg { display: block; width: 100%; border-radius: 8px }
   a { color: ${YELLOW} }
+  button { padding: 10px; border: 0; border-radius: 4px; font: inherit; font-weight: 600; background: ${YELLOW} }
   table { width: 100%; border-collapse: collapse; text-align: center }
   th { font-weight: 400; color: #93B1C5 }
   td { padding: 6px 2px; border-top: 1px solid #143245 }

@@ -68,5 +68,5 @@ export const STATISTICS_WIDGET_URL = settings.statisticsHost
   ? `https://${settings.statisticsHost}/${settings.statisticsClient}`
   : localPage('stats');
 export const TPAY_URL = settings.tpayOrigin || localPage('tpay');
-export const GRIDORA_URL = settings.gridoraOrigin;
+export const GRIDORA_URL = settings.gridoraOrigin || localPage('game.html');
 export const GRIDORA_DEMO_URL = `${GRIDORA_URL}/demo`;

@@ -1,3 +1,4 @@
+import { SurveyCSATButton } from '@/surveys';
 import { Carousel } from './carousel/Carousel';
 import { PopularEvents } from './popular-events/PopularEvents';
 import { QuickLinks } from './quick-links/QuickLinks';
@@ -6,6 +7,7 @@ import { QuickLinks } from './quick-links/QuickLinks';
 export function HomeHeader() {
   return (
     <>
+      <SurveyCSATButton className="mx-4 mt-3" />
       <Carousel />
       <QuickLinks />
       <PopularEvents />

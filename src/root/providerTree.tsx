@@ -28,6 +28,7 @@ import {
   useMobileRouterGuard,
 } from '@/session';
 import { DrawerLayout, LaunchScreen, TopBar, TotalMaintenanceScreen } from '@/shell';
+import { TutorialsInit } from '@/tutorials';
 import { ModalProvider, UnderModals } from '@/ui/modal';
 import { SkeletonLoaderProvider } from '@/ui/skeleton';
 import { ThemeProvider } from '@/ui/theme';
@@ -119,6 +120,7 @@ function NotificationProvider() {
     <>
       <ToastProvider />
       <ModalProvider />
+      <TutorialsInit />
     </>
   );
 }

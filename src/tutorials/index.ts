@@ -1,4 +1,5 @@
-export { TutorialTypes } from './schemas';
+export { TutorialsInit } from './modal/TutorialsInit';
+export { TutorialTypes, type TutorialType } from './schemas';
 export { useTutorialStore } from './store';
 export { TutorialAutoOpener } from './TutorialAutoOpener';
-export { useTutorial } from './useTutorials';
+export { useTutorial, useTutorials } from './useTutorials';

@@ -17,6 +17,8 @@ const TutorialPage = z
   })
   .transform(({ title, description, attachmentSrc }) => ({ title, description, attachmentSrc }));
 
+export type TutorialPage = z.infer<typeof TutorialPage>;
+
 /** One video, with an address for narrow, middling and wide windows. */
 const TutorialStep = z.object({
   low: z.string().nullable(),
@@ -24,6 +26,7 @@ const TutorialStep = z.object({
   high: z.string().nullable(),
   order: z.number(),
 });
+export type TutorialStep = z.infer<typeof TutorialStep>;
 
 const TutorialResponse = z.object({
   id: z.number(),

@@ -56,12 +56,14 @@ export {
   Passkey,
   Pin,
   PinFilled,
+  Play,
   Plus,
   Plus as PlusIcon,
   RotateIcon,
   Search,
   Share,
   Unmute,
+  Stop,
   Stream,
 } from './glyphs';
 export { ICON_SIZE, type IconComponent, type IconProps } from './iconProps';

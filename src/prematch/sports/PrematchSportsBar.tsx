@@ -5,7 +5,9 @@ import { useUnifiedRouter } from '@/app/router';
 import { MAIN_SCREENS, PATHS, PREMATCH_SCREENS, tabPath } from '@/app/routes';
 import { Favourite } from '@/kit/icons';
 import { AnimatedBox } from '@/kit/motion';
+import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { useSearchResultsStore } from '@/offer/search';
+import { SurveyCSATButton } from '@/surveys';
 import { ScreenHeader } from '@/ui/header';
 import { IconButton } from '@/ui/primitives';
 import { usePrematchList } from '../list/PrematchListProvider';
@@ -20,6 +22,7 @@ const REDIRECT_DELAY_MS = 50;
 export function PrematchSportsBar() {
   const { t } = useRazoruzuTranslation();
   const isIdle = useSearchResultsStore(searchResultsIsIdleSelector);
+  const isWide = useResponsiveView(BreakpointsQuery.isDesktop);
   const showFavourites = usePrematchSportsFavouriteRedirect(true);
 
   return (
@@ -39,6 +42,7 @@ export function PrematchSportsBar() {
           />
         </AnimatedBox>
       )}
+      {isWide && <SurveyCSATButton />}
     </PrematchWrapper>
   );
 }

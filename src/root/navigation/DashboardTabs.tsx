@@ -1,8 +1,10 @@
 import { CALENDAR_ROUTES, MAIN_SCREENS, PATHS } from '@/app/routes';
 import { authTabPressListeners, withProtectedRoute } from '@/session';
 import { BottomPanel, createSlideTransitionLayout } from '@/shell';
+import { CardGamesScreen } from '@/web-apps';
 import { OfferLayout } from '../OfferLayout';
 import { homeAsLastResort } from './homeAsLastResort';
+import { lazyScreen } from './lazyScreen';
 import { createTabs } from './navigators';
 import { useIsNotSigningOut } from './presence';
 import { FantasyStack } from './stacks/FantasyStack';
@@ -20,7 +22,7 @@ const screens = {
   [MAIN_SCREENS.POPULAR]: PopularsStack,
   [MAIN_SCREENS.MY_BETS]: { screen: MyBetsStack, if: useIsNotSigningOut },
   [MAIN_SCREENS.CARD_GAMES]: {
-    screen: withProtectedRoute(unbuilt.CardGamesScreen),
+    screen: withProtectedRoute(lazyScreen(() => CardGamesScreen)),
     linking: PATHS.CARD_GAMES,
     if: useIsNotSigningOut,
   },

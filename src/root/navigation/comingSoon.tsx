@@ -3,23 +3,11 @@ import { useUnifiedRouter } from '@/app/router';
 import { DASHBOARD_ROUTES } from '@/app/routes';
 import { Pending } from '@/kit/icons';
 import { Box, Button, Text } from '@/kit/ui';
-import { Layout } from '@/layouts';
 
 /** A screen that only says what will be here. Without a title, its stack's layout bears it. */
 export function comingSoon(titleKey?: string) {
   return function ComingSoonScreen() {
     return <ComingSoon titleKey={titleKey} />;
-  };
-}
-
-/** The same for a screen of the public stack, whose frame bears the title. */
-export function comingSoonInLayout(titleKey: string) {
-  return function ComingSoonScreen() {
-    return (
-      <Layout headerTitle={titleKey} withScrollView={false}>
-        <ComingSoon />
-      </Layout>
-    );
   };
 }
 

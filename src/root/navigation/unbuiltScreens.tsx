@@ -1,6 +1,6 @@
 // Every screen that has its name and its link but is not built yet. Whoever builds one deletes its
 // line here and lets the stack import the real screen.
-import { comingSoon, comingSoonInLayout } from './comingSoon';
+import { comingSoon } from './comingSoon';
 
 // account
 export const DocumentsScreen = comingSoon();
@@ -16,5 +16,3 @@ export const CalendarScreen = comingSoon('vm_core:core.navigation.calendar');
 
 // chat, web-apps
 export const ChatScreen = comingSoon('vm_core:core.navigation.chat');
-export const CardGamesScreen = comingSoon('vm_core:core.navigation.games');
-export const GridoraScreen = comingSoonInLayout('vm_core:core.navigation.gridora');

@@ -3,6 +3,7 @@ import { useFooterConfig } from '@/footer';
 import { Text } from '@/kit/ui';
 import { appVersion } from '@/platform/appVersion';
 import { DrawerNavigationSection } from './sections/DrawerNavigationSection';
+import { DrawerTutorialsSection } from './sections/DrawerTutorialsSection';
 import {
   DrawerLinkSection,
   DrawerSocialSection,
@@ -17,6 +18,7 @@ export function DrawerContent({ onLinkPress }: { onLinkPress: () => void }) {
   return (
     <ScrollView role="navigation" contentContainerClassName="grow" testID="drawer">
       <DrawerNavigationSection onLinkPress={onLinkPress} />
+      <DrawerTutorialsSection />
       <DrawerLinkSection section={firstLinks} isLoading={isLoading} onLinkPress={onLinkPress} />
       <DrawerSocialSection />
       {furtherLinks.map((section) => (

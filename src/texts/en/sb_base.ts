@@ -22,6 +22,8 @@ export const sb_base: typeof polish = {
   'datePicker.previousYear': 'Previous year',
   details: 'Details',
   draw: 'Draw',
+  futureDescription: 'We are working on it. Check back soon.',
+  futureTitle: 'Coming soon',
   'header.back': 'Back',
   launching: 'Starting the app',
   live: 'Live',

@@ -20,6 +20,8 @@ export const sb_base = {
   'datePicker.previousYear': 'Poprzedni rok',
   details: 'Szczegóły',
   draw: 'Remis',
+  futureDescription: 'Pracujemy nad tym. Zajrzyj tu wkrótce.',
+  futureTitle: 'Już niedługo',
   'header.back': 'Wstecz',
   launching: 'Uruchamianie aplikacji',
   live: 'Na żywo',

@@ -9,6 +9,7 @@ import {
   PromotionsScreen,
   RegulationsScreen,
 } from '@/public';
+import { GridoraScreen } from '@/web-apps';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
@@ -71,6 +72,14 @@ export const PublicStack = createStack({
       layout: ({ children }: LayoutProps) => <Layout withScrollView={false}>{children}</Layout>,
     },
     [PROMOTIONS.id]: PromotionsStack,
-    [GRIDORA.id]: { screen: unbuilt.GridoraScreen, linking: GRIDORA.path },
+    [GRIDORA.id]: {
+      screen: lazyScreen(() => GridoraScreen),
+      linking: GRIDORA.path,
+      layout: ({ children }: LayoutProps) => (
+        <Layout headerTitle={GRIDORA.name} withScrollView={false}>
+          {children}
+        </Layout>
+      ),
+    },
   },
 });

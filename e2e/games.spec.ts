@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { expect, PASSWORD, test } from './fixture';
+
+const game = (page: Page) => page.getByTestId('gridora').locator('iframe').contentFrame();
+const back = (page: Page) => page.getByTestId('screen-header').getByRole('button').first();
+
+test('a customer is asked before leaving the puzzle game, and it closes when it is over', async ({
+  app,
+  page,
+}) => {
+  await app.openAs('karol');
+  await app.follow('/gridora');
+  // What the page says beyond its three endings does nothing.
+  await game(page).getByRole('button', { name: 'Rekord' }).tap();
+  await back(page).tap();
+  await expect(page.getByText('Wyjść z gry?')).toBeVisible();
+  await app.scan();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Wyjść z gry?')).toBeHidden();
+
+  await back(page).tap();
+  await page.getByRole('button', { name: 'Gram dalej' }).tap();
+  await expect(page.getByText('Wyjść z gry?')).toBeHidden();
+  await game(page).getByRole('button', { name: 'Zakończ grę' }).tap();
+  await expect(page).toHaveURL('/');
+});
+
+test('the demo leads a visitor to registration, or by sign-in to the home page', async ({
+  app,
+  page,
+}) => {
+  await app.open('/gridora');
+  await game(page).getByRole('button', { name: 'Chcę założyć konto' }).tap();
+  await expect(page).toHaveURL(/\/registration/);
+  await app.open('/gridora');
+  await game(page).getByRole('button', { name: 'Mam konto' }).tap();
+  await page.getByTestId('login-username-input').fill('karol');
+  await page.getByTestId('login-password-input').fill(PASSWORD);
+  await page.getByTestId('login-submit-button').tap();
+  await page.getByText('Nie teraz').tap();
+  await expect(page).toHaveURL('/');
+});
+
+test('card games get a fresh address at each visit, and none shows what is to come', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.openAs('karol', '/card-games');
+  const cards = page.getByTestId('card-games').locator('iframe').contentFrame();
+  await expect(cards.getByText('♠ ♥ ♣ ♦')).toBeVisible();
+  await app.follow('/competition');
+  await expect(page.getByTestId('card-games').locator('iframe')).toHaveCount(0);
+  const visits = () =>
+    operator.control.requests({ path: '/rest/kelvaro/integration/tvbet/get_game' });
+  const before = (await visits()).length;
+  await app.follow('/card-games');
+  await expect(cards.getByText('♠ ♥ ♣ ♦')).toBeVisible();
+  expect(await visits()).toHaveLength(before + 1);
+
+  await operator.control.set({ features: { betCoreEnabled: 'false' } });
+  await app.open('/card-games');
+  await expect(page.getByText('Już niedługo')).toBeVisible();
+});

@@ -1,0 +1,3 @@
+export { openSurvey } from './openSurvey';
+export { SurveyCSATButton } from './SurveyCSATButton';
+export { SURVEYS } from './surveys';

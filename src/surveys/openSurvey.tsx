@@ -1,0 +1,66 @@
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import {
+  FEATURES,
+  featureTextSelector,
+  isFeatureActiveSelector,
+  useFeaturesStore,
+  type FeaturesState,
+} from '@/app/flags';
+import { translate } from '@/app/i18n';
+import { openModal } from '@/kit/modals';
+import { WebView, WebViewSpinner } from '@/ui/web-view';
+import { useSurveyStore } from './store';
+import { SURVEYS_CONFIG, type SurveyName } from './surveys';
+
+const SURVEY_MODAL_KEY = 'survey';
+const SURVEY_OPEN_CONFIRMATION_MODAL_KEY = 'survey-open-confirmation';
+
+export const isSurveyOnSelector = (survey: SurveyName) => (flags: FeaturesState) =>
+  isFeatureActiveSelector(FEATURES.GLOBAL_SURVEYS_ENABLED)(flags) &&
+  isFeatureActiveSelector(SURVEYS_CONFIG[survey].featureKey)(flags);
+
+/** Offers a survey to a customer while it is on; otherwise nothing happens. */
+export function openSurvey(survey: SurveyName): void {
+  const isSignedIn = isSignedInSelector(useAuthStore.getState());
+  if (!isSignedIn || !isSurveyOnSelector(survey)(useFeaturesStore.getState())) return;
+
+  const { title, question } = SURVEYS_CONFIG[survey];
+  if (!question) {
+    // Opening it counts: nobody tells the app whether it has been answered.
+    useSurveyStore.getState().complete(survey);
+    openSurveyModal(survey);
+    return;
+  }
+  openModal(SURVEY_OPEN_CONFIRMATION_MODAL_KEY, {
+    header: translate(title),
+    content: translate(question.text),
+    actionButtons: [
+      {
+        children: translate(question.accept),
+        size: 'big',
+        // The question waits underneath, for a customer who closes the survey by mistake.
+        disableClosing: true,
+        onPress: () => openSurveyModal(survey),
+      },
+      { children: translate(question.reject), size: 'big', variant: 'outline' },
+    ],
+  });
+}
+
+function openSurveyModal(survey: SurveyName) {
+  openModal(SURVEY_MODAL_KEY, {
+    header: translate(SURVEYS_CONFIG[survey].title),
+    content: <SurveyPage survey={survey} />,
+    contentClassName: 'p-0',
+    snapPoint: '100%',
+  });
+}
+
+function SurveyPage({ survey }: { survey: SurveyName }) {
+  const { title, urlFeatureKey } = SURVEYS_CONFIG[survey];
+  const url = useFeaturesStore(featureTextSelector(urlFeatureKey));
+  if (!url) return null;
+  return (
+    <WebView height="content" loading={<WebViewSpinner />} src={url} title={translate(title)} />
+  );
+}

@@ -1,0 +1,51 @@
+import { z } from 'zod';
+import { createPersistedStore } from '@/kit/state';
+import { SURVEYS, type SurveyName } from './surveys';
+
+interface Progress {
+  /** It has been opened, answered or not. */
+  isDone: boolean;
+  /** Its banner has been closed. */
+  isHidden: boolean;
+}
+
+interface SurveyState {
+  surveys: Record<SurveyName, Progress>;
+  hide: (survey: SurveyName) => void;
+  complete: (survey: SurveyName) => void;
+  reset: () => void;
+}
+
+const UNTOUCHED: Progress = { isDone: false, isHidden: false };
+const INITIAL = { csat: UNTOUCHED, withdraw: UNTOUCHED };
+
+const SavedProgress = z.object({ isDone: z.boolean(), isHidden: z.boolean() }).default(UNTOUCHED);
+
+/** What this device remembers of the surveys, whoever is signed in. */
+export const useSurveyStore = createPersistedStore<SurveyState>(
+  {
+    name: 'surveys',
+    // A survey that is newer than the saved state starts untouched.
+    schema: z.object({
+      surveys: z.object({ [SURVEYS.CSAT]: SavedProgress, [SURVEYS.WITHDRAW]: SavedProgress }),
+    }),
+    pick: ({ surveys }) => ({ surveys }),
+  },
+  (set) => {
+    const change = (survey: SurveyName, fields: Partial<Progress>) =>
+      set(({ surveys }) => ({
+        surveys: { ...surveys, [survey]: { ...surveys[survey], ...fields } },
+      }));
+
+    return {
+      surveys: INITIAL,
+      hide: (survey) => change(survey, { isHidden: true }),
+      complete: (survey) => change(survey, { isDone: true }),
+      reset: () => set({ surveys: INITIAL }),
+    };
+  },
+);
+
+export const surveySelector = (survey: SurveyName) => (state: SurveyState) => state.surveys[survey];
+export const surveyIsHiddenSelector = (survey: SurveyName) => (state: SurveyState) =>
+  state.surveys[survey].isHidden;

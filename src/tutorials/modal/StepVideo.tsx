@@ -1,0 +1,37 @@
+import type { Ref } from 'react';
+import { WEBAPP_DOMAIN } from '@/app/endpoints';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { toHtmlText, WebView, type WebViewHandle } from '@/ui/web-view';
+
+const VIDEO = `document.getElementById('tutorial-video')`;
+
+const SAY_END_SCRIPT = `${VIDEO}.addEventListener('ended', () =>
+  ReactNativeWebView.postMessage(JSON.stringify({ type: 'ended' })));`;
+
+export const playScript = (shouldPlay: boolean) =>
+  `${VIDEO}.${shouldPlay ? 'play' : 'pause'}(); true;`;
+
+interface StepVideoProps {
+  ref: Ref<WebViewHandle>;
+  url: string;
+  onEnd: () => void;
+}
+
+/** Plays by itself and without sound. */
+export function StepVideo({ ref, url, onEnd }: StepVideoProps) {
+  const { t } = useRazoruzuTranslation();
+  const html = `<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
+    <body style="margin: 0; height: 100vh; background: #143245">
+    <video id="tutorial-video" src="${toHtmlText(url)}" style="width: 100%; height: 100%; object-fit: contain"
+      playsinline webkit-playsinline preload="auto" muted autoplay></video>`;
+  return (
+    <WebView
+      autoplay
+      messages={{ ended: onEnd }}
+      ref={ref}
+      script={SAY_END_SCRIPT}
+      src={{ html, baseUrl: WEBAPP_DOMAIN }}
+      title={t('vm_common:tutorial.video')}
+    />
+  );
+}

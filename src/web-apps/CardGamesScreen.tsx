@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { z } from 'zod';
+import { UserApiClient, useUserQuery } from '@/app/account';
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useBackground } from '@/kit/background';
+import { useIsFocused } from '@/kit/focus';
+import { NoEvents } from '@/kit/icons';
+import { captureException } from '@/kit/reporting';
+import { Box } from '@/kit/ui';
+import { SkeletonLoader } from '@/ui/skeleton';
+import { NoResultsView } from '@/ui/status';
+import { WebView } from '@/ui/web-view';
+
+const GameAddress = z.url({ protocol: /^https?$/ });
+
+/** The provider's card games. Their address is the customer's own, and new at each visit. */
+export function CardGamesScreen() {
+  const isShown = useIsFocused();
+  const { url, isLoading } = useBetCore(isShown);
+  const isInBackground = useBackground();
+  const [hasLoaded, setLoaded] = useState(false);
+
+  if (isShown && !isLoading && !url) return <ComingSoon />;
+  return (
+    <Box className="flex-1 bg-background" testID="card-games">
+      {!hasLoaded && <SkeletonLoader className="m-1 grow" height="100%" />}
+      {url && isShown && !isInBackground && (
+        <Game url={url} isVisible={hasLoaded} onLoad={() => setLoaded(true)} />
+      )}
+    </Box>
+  );
+}
+
+/** Asks anew each time the screen gains focus. */
+function useBetCore(isShown: boolean) {
+  const isOn = useFeaturesStore(isFeatureActiveSelector(FEATURES.BET_CORE_ENABLED));
+  const { data, isLoading } = useUserQuery({
+    queryKey: ['betCore'],
+    enabled: isOn && isShown,
+    queryFn: async () =>
+      GameAddress.parse((await UserApiClient.get('/integration/tvbet/get_game')).data),
+  });
+  return { url: isOn ? data : undefined, isLoading };
+}
+
+interface GameProps {
+  url: string;
+  isVisible: boolean;
+  onLoad: () => void;
+}
+
+function Game({ url, isVisible, onLoad }: GameProps) {
+  const { t } = useRazoruzuTranslation();
+  return (
+    // It loads out of sight, under the skeleton.
+    <Box className={isVisible ? 'grow' : 'h-0.5 opacity-0'}>
+      <WebView
+        onError={(error) => captureException(error, { tags: { type: '[betCoreError]' } })}
+        onLoad={onLoad}
+        src={url}
+        title={t('vm_core:core.navigation.games')}
+      />
+    </Box>
+  );
+}
+
+function ComingSoon() {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <Box className="flex-1 bg-background px-4 pt-[120px]">
+      <NoResultsView
+        description={t('sb_base:futureDescription')}
+        icon={<NoEvents />}
+        testID="NoConentIconView"
+        title={t('sb_base:futureTitle')}
+      />
+    </Box>
+  );
+}

@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/core';
+import { useRef, useState } from 'react';
+import { isSignedInSelector, tokenSelector, useAuthStore } from '@/app/auth';
+import { GRIDORA_DEMO_URL, GRIDORA_URL } from '@/app/endpoints';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { useFocusEffect } from '@/kit/focus';
+import { openModal, useUnmountModals } from '@/kit/modals';
+import { captureException } from '@/kit/reporting';
+import { useGuard } from '@/kit/useGuard';
+import { LeaveQuestion } from '@/ui/modal';
+import { WebView, WebViewSpinner } from '@/ui/web-view';
+import { GAME_ENDINGS, type GameEnding } from './gameEnding';
+
+const LEAVE_MODAL_KEY = 'gridora-leave';
+
+const VIEWPORT_SCRIPT = `document.head.insertAdjacentHTML('beforeend',
+  '<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">');`;
+
+/** The puzzle game. A customer plays for real and is asked before leaving; a visitor gets the demo. */
+export function GridoraScreen() {
+  const { t } = useRazoruzuTranslation();
+  const isSignedIn = useAuthStore(isSignedInSelector);
+  const token = useAuthStore(tokenSelector);
+  const [ending, setEnding] = useState<GameEnding>();
+
+  useLeaveQuestion(isSignedIn && !ending);
+  useEnding(ending);
+
+  function end(next: GameEnding) {
+    if (next.afterSignIn) useAuthStore.getState().setPendingRedirect(next.afterSignIn);
+    setEnding(next);
+  }
+
+  const url = isSignedIn
+    ? `${GRIDORA_URL}?token=${encodeURIComponent(token ?? '')}`
+    : GRIDORA_DEMO_URL;
+  return (
+    <WebView
+      key={url}
+      loading={<WebViewSpinner />}
+      messages={Object.fromEntries(
+        Object.entries(GAME_ENDINGS).map(([event, next]) => [event, () => end(next)]),
+      )}
+      nameOf={(message) => message.event}
+      onUnreadable={(error) => captureException(error, { tags: { type: 'Gridora' } })}
+      scalesToFit={false}
+      script={VIEWPORT_SCRIPT}
+      src={url}
+      testID="gridora"
+      title={t('vm_core:core.navigation.gridora')}
+    />
+  );
+}
+
+function useLeaveQuestion(enabled: boolean) {
+  const { t } = useRazoruzuTranslation();
+  const { active, accept, reject } = useGuard({ enabled });
+  useUnmountModals(LEAVE_MODAL_KEY);
+
+  useFocusEffect(() => {
+    if (!active) return;
+    const texts = 'sb_sports:gridora.leaveGameModal.';
+    openModal(
+      LEAVE_MODAL_KEY,
+      <LeaveQuestion
+        actionButtons={[
+          { children: t(`${texts}actions.stay`), size: 'big', onPress: reject },
+          {
+            children: t(`${texts}actions.leave`),
+            size: 'big',
+            variant: 'destructive',
+            onPress: accept,
+          },
+        ]}
+        content={t(`${texts}description`)}
+        header={t(`${texts}title`)}
+        onStay={reject}
+      />,
+    );
+  }, [active, accept, reject, t]);
+}
+
+/** Leaves the screen once the game is over. By then the guard is off. */
+function useEnding(ending: GameEnding | undefined) {
+  const navigation = useNavigation();
+  const router = useUnifiedRouter();
+  const hasRedirected = useRef(false);
+
+  useFocusEffect(() => {
+    if (!ending || hasRedirected.current) return;
+    if (ending.next) {
+      hasRedirected.current = true;
+      router(ending.next);
+    } else if (navigation.canGoBack()) navigation.goBack();
+  }, [ending, navigation, router]);
+}

@@ -1,0 +1,2 @@
+export { CardGamesScreen } from './CardGamesScreen';
+export { GridoraScreen } from './GridoraScreen';
