@@ -1,4 +1,8 @@
-export { activateOfferAsync, cancelOfferAsync } from './activation/changeOffers';
+export { cancelOfferAsync } from './activation/changeOffers';
 export { cancelOffer, type RunningOffer } from './activation/requests';
+export { OfferBadge } from './lists/OfferBadge';
+export { useWaitingOfferCount } from './lists/useWaitingOfferCount';
 export { OfferType } from './model/vocabulary';
+export { BonusesScreen } from './page/BonusesScreen';
+export { OfferAcceptanceProvider } from './popup/OfferAcceptanceProvider';
 export { offerTrigger } from './popup/offerTrigger';

@@ -13,6 +13,7 @@ import { OneSignalProvider } from '@/app/push';
 import { PROFILE_ROUTES } from '@/app/routes';
 import { TrackingProvider, useAnalyticsConsents } from '@/app/tracking';
 import { BetSlipWebSocketProvider } from '@/betslip/model';
+import { OfferAcceptanceProvider, OfferBadge } from '@/bonuses';
 import { CouponsChatProvider } from '@/coupons';
 import { prefetchCarousel } from '@/home';
 import { BackgroundProvider } from '@/kit/background';
@@ -37,7 +38,10 @@ import { LinkKeptOverMaintenance } from './navigation/LinkKeptOverMaintenance';
 import { UnifiedRouterProvider } from './navigation/UnifiedRouterProvider';
 
 /** The counts beside a destination's name, in the drawer and on the profile's tiles. */
-const ROUTE_BADGES = { [PROFILE_ROUTES.MESSAGES.id]: MessagesBadge };
+const ROUTE_BADGES = {
+  [PROFILE_ROUTES.MESSAGES.id]: MessagesBadge,
+  [PROFILE_ROUTES.BONUSES.id]: OfferBadge,
+};
 
 /** Around the navigation. */
 export function MainProvider({ children }: { children: ReactNode }) {
@@ -109,6 +113,7 @@ function UserProvider() {
     <>
       <RequiredDocumentsPopup />
       <OneSignalProvider />
+      <OfferAcceptanceProvider />
       <BetSlipWebSocketProvider />
       <BalanceWebSocketProvider />
     </>

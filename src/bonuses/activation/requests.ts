@@ -5,7 +5,7 @@ import { getOffersPath, useWsOffersStore } from '@/session/balance';
 export interface WaitingOffer {
   isBonus: boolean;
   /** Its `offerQueueId`. */
-  queueId: number;
+  queueId: number | null | undefined;
 }
 
 export interface RunningOffer {
@@ -28,15 +28,19 @@ export type CancellationOutcome =
   | Failure<'not-cancelled'>
   | Failure<'not-activated'>;
 
-export async function activateOffer(offer: WaitingOffer): Promise<ActivationOutcome> {
+export async function activateOffer({
+  isBonus,
+  queueId,
+}: WaitingOffer): Promise<ActivationOutcome> {
+  if (!queueId) return { type: 'not-activated', error: new Error('No id of an offer to activate') };
   try {
-    await UserApiClient.post(`${getOffersPath(offer.isBonus)}/activate/${offer.queueId}`);
+    await UserApiClient.post(`${getOffersPath(isBonus)}/activate/${queueId}`);
   } catch (error) {
     const isOtherActive = isRefusal(error, 500, 'offer_exception_offer_already_active');
     return { type: isOtherActive ? 'other-is-active' : 'not-activated', error };
   }
   // Else it would pop up once more.
-  useWsOffersStore.getState().removeWsOffer(offer.queueId);
+  useWsOffersStore.getState().removeWsOffer(queueId);
   return { type: 'activated' };
 }
 

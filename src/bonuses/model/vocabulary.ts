@@ -7,6 +7,13 @@ export type OfferType = (typeof OfferType)[keyof typeof OfferType];
 export const OFFER_TABS = { ACTIVE: 'active', QUEUE: 'queue', HISTORY: 'history' } as const;
 export type OfferTab = (typeof OFFER_TABS)[keyof typeof OFFER_TABS];
 
+/** How the server is asked for the offers of a tab. */
+export const OFFER_STATUS_FILTERS = {
+  active: 'ACTIVE',
+  queue: 'QUEUE',
+  history: 'HISTORY',
+} as const;
+
 /** In the order in which they are shown. */
 export const offerTabs = [
   { id: OFFER_TABS.ACTIVE, title: 'vm_common:account.bonuses.historyTypes.accepted' },

@@ -74,6 +74,7 @@ export {
   ErrorPicture as Error,
   FavouritesEmpty,
   MailSend,
+  NoBonuses,
   NoEvents,
   NoLive,
   NoResultsFound,

@@ -11,7 +11,6 @@ export const MessagesScreen = comingSoon();
 export const MessageScreen = comingSoon();
 
 // bonuses
-export const BonusesScreen = comingSoon();
 export const CalendarScreen = comingSoon('vm_core:core.navigation.calendar');
 
 // chat, web-apps

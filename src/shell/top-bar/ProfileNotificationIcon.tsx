@@ -1,5 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { USER_ROUTES } from '@/app/routes';
+import { useWaitingOfferCount } from '@/bonuses';
 import { Navigation } from '@/kit/icons';
 import { Box, TouchableView } from '@/kit/ui';
 import { Badge, useMessagesCounter } from '@/session';
@@ -8,7 +9,7 @@ const MAX_COUNT = 20;
 
 export function ProfileNotificationIcon({ onPress }: { onPress: () => void }) {
   const { t } = useRazoruzuTranslation();
-  const count = useMessagesCounter() ?? 0;
+  const count = (useMessagesCounter() ?? 0) + useWaitingOfferCount();
   const name = t(USER_ROUTES.PROFILE.name);
 
   return (

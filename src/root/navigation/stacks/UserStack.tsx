@@ -12,6 +12,7 @@ import {
   SETTINGS_ROUTES,
   USER_ROUTES,
 } from '@/app/routes';
+import { BonusesScreen } from '@/bonuses';
 import { ScrollLayout, StaticLayout } from '@/layouts';
 import {
   AccountSettingsScreen,
@@ -151,7 +152,10 @@ export const UserStack = createStack({
     ),
     [WITHDRAW.id]: staticScreen(unbuilt.WithdrawScreen, WITHDRAW.path),
     [DEPOSIT.id]: DepositStack,
-    [BONUSES.id]: staticScreen(unbuilt.BonusesScreen, BONUSES.path),
+    [BONUSES.id]: staticScreen(
+      lazyScreen(() => BonusesScreen),
+      BONUSES.path,
+    ),
     [SETTINGS.id]: SettingsStack,
   },
 });

@@ -1,0 +1,63 @@
+import { addDays, isSameLocalDay } from './localDays';
+
+export const CALENDAR_DAY_STATUS = {
+  /** Today, and its gift has not been received. */
+  AVAILABLE: 'AVAILABLE',
+  CLAIMED: 'CLAIMED',
+  /** Still to come. */
+  LOCKED: 'LOCKED',
+  /** Past, and its gift was not received. */
+  MISSED: 'MISSED',
+} as const;
+
+export interface CalendarDay {
+  /** Its place in the calendar, from 1. */
+  day: number;
+  status: keyof typeof CALENDAR_DAY_STATUS;
+}
+
+/** A day, or null where the first and the last week have none. */
+export type AdventCell = CalendarDay | null;
+
+const DAYS_PER_WEEK = 7;
+
+/** As many locked days as the whole part of the flag "calendarDaysCount" says. */
+export function createCalendarDays(count: number): CalendarDay[] {
+  const length = Math.max(Math.trunc(count) || 0, 0);
+  return Array.from({ length }, (_, index) => ({
+    day: index + 1,
+    status: CALENDAR_DAY_STATUS.LOCKED,
+  }));
+}
+
+/** Local midnight of the calendar's day. `start` is the flag "calendarDate": year-month-day. */
+export function getCalendarDate(start: string, day: number): Date {
+  const [year = NaN, month = NaN, date = NaN] = start.split('-').map(Number);
+  return addDays(new Date(year, month - 1, date), day - 1);
+}
+
+export function buildAdventDays(
+  days: readonly CalendarDay[],
+  isClaimed: (date: Date) => boolean,
+  start: string,
+  now: Date,
+): CalendarDay[] {
+  return days.map((entry) => {
+    const date = getCalendarDate(start, entry.day);
+    // Not "later than today": of a start that cannot be read neither holds.
+    if (!(date <= now)) return entry;
+    if (isClaimed(date)) return { ...entry, status: CALENDAR_DAY_STATUS.CLAIMED };
+    const isToday = isSameLocalDay(date.getTime(), now);
+    return { ...entry, status: CALENDAR_DAY_STATUS[isToday ? 'AVAILABLE' : 'MISSED'] };
+  });
+}
+
+/** Rows of seven cells, from Monday to Sunday. */
+export function getAdventWeeks(start: string, days: readonly CalendarDay[]): AdventCell[][] {
+  const firstWeekday = (getCalendarDate(start, 1).getDay() + 6) % DAYS_PER_WEEK || 0;
+  const cellCount = Math.ceil((firstWeekday + days.length) / DAYS_PER_WEEK) * DAYS_PER_WEEK;
+  const cells = Array.from({ length: cellCount }, (_, cell) => days[cell - firstWeekday] ?? null);
+  return Array.from({ length: cellCount / DAYS_PER_WEEK }, (_, week) =>
+    cells.slice(week * DAYS_PER_WEEK, (week + 1) * DAYS_PER_WEEK),
+  );
+}

@@ -1,0 +1,106 @@
+import { offerRecord } from '../testing/offerRecord';
+import {
+  christmasOfferForTomorrowSelector,
+  christmasOffersWithActivationSelector,
+  filterOutHiddenCalendarOffers,
+  findGifts,
+  isCalendarTodayOpenable,
+  isChristmasDayClaimedSelector,
+  isChristmasName,
+} from './christmasOffers';
+
+const NOW = new Date(2025, 11, 31, 12);
+const [TODAY, TOMORROW, LATER] = [31, 32, 33].map((day) => new Date(2025, 11, day, 9).getTime());
+const TODAYS_KEY = '31.12.2025';
+
+const gift = (fields: object = {}) =>
+  offerRecord({
+    offerName: 'Freebet świąteczny',
+    offerStatus: 'AWAITING_ACTIVATION',
+    validTo: TOMORROW,
+    ...fields,
+  });
+
+test.each([
+  ['Świąteczny freebet', 'swiateczn', true],
+  ['PREZENT ŚWIĄTECZNY', 'Świąteczn', true],
+  ['Łódź', 'lodz', true],
+  ['Freebet', 'swiateczn', false],
+  ['Freebet', '', false],
+  ['Freebet', undefined, false],
+  [null, 'swiateczn', false],
+])('%s is named by %s: %s', (name, fragment, isNamed) => {
+  expect(isChristmasName(name, fragment)).toBe(isNamed);
+});
+
+test.each([
+  ["today's gift", gift(), [], true],
+  ["today's gift, opened", gift(), [TODAYS_KEY], false],
+  ["today's gift, opened yesterday", gift(), ['30.12.2025'], true],
+  ['a gift without an end', gift({ validTo: undefined }), [], true],
+  ["yesterday's gift", gift({ validTo: TODAY }), [], false],
+  ["a later day's gift", gift({ validTo: LATER }), [], false],
+  ['an active gift', gift({ offerStatus: 'ACTIVE' }), [], false],
+  ['another offer', gift({ offerName: 'Freebet 10' }), [], false],
+])('%s, opened days %j: hidden %s', (_, offer, openedDays, isHidden) => {
+  const visible = filterOutHiddenCalendarOffers([offer], {
+    fragment: 'swiateczn',
+    openedDays,
+    now: NOW,
+  });
+  expect(visible).toEqual(isHidden ? [] : [offer]);
+});
+
+test('only a waiting gift that ends tomorrow is today’s', () => {
+  const others = [
+    gift({ validTo: undefined }),
+    gift({ validTo: LATER }),
+    gift({ offerStatus: 'ACTIVE' }),
+  ];
+  expect(christmasOfferForTomorrowSelector(others, NOW)).toBeUndefined();
+  expect(christmasOfferForTomorrowSelector([...others, gift({ offerId: 7 })], NOW)?.offerId).toBe(
+    7,
+  );
+});
+
+test.each([
+  ['a visitor', { isSignedIn: false }, true],
+  ['a waiting gift', { waitingGifts: [gift()] }, true],
+  ['nothing in store', {}, false],
+  ['an action', { hasAction: true }, true],
+  [
+    'an action, but a gift was received today and has expired',
+    {
+      hasAction: true,
+      receivedGifts: [gift({ activationTime: TODAY, offerStatus: 'OFFER_EXPIRED' })],
+    },
+    false,
+  ],
+])('with %s today can be opened: %s', (_, today, isOpenable) => {
+  const nothing = {
+    isSignedIn: true,
+    waitingGifts: [],
+    receivedGifts: [],
+    hasAction: false,
+    now: NOW,
+  };
+  expect(isCalendarTodayOpenable({ ...nothing, ...today })).toBe(isOpenable);
+});
+
+test('a day has one reward, and an expired one gives way', () => {
+  const expired = gift({ offerId: 1, activationTime: TODAY, offerStatus: 'OFFER_EXPIRED' });
+  const used = gift({ offerId: 2, activationTime: TODAY, offerStatus: 'ACTIVE' });
+  const earlier = gift({ offerId: 3, activationTime: new Date(2025, 11, 30).getTime() });
+  const idsOf = (offers: (typeof expired)[]) =>
+    christmasOffersWithActivationSelector(offers).map(({ offerId }) => offerId);
+
+  expect(idsOf([expired, earlier, used, gift()])).toEqual([2, 3]);
+  expect(idsOf([expired, { ...expired, offerId: 4 }])).toEqual([1]);
+  expect(isChristmasDayClaimedSelector([expired], NOW)).toBe(false);
+  expect(isChristmasDayClaimedSelector([expired, used], NOW)).toBe(true);
+});
+
+test('gifts are found among other offers', () => {
+  const offers = [offerRecord({ offerName: 'Bonus' }), gift()];
+  expect(findGifts(offers, 'swiateczn')).toEqual([offers[1]]);
+});

@@ -1,0 +1,116 @@
+// What the calendar makes of the customer's offers. Its gifts are offers like any other, known only
+// by their names: pick them with `findGifts` first, and give the other rules nothing else.
+import type { OfferItemBase } from '@/session/balance';
+import { OFFER_STATUSES, OfferType } from '../model/vocabulary';
+import { isSameLocalDay, isTomorrow, toCalendarDateKey } from './localDays';
+
+type Gifts<Offer extends OfferItemBase> = readonly Offer[];
+
+const MARKS = /[\u0300-\u036f]/g;
+
+/** "Świąteczny" becomes "SWIATECZNY". */
+export function normalizeOfferName(name: string): string {
+  const withoutMarks = name.normalize('NFD').replace(MARKS, '');
+  // The Polish "ł" is a letter of its own, and keeps its stroke.
+  return withoutMarks.replace(/ł/g, 'l').replace(/Ł/g, 'L').toUpperCase();
+}
+
+/** `fragment` is the flag "calendarOfferName": a piece of every gift's name. */
+export function isChristmasName(name: string | null | undefined, fragment: unknown): boolean {
+  if (!name || !fragment || typeof fragment !== 'string') return false;
+  return normalizeOfferName(name).includes(normalizeOfferName(fragment));
+}
+
+export function findGifts<Offer extends OfferItemBase>(
+  offers: readonly Offer[],
+  fragment: unknown,
+): Gifts<Offer> {
+  return offers.filter(({ offerName }) => isChristmasName(offerName, fragment));
+}
+
+/** Today's gift, while it waits. It can be told by its end: tomorrow. */
+export function christmasOfferForTomorrowSelector<Offer extends OfferItemBase>(
+  gifts: Gifts<Offer>,
+  now: Date,
+): Offer | undefined {
+  return gifts.find((gift) => isWaiting(gift) && gift.validTo && isTomorrow(gift.validTo, now));
+}
+
+/** Expired or not: there is only one gift a day. */
+export function isCalendarTodayReceivedSelector(gifts: Gifts<OfferItemBase>, now: Date): boolean {
+  return gifts.some((gift) => isChristmasOfferForDay(gift, now));
+}
+
+export function isCalendarTodayOpenable(today: {
+  isSignedIn: boolean;
+  /** The pushed gifts and those of the queue. */
+  waitingGifts: Gifts<OfferItemBase>;
+  /** The active gifts and the past ones. */
+  receivedGifts: Gifts<OfferItemBase>;
+  /** The calendar has something else in store for today. */
+  hasAction: boolean;
+  now: Date;
+}): boolean {
+  // A visitor is always invited: the calendar itself will ask them to sign in.
+  if (!today.isSignedIn) return true;
+  if (christmasOfferForTomorrowSelector(today.waitingGifts, today.now)) return true;
+  return today.hasAction && !isCalendarTodayReceivedSelector(today.receivedGifts, today.now);
+}
+
+/** The day's gift has been received, and has not gone unused. */
+export function isChristmasDayClaimedSelector(gifts: Gifts<OfferItemBase>, day: Date): boolean {
+  return gifts.some(
+    (gift) => isChristmasOfferForDay(gift, day) && !isCalendarOfferExpired(gift.offerStatus),
+  );
+}
+
+/** One received gift for each day, in the order of the list. One that was used goes first. */
+export function christmasOffersWithActivationSelector<Offer extends OfferItemBase>(
+  gifts: Gifts<Offer>,
+): Offer[] {
+  const byDay = new Map<string, Offer>();
+  for (const gift of gifts) {
+    if (!gift.activationTime) continue;
+    const day = toCalendarDateKey(new Date(gift.activationTime));
+    const kept = byDay.get(day);
+    const isBetter =
+      isCalendarOfferExpired(kept?.offerStatus) && !isCalendarOfferExpired(gift.offerStatus);
+    if (!kept || isBetter) byDay.set(day, gift);
+  }
+  return [...byDay.values()];
+}
+
+/**
+ * Leaves out today's gift until the customer has opened it on the calendar, so that no list or
+ * pop-up gives the surprise away.
+ */
+export function filterOutHiddenCalendarOffers<Offer extends OfferItemBase>(
+  offers: readonly Offer[],
+  { fragment, openedDays, now }: { fragment: unknown; openedDays: readonly string[]; now: Date },
+): readonly Offer[] {
+  if (openedDays.includes(toCalendarDateKey(now))) return offers;
+  return offers.filter(
+    (offer) =>
+      !isWaiting(offer) ||
+      !isChristmasName(offer.offerName, fragment) ||
+      // A gift without an end waits for whichever day is opened next.
+      (offer.validTo && !isTomorrow(offer.validTo, now)),
+  );
+}
+
+export function isChristmasOfferForDay({ activationTime }: OfferItemBase, day: Date): boolean {
+  return Boolean(activationTime) && isSameLocalDay(activationTime ?? 0, day);
+}
+
+export function isCalendarOfferExpired(status: string | null | undefined): boolean {
+  return (
+    status === OFFER_STATUSES.OFFER_EXPIRED || status === OFFER_STATUSES.OFFER_ACTIVATION_EXPIRED
+  );
+}
+
+export function isCalendarOfferBonus(type: string | null | undefined): boolean {
+  return type !== OfferType.FREE_BET;
+}
+
+const isWaiting = ({ offerStatus }: OfferItemBase) =>
+  offerStatus === OFFER_STATUSES.AWAITING_ACTIVATION;

@@ -1,0 +1,16 @@
+import { CURRENCY } from '@/app/format';
+import { Box, Text } from '@/kit/ui';
+import type { OfferItem } from '../model/offerItem';
+
+/** What the offer is worth. */
+export function OfferItemAmount({ offer }: { offer: OfferItem }) {
+  const info = offer.eventAdditionalData?.info;
+  return (
+    <Box className="items-center rounded-sm bg-black px-4 py-3">
+      <Text className="text-[24px] leading-8 font-semibold">
+        {offer.offerValue} <Text className="text-[24px] text-base-100">{CURRENCY.PLN}</Text>
+      </Text>
+      {!!info && <Text className="text-center text-md leading-4 text-base-100">{info}</Text>}
+    </Box>
+  );
+}

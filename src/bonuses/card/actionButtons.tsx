@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useOneAtATime } from '@/kit/hooks';
+import { Button } from '@/kit/ui';
+import { activateOfferAsync, cancelOfferAsync } from '../activation/changeOffers';
+import type { OfferItem } from '../model/offerItem';
+
+export function ActivateOfferButton({ offer }: { offer: OfferItem }) {
+  const { t } = useRazoruzuTranslation();
+  const [isActivating, setIsActivating] = useState(false);
+  const { isBonus, offerQueueId } = offer;
+
+  const activate = useOneAtATime(async () => {
+    setIsActivating(true);
+    await activateOfferAsync({ isBonus, queueId: offerQueueId });
+    setIsActivating(false);
+  });
+
+  return (
+    <Button size="big" loading={isActivating} onPress={() => activate()} testID="offer-activate">
+      {t(
+        isBonus
+          ? 'vm_common:account.bonuses.button.activateBonus'
+          : 'vm_common:account.bonuses.button.activateFreebet',
+      )}
+    </Button>
+  );
+}
+
+export function CancelOfferButton({ offer }: { offer: OfferItem }) {
+  const { t } = useRazoruzuTranslation();
+  const { isBonus, turnoverBonusId, turnoverBalanceFreebetId } = offer;
+
+  const cancel = useOneAtATime(() =>
+    cancelOfferAsync({ isBonus, offerId: turnoverBonusId || turnoverBalanceFreebetId }),
+  );
+
+  return (
+    <Button size="big" variant="ghost" onPress={() => cancel()} testID="offer-cancel">
+      {t(
+        isBonus
+          ? 'vm_common:account.bonuses.button.deactivateBonus'
+          : 'vm_common:account.bonuses.button.deactivateFreebet',
+      )}
+    </Button>
+  );
+}

@@ -1,0 +1,28 @@
+import { toDecimalText } from '@/kit/decimal';
+import { OFFER_ITEMS_PER_PAGE, type OfferPage } from '../model/fetchOffers';
+import type { OfferItem } from '../model/offerItem';
+import { OFFER_TABS, type OfferTab } from '../model/vocabulary';
+
+/** A full page of either kind may have a next one. Without a tab all lists count. */
+export function hasNextPage(lastPage: OfferPage, tab?: OfferTab): boolean {
+  const lists = tab ? [lastPage[tab]] : Object.values(lastPage);
+  return lists.some((offers) => {
+    const bonusCount = offers.filter(({ isBonus }) => isBonus).length;
+    return Math.max(bonusCount, offers.length - bonusCount) >= OFFER_ITEMS_PER_PAGE;
+  });
+}
+
+export function joinPages(pages: readonly OfferPage[]): OfferPage {
+  const join = (tab: OfferTab) => pages.flatMap((page) => page[tab]);
+  return {
+    active: join(OFFER_TABS.ACTIVE),
+    queue: join(OFFER_TABS.QUEUE),
+    history: join(OFFER_TABS.HISTORY),
+  };
+}
+
+/** In PLN. */
+export function sumOffers(offers: readonly OfferItem[]): number {
+  const sum = offers.reduce((total, { offerValue }) => total + offerValue, 0);
+  return Number(toDecimalText(sum, 2));
+}

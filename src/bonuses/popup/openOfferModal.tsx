@@ -1,0 +1,37 @@
+import { handleFailure, UserApiClient } from '@/app/account';
+import { customerIdSelector, useAuthStore } from '@/app/auth';
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { openModal } from '@/kit/modals';
+import { useWsOffersStore } from '@/session/balance';
+import type { OfferItem } from '../model/offerItem';
+import { OFFER_MODAL_KEY } from '../model/vocabulary';
+import { useOfferAcceptanceStore } from './answeredOffers';
+import { OfferModal } from './OfferModal';
+
+/** Lets the customer take or leave the offer. Once answered, it does not pop up by itself again. */
+export function openOfferModal(offer: OfferItem): void {
+  const customerId = customerIdSelector(useAuthStore.getState());
+
+  function onAnswer() {
+    if (customerId && offer.offerId)
+      useOfferAcceptanceStore.getState().addAcceptedOffer(customerId, offer.offerId);
+    if (useWsOffersStore.getState().wsOffersReceived && offer.offerQueueId) {
+      void markAsReaded(offer.offerQueueId);
+      useWsOffersStore.getState().removeWsOffer(offer.offerQueueId);
+    }
+    close();
+  }
+
+  const close = openModal(OFFER_MODAL_KEY, <OfferModal offer={offer} onAnswer={onAnswer} />);
+}
+
+/** Else the server would push the offer again. */
+async function markAsReaded(offerQueueId: number) {
+  const isPopupOn = isFeatureActiveSelector(FEATURES.BONUS_OFFERS_ACCEPTANCE_ENABLED);
+  if (!isPopupOn(useFeaturesStore.getState())) return;
+  try {
+    await UserApiClient.post(`/offers/readed/${offerQueueId}`);
+  } catch (error) {
+    if (error instanceof Error) handleFailure({ error, queryKey: ['markOfferAsRead'] });
+  }
+}
