@@ -4,6 +4,11 @@ import { findAccessibilityFaults } from './accessibility';
 
 export const PASSWORD = 'Haslo1!a';
 
+/** jan has left his waiting free bet for later. Null for this key lets it pop up again. */
+const ANSWERED_OFFERS = {
+  'tx-offer-acceptance': JSON.stringify({ state: { acceptedOffers: { 101: [125] } }, version: 0 }),
+};
+
 interface OpenOptions {
   language?: 'pl' | 'en';
   /** What the device's storage holds at the first launch; null leaves a key empty. */
@@ -69,7 +74,12 @@ export const test = base.extend<{ operator: Operator; app: App }, { workerOperat
 export { expect };
 
 async function open(page: Page, path = '/', { language = 'pl', storage }: OpenOptions = {}) {
-  const items = { lang: language, APP_TRACKING_PERMISSION: 'true', ...storage };
+  const items = {
+    lang: language,
+    APP_TRACKING_PERMISSION: 'true',
+    ...ANSWERED_OFFERS,
+    ...storage,
+  };
   // Only once for each call: a reload is a restart, and finds what the app itself has stored.
   await page.addInitScript(
     ([entries, mark]) => {

@@ -70,7 +70,8 @@ test.describe('the top bar', () => {
     await app.openAs('jan', '/', { language: 'en' });
     const button = page.getByTestId('funds-button');
     await expect(button).toHaveText('BALANCE1 000,00 PLN');
-    await expect(profileButton(page)).toHaveText('2');
+    // Two messages and a free bet.
+    await expect(profileButton(page)).toHaveText('3');
 
     await button.click();
     await operator.control.customer({

@@ -4,6 +4,7 @@ import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags
 import { openModal } from '@/kit/modals';
 import { useWsOffersStore } from '@/session/balance';
 import type { OfferItem } from '../model/offerItem';
+import { OFFER_QUEUE_QUERY_KEY, refetchOffers } from '../model/offerQueries';
 import { OFFER_MODAL_KEY } from '../model/vocabulary';
 import { useOfferAcceptanceStore } from './answeredOffers';
 import { OfferModal } from './OfferModal';
@@ -18,6 +19,8 @@ export function openOfferModal(offer: OfferItem): void {
     if (useWsOffersStore.getState().wsOffersReceived && offer.offerQueueId) {
       void markAsReaded(offer.offerQueueId);
       useWsOffersStore.getState().removeWsOffer(offer.offerQueueId);
+      // The queue that is counted may be older than the push.
+      void refetchOffers([OFFER_QUEUE_QUERY_KEY]);
     }
     close();
   }
