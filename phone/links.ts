@@ -46,7 +46,7 @@ export const CUSTOMER_LINKS: Links = {
   '/promotions/summer': 'Promocje',
 
   '/profile': /\d,\d\d/,
-  '/profile/bonuses': UNBUILT,
+  '/profile/bonuses': 'Freebet 5',
   '/profile/deposit': 'Metoda płatności',
   '/profile/deposit/provider': 'Wpisz kwotę',
   '/profile/documents': UNBUILT,

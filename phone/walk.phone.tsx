@@ -125,7 +125,8 @@ test.each([
 
 test.each(Object.entries(VISITOR_LINKS))('a visitor opens %s', openLink);
 
-test('the customer signs in', async () => {
+test('the customer signs in, and leaves the free bet that pops up for later', async () => {
+  await control.giveOffer({ id: 107, offerValue: 5 });
   await type(byId('login-username-input'), 'karol');
   await type(byId('login-password-input'), 'Haslo1!a');
   await press(byId('login-submit-button'));
@@ -133,6 +134,10 @@ test('the customer signs in', async () => {
   await pause(SLIDE_MS);
   await press(byText('Nie teraz'));
   await until(() => focusedScreen() === screenOf('/'));
+  await until(byId('offer-decline'));
+  await pause(SLIDE_MS);
+  await press(byId('offer-decline'));
+  await until(() => !screen.queryByTestId('offer-decline'));
 });
 
 test('the customer places a bet', async () => {
