@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Box } from '@/kit/ui';
 import { AnimationPlayer } from '@/ui/animation';
 import { Button } from '@/ui/button';
+import fireworks from '../../../assets/animations/fireworks.json';
 import launch from '../../../assets/animations/launch.json';
 import cardGames from '../../../assets/animations/tab-card-games.json';
 import live from '../../../assets/animations/tab-live.json';
@@ -14,13 +15,15 @@ export function AnimationsSection() {
   const [isPlaying, setPlaying] = useState(false);
   return (
     <Section title="Animations">
-      <Sample label="The five tabs and the launch">
+      <Sample label="The five tabs, the launch and the fireworks">
         <Button title={isPlaying ? 'Reset' : 'Play'} onPress={() => setPlaying(!isPlaying)} />
         <Box className="flex-row items-center justify-between bg-black p-2">
           {[sports, live, popular, myBets, cardGames].map((source) => (
             <AnimationPlayer key={source.nm} {...{ source, isPlaying }} width={36} height={36} />
           ))}
-          <AnimationPlayer source={launch} isPlaying={isPlaying} width={90} height={203} />
+          {[launch, fireworks].map((source) => (
+            <AnimationPlayer key={source.nm} {...{ source, isPlaying }} width={64} height={144} />
+          ))}
         </Box>
       </Sample>
     </Section>
