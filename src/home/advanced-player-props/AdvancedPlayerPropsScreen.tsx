@@ -8,6 +8,7 @@ import {
   useEventDataStore,
   useEventDataStoreWithEq,
 } from '@/event-items';
+import { safeDecodeURIComponent } from '@/kit/data';
 import { useFocusEffect } from '@/kit/focus';
 import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
 import { AnimatedScroll, useAnimatedScroll } from '@/kit/motion';
@@ -18,7 +19,6 @@ import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { EventID, isPlayerIdValue, type PlayerID } from '@/vocabulary';
 import { MatchInfo } from './MatchInfo';
 import { PlayerHeader, PlayerShirt, SHIRT_CONTAINER_HEIGHT } from './PlayerHeader';
-import { safeDecodeURIComponent } from './rules';
 
 type Props = StaticScreenProps<{ eventId?: string; playerId?: string } | undefined>;
 

@@ -9,14 +9,6 @@ export function formatPlayerName(text: string): string {
   return [firstName, lastName].filter(Boolean).join('\n').toUpperCase();
 }
 
-export function safeDecodeURIComponent(text = ''): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
-
 /** In the home tab's own stack, so that going back returns to the player. */
 export function getEventTarget(event: Event) {
   const { id: eventId, name: eventName, isOutright } = event;

@@ -5,6 +5,7 @@ export { passwordReactiveErrors, PasswordSchema } from './password';
 export {
   ALPHANUMERIC_1,
   NO_WHITE_SPACES,
+  NON_ALPHANUMERIC,
   NOT_NUMBERS,
   NUMBERS,
   PESEL,

@@ -1,3 +1,4 @@
+import { safeDecodeURIComponent } from '@/kit/data';
 import { appStorage } from '../../storage';
 
 const STORAGE_KEY = 'btag';
@@ -6,13 +7,7 @@ const STORAGE_KEY = 'btag';
 export function extractBtagFromUrl(url?: string): string | undefined {
   const query = /^[^?#]*\?([^#]*)/.exec(url ?? '')?.[1] ?? '';
   const tag = /(?:^|&)btag(?:=([^&]*)|&|$)/i.exec(query)?.[1];
-  if (!tag) return undefined;
-  try {
-    return decodeURIComponent(tag);
-  } catch {
-    // A bare "%": the affiliate is still owed the registration.
-    return tag;
-  }
+  return tag ? safeDecodeURIComponent(tag) : undefined;
 }
 
 export async function saveBtag(tag: string): Promise<void> {
