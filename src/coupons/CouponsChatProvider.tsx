@@ -1,11 +1,15 @@
-import { deepEqual } from 'fast-equals';
-import { createContext, createRef, type ReactNode, use, useEffect, useState } from 'react';
+import { createContext, type ReactNode, type RefObject, use, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
-import { useStoreWithEqualityFn } from 'zustand/traditional';
+import { createStore } from '@/kit/state';
 import type { ChatPage } from './message';
-import { type CouponsChatState, createCouponsChatStore } from './store';
+import { type CouponsChatEvent, type CouponsChatState, nextCouponsChat, NO_ROOMS } from './rooms';
 
-const createCouponsChat = () => ({ store: createCouponsChatStore(), page: createRef<ChatPage>() });
+function createCouponsChat() {
+  const store = createStore(() => NO_ROOMS);
+  const tell = (event: CouponsChatEvent) =>
+    store.setState((state) => nextCouponsChat(state, event));
+  return { store, tell };
+}
 
 export type CouponsChat = ReturnType<typeof createCouponsChat>;
 
@@ -27,24 +31,31 @@ export function useCouponsChatStore<T>(selector: (state: CouponsChatState) => T)
   return useStore(useCouponsChat('useCouponsChatStore').store, selector);
 }
 
-export function useCouponsChatStoreWithEq<T>(selector: (state: CouponsChatState) => T) {
-  const { store } = useCouponsChat('useCouponsChatStoreWithEq');
-  return useStoreWithEqualityFn(store, selector, deepEqual);
-}
-
-/** Holds the web view that now shows the coupons room, on screen or hidden. */
-export function useCouponsChatRef() {
-  return useCouponsChat('useCouponsChatRef').page;
-}
-
 /** Asks for the coupons room to be kept loaded while the caller is mounted and active. */
 export function useCouponsChatConsumer(isActive = true) {
-  const register = useCouponsChatStore((state) => state.registerConsumer);
-  const unregister = useCouponsChatStore((state) => state.unregisterConsumer);
+  const { tell } = useCouponsChat('useCouponsChatConsumer');
 
   useEffect(() => {
     if (!isActive) return undefined;
-    register();
-    return unregister;
-  }, [isActive, register, unregister]);
+    tell({ type: 'consumer-came' });
+    return () => tell({ type: 'consumer-left' });
+  }, [isActive, tell]);
+}
+
+let lastNumber = 0;
+
+/**
+ * Lets the page of the calling component take the coupons for as long as it is mounted. The
+ * function that comes back says that the page is ready.
+ */
+export function useCouponsRoom(page: RefObject<ChatPage | null>, isHidden = false) {
+  const { tell } = useCouponsChat('useCouponsRoom');
+  const [number] = useState(() => ++lastNumber);
+
+  useEffect(() => {
+    tell({ type: 'room-opened', room: { number, page, isHidden } });
+    return () => tell({ type: 'room-closed', number });
+  }, [tell, number, page, isHidden]);
+
+  return () => tell({ type: 'room-loaded', number });
 }

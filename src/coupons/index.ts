@@ -12,11 +12,10 @@ export {
 export {
   CouponsChatProvider,
   useCouponsChatConsumer,
-  useCouponsChatRef,
   useCouponsChatStore,
-  useCouponsChatStoreWithEq,
+  useCouponsRoom,
 } from './CouponsChatProvider';
-export { type ChatPage, createMessage, sendMessage } from './message';
+export { type ChatPage, createMessage } from './message';
 export { couponBuilderLegs, couponPosition } from './positions';
-export { couponsChatIsLoadedSelector, couponsChatShouldMountHiddenWrapperSelector } from './store';
+export { couponsChatPageSelector, couponsChatShouldMountHiddenWrapperSelector } from './rooms';
 export { useShareBetOnChat } from './useShareBetOnChat';

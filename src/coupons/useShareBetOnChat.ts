@@ -4,8 +4,8 @@ import { captureException } from '@/kit/reporting';
 import { showToast } from '@/kit/toasts';
 import { type CouponDraft, type SharedBetData, SharedBetDataSchema } from './coupon';
 import { type CouponsChat, useCouponsChat, useCouponsChatConsumer } from './CouponsChatProvider';
-import { createMessage, sendMessage } from './message';
-import { couponsChatIsLoadedSelector } from './store';
+import { createMessage } from './message';
+import { couponsChatIsLoadedSelector, couponsChatPageSelector } from './rooms';
 
 interface WaitingShare {
   coupon: SharedBetData;
@@ -13,7 +13,7 @@ interface WaitingShare {
 }
 
 /** A room that is not there by then is not coming, and the customer is owed an answer. */
-const ROOM_DEADLINE_MS = 8000;
+const ROOM_DEADLINE_MS = 20_000;
 
 /** `share` gives true once the coupon is in the room. It waits while the room is loading. */
 export function useShareBetOnChat() {
@@ -43,7 +43,7 @@ export function useShareBetOnChat() {
   async function share(given: CouponDraft | undefined) {
     const { data: coupon, error } = SharedBetDataSchema.safeParse(given);
     if (!coupon) return fail(error, 'incorrect data for postMessage');
-    if (chat.store.getState().isLoaded) return post(chat, [coupon]);
+    if (couponsChatIsLoadedSelector(chat.store.getState())) return post(chat, [coupon]);
     const queue = waiting.current;
     const deadline = setTimeout(() => settleAll(queue, fail()), ROOM_DEADLINE_MS);
     const isPosted = await new Promise<boolean>((settle) => queue.push({ coupon, settle }));
@@ -58,10 +58,11 @@ function settleAll(queue: WaitingShare[], isPosted: boolean) {
   for (const { settle } of queue.splice(0)) settle(isPosted);
 }
 
-function post({ page }: CouponsChat, coupons: SharedBetData[]) {
-  if (!page.current) return fail();
+function post({ store }: CouponsChat, coupons: SharedBetData[]) {
+  const page = couponsChatPageSelector(store.getState())?.current;
+  if (!page) return fail();
   try {
-    sendMessage(page.current, createMessage(coupons));
+    page.send(createMessage(coupons));
   } catch (error) {
     return fail(error, 'failed to execute postMessage');
   }

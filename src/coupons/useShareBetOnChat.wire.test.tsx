@@ -1,12 +1,9 @@
-import { runInNewContext } from 'node:vm';
 import { useToastStore } from '@/kit/toasts';
 import { mount } from '@/testing/mount';
 import type { SharedBetData } from './coupon';
-import { type CouponsChat, CouponsChatProvider, useCouponsChat } from './CouponsChatProvider';
-import { couponsChatShouldMountHiddenWrapperSelector as needsHiddenRoom } from './store';
+import { CouponsChatProvider, useCouponsRoom } from './CouponsChatProvider';
+import type { ChatPage } from './message';
 import { useShareBetOnChat } from './useShareBetOnChat';
-
-const TITLE = `Iskra'); alert("Grom`;
 
 const coupon = (barcode: string): SharedBetData => ({
   fantasy: false,
@@ -24,11 +21,11 @@ const coupon = (barcode: string): SharedBetData => ({
       factorValue: '2.10',
       eventId: '1',
       eventDate: '',
-      eventTitle: TITLE,
+      eventTitle: 'Iskra - Grom',
       outcomeId: '',
       outcomeGroupTitle: '',
       outcomeTitle: '',
-      blockTitle: TITLE,
+      blockTitle: 'Iskra - Grom',
       additionalValue: '',
       sportTypeTitle: '',
       sportTypeId: '1',
@@ -37,10 +34,13 @@ const coupon = (barcode: string): SharedBetData => ({
   ],
 });
 
+/** A sharer beside a room, whose page is given. */
 async function openSharer() {
-  const drawn = jest.fn<void, [CouponsChat & ReturnType<typeof useShareBetOnChat>]>();
+  const send = jest.fn();
+  const page: { current: ChatPage | null } = { current: { send } };
+  const drawn = jest.fn<void, [ReturnType<typeof useShareBetOnChat> & { load: () => void }]>();
   function Sharer() {
-    drawn({ ...useCouponsChat('Sharer'), ...useShareBetOnChat() });
+    drawn({ ...useShareBetOnChat(), load: useCouponsRoom(page) });
     return null;
   }
   const { unmount } = await mount(
@@ -48,12 +48,7 @@ async function openSharer() {
       <Sharer />
     </CouponsChatProvider>,
   );
-  const { share, store, page } = drawn.mock.lastCall![0];
-  const postMessage = jest.fn();
-  page.current = {
-    injectJavaScript: (script) => runInNewContext(script, { window: { postMessage } }),
-  };
-  return { share, room: store.getState, page, postMessage, unmount };
+  return { ...drawn.mock.lastCall![0], page, send, unmount };
 }
 
 const toasts = () => useToastStore.getState().toasts.map(({ type }) => type);
@@ -61,23 +56,23 @@ const toasts = () => useToastStore.getState().toasts.map(({ type }) => type);
 beforeEach(() => useToastStore.setState({ toasts: [] }));
 
 test('coupons wait for the room and then go in one message', async () => {
-  const { share, room, postMessage } = await openSharer();
+  const { share, load, send } = await openSharer();
   const results = Promise.all([share(coupon('1')), share(coupon('2'))]);
-  expect(postMessage).not.toHaveBeenCalled();
-  room().setIsLoaded(true);
+  expect(send).not.toHaveBeenCalled();
+  load();
   expect(await results).toEqual([true, true]);
-  expect(postMessage.mock.calls).toEqual([
-    [{ type: 'betRepeat', body: { action: 'sendToChat', data: [coupon('1'), coupon('2')] } }, '*'],
+  expect(send.mock.calls).toEqual([
+    [{ type: 'betRepeat', body: { action: 'sendToChat', data: [coupon('1'), coupon('2')] } }],
   ]);
   expect(toasts()).toEqual(['success']);
 });
 
 test('a faulty coupon, a failing page and a missing page each give false', async () => {
-  const { share, room, page, postMessage } = await openSharer();
+  const { share, load, page, send } = await openSharer();
   expect(await share({ ...coupon('1'), positions: [] })).toBe(false);
   expect(toasts()).toEqual(['error']);
-  room().setIsLoaded(true);
-  postMessage.mockImplementation(() => {
+  load();
+  send.mockImplementation(() => {
     throw new Error('The page is gone');
   });
   expect(await share(coupon('1'))).toBe(false);
@@ -87,29 +82,21 @@ test('a faulty coupon, a failing page and a missing page each give false', async
 });
 
 test('a room that never loads ends in an error, and gets nothing later', async () => {
-  const { share, room, postMessage } = await openSharer();
+  const { share, load, send } = await openSharer();
   jest.useFakeTimers();
   const result = share(coupon('1'));
-  jest.advanceTimersByTime(8000);
+  jest.advanceTimersByTime(20_000);
   jest.useRealTimers();
   expect(await result).toBe(false);
   expect(toasts()).toEqual(['error']);
-  room().setIsLoaded(true);
-  expect(postMessage).not.toHaveBeenCalled();
+  load();
+  expect(send).not.toHaveBeenCalled();
 });
 
-test('a sharer needs the hidden room unless one is on screen, and gives up when it goes', async () => {
-  const { share, room, unmount } = await openSharer();
-  expect(needsHiddenRoom(room())).toBe(true);
-  room().registerExternalOwner();
-  expect(needsHiddenRoom(room())).toBe(false);
-  room().unregisterExternalOwner();
-  room().unregisterExternalOwner();
-  expect(needsHiddenRoom(room())).toBe(true);
-
+test('a sharer that goes gives up without a word', async () => {
+  const { share, unmount } = await openSharer();
   const result = share(coupon('1'));
   await unmount();
   expect(await result).toBe(false);
-  expect(needsHiddenRoom(room())).toBe(false);
   expect(toasts()).toEqual([]);
 });
