@@ -28,7 +28,7 @@ module.exports = {
       setupFiles: ['<rootDir>/src/testing/setup/beforeEachFile.js'],
       transform: { '\\.[jt]sx?$': swc },
       transformIgnorePatterns: [
-        '/node_modules/(?!(@formatjs|intl-messageformat|@react-navigation|nanoid|query-string|decode-uri-component|split-on-first|filter-obj)/)',
+        '/node_modules/(?!(@formatjs|intl-messageformat|@react-navigation|nanoid|@noble|query-string|decode-uri-component|split-on-first|filter-obj)/)',
       ],
     },
     {

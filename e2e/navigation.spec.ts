@@ -27,7 +27,6 @@ const PUBLIC_LINKS = {
   '/virtual-sports/1/2': 'Sporty wirtualne',
   '/fantasy': 'Zakłady fantasy',
   [`/fantasy/derby/${EVENT}`]: 'Derby',
-  '/chat': 'Czat',
   '/gridora': 'Gridora',
   '/promotions': 'Promocje',
   '/information/faq': 'Najczęstsze pytania',

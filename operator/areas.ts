@@ -24,6 +24,7 @@ import { tipsFeed } from './offer/feeds/tipsFeed';
 import { treeFeed } from './offer/feeds/treeFeed';
 import { offerArea } from './offer/offerArea';
 import { offerGateway } from './offer/offerGateway';
+import { chatArea } from './pages/chatArea';
 import { eventPagesArea } from './pages/eventPagesArea';
 import { gamePagesArea } from './pages/gamePagesArea';
 import { sitePagesArea } from './pages/sitePagesArea';
@@ -50,6 +51,7 @@ export const areas = [
   virtualWidgetArea,
   sitePagesArea,
   gamePagesArea,
+  chatArea,
   sessionArea,
   passkeyArea,
   passwordArea,

@@ -41,6 +41,7 @@ const OWN_PATHS = [
   '/kelvaro',
   '/widgets',
   '/pages',
+  '/customer/action',
   '/download',
 ];
 

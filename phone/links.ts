@@ -39,6 +39,8 @@ export const CUSTOMER_LINKS: Links = {
 
   '/chat': UNBUILT,
   '/gridora': 'Gridora',
+  '/chat': 'Czat ogólny',
+  '/gridora': UNBUILT,
   '/information/faq': 'Najczęstsze pytania',
   '/information/regulations': 'Regulamin zakładów',
   '/email-verification': 'Nie udało się potwierdzić adresu',

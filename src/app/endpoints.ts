@@ -68,5 +68,9 @@ export const STATISTICS_WIDGET_URL = settings.statisticsHost
   ? `https://${settings.statisticsHost}/${settings.statisticsClient}`
   : localPage('stats');
 export const TPAY_URL = settings.tpayOrigin || localPage('tpay');
+export const CHAT_ROOM_URL = settings.chatRoomPage || localPage('chat.html');
+export const CHAT_IDENTITY_KEY =
+  settings.chatIdentityKey || (IS_LOCAL_OPERATOR ? 'local-operator-chat-identity-key' : '');
+export const LIVE_CHAT_ORIGIN = settings.liveChatOrigin || (IS_LOCAL_OPERATOR ? origin : '');
 export const GRIDORA_URL = settings.gridoraOrigin || localPage('game.html');
 export const GRIDORA_DEMO_URL = `${GRIDORA_URL}/demo`;

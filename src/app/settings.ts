@@ -11,6 +11,12 @@ export const settings = {
   /** Without a "/" at the end. A browser build that leaves it empty talks to its own origin. */
   operatorOrigin: process.env.EXPO_PUBLIC_OPERATOR_ORIGIN || pageOrigin || LOCAL_OPERATOR,
   gridoraOrigin: process.env.EXPO_PUBLIC_GRIDORA_ORIGIN ?? '',
+  /** The page that shows a room of the social chat. */
+  chatRoomPage: process.env.EXPO_PUBLIC_CHAT_ROOM_PAGE ?? '',
+  /** 32 characters. Customers' ids are encrypted with it for the social chat. */
+  chatIdentityKey: process.env.EXPO_PUBLIC_CHAT_IDENTITY_KEY ?? '',
+  /** Of the support chat. */
+  liveChatOrigin: process.env.EXPO_PUBLIC_LIVE_CHAT_ORIGIN ?? '',
   statisticsHost: process.env.EXPO_PUBLIC_STATISTICS_HOST ?? '',
   statisticsClient: process.env.EXPO_PUBLIC_STATISTICS_CLIENT ?? '',
   virtualSportsClientId: Number(process.env.EXPO_PUBLIC_VIRTUAL_SPORTS_CLIENT_ID ?? 0),

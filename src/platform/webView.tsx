@@ -36,6 +36,8 @@ export interface PlatformWebViewProps {
   /** Gets the address after each navigation. */
   onChange?: (url: string) => void;
   onError?: (error: Error) => void;
+  /** The page's server has answered with an error status. */
+  onHttpError?: (status: number) => void;
   /** The system has ended the page's process. Only a new view (another `key`) draws again. */
   onCrash?: () => void;
 }
@@ -82,6 +84,7 @@ export function PlatformWebView({ ref, src, shouldLoad, ...props }: PlatformWebV
       onNavigationStateChange={({ url }) => props.onChange?.(url)}
       // Without the address, which may hold a session's token.
       onError={({ nativeEvent }) => props.onError?.(new Error(nativeEvent.description))}
+      onHttpError={({ nativeEvent }) => props.onHttpError?.(nativeEvent.statusCode)}
       onRenderProcessGone={() => props.onCrash?.()}
     />
   );

@@ -14,6 +14,7 @@ import { PROFILE_ROUTES } from '@/app/routes';
 import { TrackingProvider, useAnalyticsConsents } from '@/app/tracking';
 import { BetSlipWebSocketProvider } from '@/betslip/model';
 import { OfferAcceptanceProvider, OfferBadge } from '@/bonuses';
+import { CouponsChatWebViewManager } from '@/chat';
 import { CouponsChatProvider } from '@/coupons';
 import { prefetchCarousel } from '@/home';
 import { BackgroundProvider } from '@/kit/background';
@@ -29,6 +30,7 @@ import {
   useMobileRouterGuard,
 } from '@/session';
 import { DrawerLayout, LaunchScreen, TopBar, TotalMaintenanceScreen } from '@/shell';
+import { LiveChatProvider } from '@/support';
 import { TutorialsInit } from '@/tutorials';
 import { ModalProvider, UnderModals } from '@/ui/modal';
 import { SkeletonLoaderProvider } from '@/ui/skeleton';
@@ -81,6 +83,7 @@ export function Layout({ children }: { children: ReactNode }) {
             <UserProvider />
             <TrackingProvider />
             <CouponsChatProvider>
+              <CouponsChatWebViewManager />
               <NotificationProvider />
               <SkeletonLoaderProvider>
                 <PendingRedirectOnSignIn />
@@ -125,6 +128,7 @@ function NotificationProvider() {
     <>
       <ToastProvider />
       <ModalProvider />
+      <LiveChatProvider />
       <TutorialsInit />
     </>
   );

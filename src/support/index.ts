@@ -1,2 +1,4 @@
 export { LiveChatButton } from './LiveChatButton';
+export { LiveChatProvider } from './LiveChatProvider';
+export { useLiveChatOnInit } from './useLiveChatOnInit';
 export { openLiveChatWithLoading, useLiveChatTrigger } from './useLiveChatTrigger';

@@ -22,6 +22,8 @@ const UNEXPECTED_ERROR: ErrorEntry = [
       0: {
         text: 'vm_core:core.customerSupportLink',
         callback: () => useLiveChatStore.getState().openLiveChat(),
+        // Else it would lie over the chat.
+        hideOnPress: true,
       },
     },
   },

@@ -10,6 +10,12 @@ export function useModalKey(): string | undefined {
   return use(ModalEntryContext)?.key;
 }
 
+/** False once the modal in which the caller is drawn has been closed and only slides away. */
+export function useIsModalOpen(): boolean {
+  const id = use(ModalEntryContext)?.id;
+  return useModalsStore(({ modals }) => modals.some((entry) => entry.id === id));
+}
+
 /** Closes the modal in which the caller is drawn and never another, however late it is called. */
 export function useCloseModal(): () => void {
   const entry = use(ModalEntryContext);

@@ -1,6 +1,7 @@
 export {
   ModalEntryContext,
   useCloseModal,
+  useIsModalOpen,
   useModalKey,
   useModalTestId,
   useScopedOpenModal,

@@ -12,6 +12,3 @@ export const MessageScreen = comingSoon();
 
 // bonuses
 export const CalendarScreen = comingSoon('vm_core:core.navigation.calendar');
-
-// chat, web-apps
-export const ChatScreen = comingSoon('vm_core:core.navigation.chat');

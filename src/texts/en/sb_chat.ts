@@ -1,6 +1,12 @@
 import type { sb_chat as polish } from '../pl/sb_chat';
 
 export const sb_chat: typeof polish = {
+  mainChat: 'Main chat',
+  matchChat: 'Match chat',
+  couponsChat: 'Shared bets',
+  footer: 'Be kind to others and play responsibly.',
+  betRepeatSuccess: 'The picks from the chat are on your slip',
+  betRepeatError: 'This bet could not be copied',
   'shareCoupon.messages.error': 'We could not share your bet. Please try again.',
   'shareCoupon.messages.success': 'Your bet has been shared in the chat',
 };

@@ -1,4 +1,10 @@
 export const sb_chat = {
+  mainChat: 'Czat ogólny',
+  matchChat: 'Czat meczu',
+  couponsChat: 'Kupony',
+  footer: 'Rozmawiaj z szacunkiem i graj odpowiedzialnie.',
+  betRepeatSuccess: 'Typy z czatu są już na Twoim kuponie',
+  betRepeatError: 'Nie udało się skopiować kuponu',
   'shareCoupon.messages.error': 'Nie udało się udostępnić kuponu. Spróbuj ponownie.',
   'shareCoupon.messages.success': 'Kupon został udostępniony na czacie',
 };

@@ -1,11 +1,11 @@
-import { use, useEffect } from 'react';
+import { useEffect } from 'react';
 import {
   betSlipIsEmptySelector,
   BetSlipPlaceProvider,
   useBetSlipPlace,
   useBetSlipStore,
 } from '@/betslip/model';
-import { ModalEntryContext, useCloseModal, useModalsStore, useUnmountModals } from '@/kit/modals';
+import { useCloseModal, useIsModalOpen, useUnmountModals } from '@/kit/modals';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { isWebApp } from '@/kit/runMode';
 import { Modal } from '@/ui/modal';
@@ -17,11 +17,8 @@ import { SLIP_MODALS } from './modals';
 
 /** The full slip on a phone: the body of the modal that the banner opens. */
 export function BetSlipSheet() {
-  const entryId = use(ModalEntryContext)?.id;
-  const isOpen = useModalsStore(({ modals }) => modals.some(({ id }) => id === entryId));
-
   return (
-    <BetSlipPlaceProvider isOpen={isOpen}>
+    <BetSlipPlaceProvider isOpen={useIsModalOpen()}>
       <BetSlipMessagesProvider>
         <KeyboardWatch>
           <Sheet />

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Chevron } from '@/ui/chevron';
 import { createThemedStyles } from '@/ui/theme';
 import { useMyBetItemProps } from '../../model/MyBetItemProps';
+import { useMyBetsProps } from '../../model/MyBetsProps';
 import { MyBetItemStatusAndStake } from '../figures/MyBetStatus';
 import { MyBetWinAmount } from '../figures/MyBetWinAmount';
 import { MyBetItemSummaryBadges } from './MyBetItemSummaryBadges';
@@ -56,7 +57,11 @@ export function MyBetItemSummaryBox() {
 /** Only a hint: the whole card takes the press. */
 function MyBetItemShowDetails() {
   const { variant } = useMyBetItemProps();
-  return variant === 'list' && <Chevron direction="right" testID="chevronRightIcon" />;
+  const { showDetailsModal } = useMyBetsProps();
+  return (
+    showDetailsModal &&
+    variant === 'list' && <Chevron direction="right" testID="chevronRightIcon" />
+  );
 }
 
 const useStyles = createThemedStyles(({ radius, spacing }) => ({

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { DASHBOARD_ROUTES, PUBLIC_ROUTES } from '@/app/routes';
+import { ChatScreen } from '@/chat';
 import { Layout } from '@/layouts';
 import {
   EmailVerificationScreen,
@@ -64,7 +65,7 @@ export const PublicStack = createStack({
   id: 'Public',
   screenOptions: stackScreenOptions,
   screens: {
-    [CHAT.id]: { screen: unbuilt.ChatScreen, linking: CHAT.path },
+    [CHAT.id]: { screen: lazyScreen(() => ChatScreen), linking: CHAT.path },
     informations: InformationStack,
     [EMAIL_VERIFICATION.id]: {
       screen: lazyScreen(() => EmailVerificationScreen),

@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { expect, PASSWORD, test } from './fixture';
+import { expectHome, signInButton } from './shellSteps';
+import { match, tapHomeOdds } from './slipOffer';
+import { leaveSuccess, openSlip, placeBet, slipCards } from './slipSteps';
+
+const CHAT_PAGE = '/pages/chat.html';
+
+const roomTab = (page: Page, id: string) => page.getByTestId(`badge-tab-${id}`);
+const room = (page: Page, id: string) => page.getByTestId(`chat-room-${id}`).frameLocator('iframe');
+const pickButton = (page: Page, id: string) =>
+  room(page, id).getByRole('button', { name: 'Wybierz kupon' });
+const coupons = (page: Page, id: string) => room(page, id).getByRole('button', { name: 'Powtórz' });
+
+test('a bet shared while the room loads arrives once, and another customer repeats it', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.fail({ method: 'GET', path: CHAT_PAGE, delay: 1500 });
+  await app.openAs('jan');
+  await tapHomeOdds(page, 1001);
+  await openSlip(page);
+  await placeBet(page);
+  await page.getByTestId('share-on-chat-button').dblclick();
+  await expect(page.getByText('Kupon został udostępniony na czacie')).toBeVisible();
+  await expect(page.getByTestId('share-on-chat-button')).toBeDisabled();
+  await leaveSuccess(page);
+
+  await page.evaluate(() => localStorage.clear());
+  await app.openAs('karol', '/chat');
+  await roomTab(page, 'coupons').click();
+  await expect(room(page, 'coupons').getByText('Iskra Dolina - Grom Wola')).toBeVisible();
+  await coupons(page, 'coupons').click();
+  await expect(page.getByText('Typy z czatu są już na Twoim kuponie')).toBeVisible();
+  await app.scan();
+  await page.getByTestId('mobile-chat-go-back-icon').click();
+  await expectHome(page);
+  await openSlip(page);
+  await expect(slipCards(page)).toHaveText([/Iskra Dolina - Grom Wola/]);
+});
+
+test("a bet picked in an event's room also reaches the coupons", async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { single, system } = await operator.control.sampleBets({ id: 101 });
+  await app.openAs('jan', `/chat?eventId=${encodeURIComponent(match(1001))}&eventName=100%25`);
+  await expect(page.getByTestId('chat-header-event-name')).toHaveText('100%');
+  await pickButton(page, 'event').click();
+  const card = (id: string) => page.getByTestId(`myBetItem-${id}`);
+  await expect(card(system).getByTestId('addtoChat')).toHaveCount(0);
+  await app.scan();
+  await card(single).getByTestId('addtoChat').click();
+  await expect(coupons(page, 'event')).toHaveCount(1);
+
+  await app.follow('/chat');
+  await expect(roomTab(page, 'main')).toHaveAttribute('aria-selected', 'true');
+  await expect(coupons(page, 'coupons')).toHaveCount(1);
+  await expect(coupons(page, 'main')).toHaveCount(0);
+});
+
+test('a visitor only reads; links open outside, and nonsense from the page does no harm', async ({
+  app,
+  page,
+}) => {
+  await app.open('/chat');
+  await expect(room(page, 'main').getByText('Zaloguj się, aby pisać')).toBeVisible();
+  await expect(pickButton(page, 'main')).toHaveCount(0);
+
+  const nonsense = [
+    'ready',
+    'null',
+    '{"type":"betRepeat","body":null}',
+    '{"type":"betRepeat","body":{"data":{"barcode":".."}}}',
+    '{"type":"betRepeat","body":{"data":{"barcode":"../config"}}}',
+    '{"body":{"action":"showList"}}',
+  ];
+  await room(page, 'main')
+    .locator('body')
+    .evaluate((_, texts) => {
+      for (const text of texts) Reflect.get(window, 'ReactNativeWebView').postMessage(text);
+    }, nonsense);
+  await expect(page.getByText('Nie udało się skopiować kuponu')).toHaveCount(1);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+
+  const outside = page.waitForEvent('popup');
+  await room(page, 'main').getByRole('link').click();
+  await expect(await outside).toHaveURL(/127\.0\.0\.1.*\/pages\/stats/);
+  await expect(room(page, 'main').getByText('Witaj na czacie')).toBeVisible();
+});
+
+test('an unexpected error leads to the support chat, again and again', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const path = '/rest/kelvaro/customer/session/login';
+  await operator.control.fail({ path, status: 500, times: 2 });
+  await app.open();
+  await signInButton(page).click();
+  await page.getByTestId('login-username-input').fill('jan');
+  await page.getByTestId('login-password-input').fill(PASSWORD);
+  for (let visit = 0; visit < 2; visit++) {
+    await page.getByTestId('login-submit-button').click();
+    await page.getByText('napisz do obsługi klienta').click();
+    const chat = page.getByTestId('live-chat').frameLocator('iframe');
+    await expect(chat.getByText('W czym możemy pomóc?')).toBeVisible();
+    if (visit === 0) await app.scan();
+    await page.getByTestId('modal-header-close-button').click();
+    await expect(page.getByTestId('live-chat')).toHaveCount(0);
+  }
+});

@@ -1,0 +1,55 @@
+import type { StaticScreenProps } from '@react-navigation/core';
+import { useState } from 'react';
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useCouponsChatConsumer } from '@/coupons';
+import { safeDecodeURIComponent } from '@/kit/data';
+import { useFocusEffect } from '@/kit/focus';
+import { KeyboardAvoidingView, Text } from '@/kit/ui';
+import { TOP_BAR_HEIGHT } from '@/layouts';
+import { ChatHeader } from './ChatHeader';
+import { ChatList } from './ChatList';
+import { CHAT_TYPES, type ChatType, getChatTabs } from './chatTabs';
+import { closeCouponPicker } from './coupons/CouponPicker';
+
+type Props = StaticScreenProps<{ eventId?: string; eventName?: string } | undefined>;
+
+/** The chat's rooms, for everybody: visitors only read. Opened from an event, it has that event's. */
+export function ChatScreen({ route }: Props) {
+  const { t } = useRazoruzuTranslation();
+  const { tabs, activeId, choose } = useChatTabs(safeDecodeURIComponent(route.params?.eventId));
+  // An event's chat has no room on screen for the coupons that are shared in it.
+  useCouponsChatConsumer(tabs[1].id === CHAT_TYPES.EVENT);
+  useFocusEffect(() => closeCouponPicker, []);
+
+  return (
+    <KeyboardAvoidingView offset={TOP_BAR_HEIGHT} className="bg-background">
+      <ChatHeader
+        tabs={tabs}
+        activeId={activeId}
+        onChange={choose}
+        eventName={safeDecodeURIComponent(route.params?.eventName)}
+      />
+      <ChatList tabs={tabs} activeId={activeId} />
+      <Text className="px-4 py-2 text-center text-md text-base-100" testID="mobile-chat-footer">
+        {t('sb_chat:footer')}
+      </Text>
+    </KeyboardAvoidingView>
+  );
+}
+
+/** A chat opens on the room that is its own: an event's on the event's. */
+function useChatTabs(eventId: string) {
+  const hasEventChats = useFeaturesStore(isFeatureActiveSelector(FEATURES.EVENT_CHAT_ENABLED));
+  const tabs = getChatTabs(hasEventChats ? eventId : '');
+  const [, { id, roomId }] = tabs;
+  // Kept with its chat, so that it does not count for the next event's.
+  const [choice, setChoice] = useState<{ of: string; id: ChatType }>();
+  const firstId = id === CHAT_TYPES.EVENT ? id : CHAT_TYPES.MAIN;
+
+  return {
+    tabs,
+    activeId: choice?.of === roomId ? choice.id : firstId,
+    choose: (chosen: ChatType) => setChoice({ of: roomId, id: chosen }),
+  };
+}

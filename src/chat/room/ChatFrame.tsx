@@ -1,0 +1,90 @@
+import { type RefObject, useRef, useState } from 'react';
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { CHAT_COUPONS_CHANNEL, useCouponsRoom } from '@/coupons';
+import { captureException } from '@/kit/reporting';
+import { openAddress } from '@/platform/links';
+import { SkeletonLoader } from '@/ui/skeleton';
+import { WebView, type WebViewHandle } from '@/ui/web-view';
+import { copyCoupon } from '../coupons/copyCoupon';
+import { openCouponPicker } from '../coupons/CouponPicker';
+import { isRoomPage } from './chatAddress';
+import { messageReceiveScript, readRoomMessage } from './roomMessages';
+import { useChatUrl } from './useChatUrl';
+
+/** One room of the chat on screen. */
+export function ChatFrame({ roomId }: { roomId: string }) {
+  const url = useChatUrl(roomId);
+  const [crashes, setCrashes] = useState(0);
+  if (!url) return <RoomSkeleton />;
+
+  const Room = roomId === CHAT_COUPONS_CHANNEL ? CouponsRoom : PlainRoom;
+  // A new page for each address: what the old one has said does not count for the next customer.
+  return <Room key={`${crashes} ${url}`} url={url} onCrash={() => setCrashes(crashes + 1)} />;
+}
+
+interface RoomProps {
+  url: string;
+  onCrash: () => void;
+}
+
+function PlainRoom(props: RoomProps) {
+  return <RoomPage page={useRef(null)} {...props} />;
+}
+
+/** It takes the bets that are shared while it is on screen. */
+function CouponsRoom(props: RoomProps) {
+  const page = useRef<WebViewHandle>(null);
+  const tellLoaded = useCouponsRoom(page);
+  return <RoomPage page={page} onReady={tellLoaded} {...props} />;
+}
+
+interface RoomPageProps extends RoomProps {
+  page: RefObject<WebViewHandle | null>;
+  onReady?: () => void;
+}
+
+function RoomPage({ page, url, onReady, onCrash }: RoomPageProps) {
+  const { t } = useRazoruzuTranslation();
+  const mayPick = useFeaturesStore(
+    isFeatureActiveSelector(FEATURES.WATCHERS_POST_MESSAGES_ENABLED),
+  );
+
+  function hear(message: unknown) {
+    const request = readRoomMessage(message);
+    if (request?.type === 'copy-coupon') void copyCoupon(request.barcode);
+    if (request?.type === 'pick-coupon' && mayPick) openCouponPicker(page);
+    if (request?.type === 'loaded') onReady?.();
+  }
+
+  function shouldLoad(asked: string) {
+    const isInside = isRoomPage(asked, url);
+    if (!isInside) openAddress(asked).catch(report('Linking.openURL', { requestUrl: asked }));
+    return isInside;
+  }
+
+  return (
+    <WebView
+      ref={page}
+      src={url}
+      title={t('vm_core:core.navigation.chat')}
+      className="bg-card"
+      loading={<RoomSkeleton />}
+      script={messageReceiveScript}
+      nameOf={() => 'any'}
+      messages={{ any: hear }}
+      shouldLoad={shouldLoad}
+      onUnreadable={report('handleMessage')}
+      onError={report('handleError')}
+      onHttpError={(status) =>
+        report('handleError', { status })(new Error('[ChatFrame native] http error'))
+      }
+      onCrash={onCrash}
+    />
+  );
+}
+
+const RoomSkeleton = () => <SkeletonLoader className="flex-1 rounded-none" />;
+
+const report = (action: string, extra?: Record<string, unknown>) => (error: unknown) =>
+  captureException(error, { tags: { component: 'ChatFrame.native', action }, extra });
