@@ -111,4 +111,6 @@ test('an unexpected error leads to the support chat, again and again', async ({
     await page.getByTestId('modal-header-close-button').click();
     await expect(page.getByTestId('live-chat')).toHaveCount(0);
   }
+  await app.follow('/information/contact');
+  await expect(page.getByTestId('live-chat')).toBeVisible();
 });
