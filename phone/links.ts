@@ -37,10 +37,8 @@ export const CUSTOMER_LINKS: Links = {
   [`/fantasy/derby/${MATCH_UP}5`]: /^Oakhaven Harriers vs/,
   [`/fantasy/players/${MATCH_UP}3`]: 'Mazur',
 
-  '/chat': UNBUILT,
   '/gridora': 'Gridora',
   '/chat': 'Czat ogólny',
-  '/gridora': UNBUILT,
   '/information/faq': 'Najczęstsze pytania',
   '/information/regulations': 'Regulamin zakładów',
   '/email-verification': 'Nie udało się potwierdzić adresu',
