@@ -14,7 +14,6 @@ import { GridoraScreen } from '@/web-apps';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
-import * as unbuilt from '../unbuiltScreens';
 
 const { CHAT, EMAIL_VERIFICATION, PROMOTIONS, REGULATIONS } = PUBLIC_ROUTES;
 const { GRIDORA } = DASHBOARD_ROUTES;
