@@ -20,7 +20,14 @@ export function findChromium(): string {
 
 export const launchOptions = () => ({
   executablePath: findChromium(),
-  args: ['--disable-background-networking', '--disable-component-update', '--disable-quic'],
+  args: [
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-quic',
+    // The customer allows the camera, which shows a moving test picture.
+    '--use-fake-device-for-media-stream',
+    '--use-fake-ui-for-media-stream',
+  ],
 });
 
 /** The phone that the browser plays. */

@@ -1,6 +1,10 @@
 export { PaymentSchema, readAmount, type PaymentValues } from './amount-form/amount';
 export { PaymentForm } from './amount-form/PaymentForm';
 export { PaymentFormProvider, usePaymentForm } from './amount-form/PaymentFormProvider';
+export { BankAccountCopy } from './identity/bank-account/BankAccountCopy';
+export { KycBankAccountModal } from './identity/bank-account/KycBankAccountModal';
+export { DocumentsScreen } from './identity/documents/DocumentsScreen';
+export { KycPanel } from './identity/panel/KycPanel';
 export { useKycData } from './identity/record/useKycData';
 export { UserDataScreen } from './personal-data/UserDataScreen';
 export { ProfileScreen } from './profile/ProfileScreen';

@@ -12,7 +12,7 @@ const NO_LIMITS: LimitItem[] = [];
  * session is not stored yet.
  */
 export function useLimitsData(sessionToken?: string) {
-  const { data, isLoading } = useUserQuery({
+  const { data, isLoading, isFetched } = useUserQuery({
     queryKey: [LIMITS_DATA_KEY, sessionToken],
     enabled: true,
     staleTime: Infinity,
@@ -21,7 +21,13 @@ export function useLimitsData(sessionToken?: string) {
       return LimitsResponse.parse((await UserApiClient.get('/customer/limits', { headers })).data);
     },
   });
-  return { isLoading, data: data?.data ?? NO_LIMITS, isLimitsSet: data?.isLimitsSet ?? false };
+  return {
+    isLoading,
+    /** An answer or a failure has come. Unlike `isLoading` it stays so during a later attempt. */
+    isFetched,
+    data: data?.data ?? NO_LIMITS,
+    isLimitsSet: data?.isLimitsSet ?? false,
+  };
 }
 
 /** Whether the customer has been shown their limits. If those could not be had, asks for them again. */

@@ -5,6 +5,11 @@ export async function openAddress(url: string): Promise<void> {
   await Linking.openURL(url);
 }
 
+/** The app's own page there, where a refused permission can be given after all. */
+export async function openAppSettings(): Promise<void> {
+  await Linking.openSettings();
+}
+
 /** The link that opened the app, if a link did. */
 export async function getOpeningLink(): Promise<string | undefined> {
   return (await Linking.getInitialURL()) ?? undefined;

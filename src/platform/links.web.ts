@@ -12,6 +12,11 @@ export const openAddress: typeof Phone.openAddress = (url) => {
   return Promise.resolve();
 };
 
+export const openAppSettings: typeof Phone.openAppSettings = () => {
+  record('links', 'openAppSettings');
+  return Promise.resolve();
+};
+
 export const getOpeningLink: typeof Phone.getOpeningLink = () => Promise.resolve(openingLink);
 
 /** In a browser a new link loads the page anew, so no listener is ever called. */

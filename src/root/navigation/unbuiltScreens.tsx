@@ -2,9 +2,6 @@
 // line here and lets the stack import the real screen.
 import { comingSoon } from './comingSoon';
 
-// account
-export const DocumentsScreen = comingSoon();
-
 // payments
 export const WithdrawScreen = comingSoon();
 export const MessagesScreen = comingSoon();

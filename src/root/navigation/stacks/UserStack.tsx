@@ -1,6 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 import {
   ConsentsScreen,
+  DocumentsScreen,
+  KycPanel,
   ProfileScreen,
   SettingsScreen,
   TransactionHistoryScreen,
@@ -57,7 +59,9 @@ const scrollScreen = (screen: ComponentType, path: string, headerTitle?: string)
   screen,
   linking: path,
   layout: ({ children }: { children: ReactNode }) => (
-    <ScrollLayout headerTitle={headerTitle}>{children}</ScrollLayout>
+    <ScrollLayout headerTitle={headerTitle} panel={<KycPanel />}>
+      {children}
+    </ScrollLayout>
   ),
 });
 
@@ -145,7 +149,10 @@ export const UserStack = createStack({
       lazyScreen(() => UserDataScreen),
       USER_DATA.path,
     ),
-    [DOCUMENTS.id]: scrollScreen(unbuilt.DocumentsScreen, DOCUMENTS.path),
+    [DOCUMENTS.id]: scrollScreen(
+      lazyScreen(() => DocumentsScreen),
+      DOCUMENTS.path,
+    ),
     [TRANSACTION_HISTORY.id]: staticScreen(
       lazyScreen(() => TransactionHistoryScreen),
       TRANSACTION_HISTORY.path,

@@ -70,10 +70,15 @@ export const identity = {
   'account.documents.documentStatus.rejected': 'Rejected',
   'account.documents.documentStatus.unverified': 'Waiting for verification',
   'account.documents.documentStatus.verified': 'Verified',
+  'account.documents.errors.camera':
+    'We could not take the photo. Please try again or add a file from your phone.',
+  'account.documents.errors.file':
+    'We could not read the file. Please try again or choose another one.',
   'account.documents.modal.documentNumber': 'Document number',
   'account.documents.modal.save': 'Send the document',
   'account.documents.modal.success': 'Your document has been sent. We will check it shortly.',
   'account.documents.modal.title': 'Add a document',
+  'account.documents.removeFile': 'Remove the file {name}',
   'account.documents.statusLabel': 'Status',
   'kpx.profile.kyc.status.done': 'Done',
   'kpx.profile.kyc.status.progress': 'In progress',

@@ -69,10 +69,15 @@ export const identity = {
   'account.documents.documentStatus.rejected': 'Odrzucony',
   'account.documents.documentStatus.unverified': 'Czeka na weryfikację',
   'account.documents.documentStatus.verified': 'Zweryfikowany',
+  'account.documents.errors.camera':
+    'Nie udało się zrobić zdjęcia. Spróbuj ponownie lub dodaj plik z telefonu.',
+  'account.documents.errors.file':
+    'Nie udało się wczytać pliku. Spróbuj ponownie lub wybierz inny.',
   'account.documents.modal.documentNumber': 'Numer dokumentu',
   'account.documents.modal.save': 'Wyślij dokument',
   'account.documents.modal.success': 'Dokument został wysłany. Wkrótce go sprawdzimy.',
   'account.documents.modal.title': 'Dodaj dokument',
+  'account.documents.removeFile': 'Usuń plik {name}',
   'account.documents.statusLabel': 'Stan',
   'kpx.profile.kyc.status.done': 'Zakończona',
   'kpx.profile.kyc.status.progress': 'W toku',

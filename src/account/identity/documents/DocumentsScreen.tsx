@@ -1,0 +1,71 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { ownValue } from '@/kit/data';
+import { useOwnModals } from '@/kit/modals';
+import { Box } from '@/kit/ui';
+import { useLiveChatTrigger } from '@/support';
+import { Button } from '@/ui/button';
+import { DataPreviewContainer, DataPreviewHeader, DataPreviewValue } from '@/ui/data-preview';
+import { STATUS_LABELS, TYPE_LABELS, type PersonalDataDocument } from './documentRecords';
+import { DocumentUploadModal } from './upload/DocumentUploadModal';
+import { usePersonalDataDocuments } from './usePersonalDataDocuments';
+
+/** The customer's identity documents, what became of them, and the way to add one. */
+export function DocumentsScreen() {
+  const { t } = useRazoruzuTranslation();
+  const { data: documents = [], refetch } = usePersonalDataDocuments();
+  const { isLoading: isChatLoading, openLiveChat } = useLiveChatTrigger();
+  const openOwnModal = useOwnModals();
+
+  return (
+    <Box className="gap-4" testID="personalDataDocuments">
+      <DataPreviewContainer>
+        <Box className="flex-row gap-4">
+          <DataPreviewHeader className="flex-1" testID="personalDataDocumentsName">
+            {t('vm_common:account.documents.documentImageLabel')}
+          </DataPreviewHeader>
+          <DataPreviewHeader className="flex-1" testID="personalDataDocumentsStatus">
+            {t('vm_common:account.documents.statusLabel')}
+          </DataPreviewHeader>
+        </Box>
+        {documents.map((document) => (
+          <DocumentRow key={document.id} document={document} />
+        ))}
+        <Button
+          size="big"
+          variant="text"
+          title={t('vm_common:account.documents.contactSupportButtonLabel')}
+          loading={isChatLoading}
+          onPress={() => void openLiveChat()}
+          buttonStyle={{ alignSelf: 'flex-end', paddingHorizontal: 0 }}
+          testID="personalDataContactSupportButtonLabel"
+        />
+      </DataPreviewContainer>
+      <Button
+        size="big"
+        variant="outlineWhite"
+        title={t('vm_common:account.documents.modal.title')}
+        onPress={() =>
+          openOwnModal('documentsModal', <DocumentUploadModal onUploaded={() => void refetch()} />)
+        }
+        buttonStyle={{ alignSelf: 'flex-end' }}
+        testID="personalDataDocumentsModalButton"
+      />
+    </Box>
+  );
+}
+
+function DocumentRow({ document }: { document: PersonalDataDocument }) {
+  const { t } = useRazoruzuTranslation();
+  const { type, number = '', status } = document;
+  const typeKey = ownValue(TYPE_LABELS, type);
+  return (
+    <Box className="flex-row items-center gap-4">
+      <DataPreviewValue className="flex-1" testID="personalDataDocumentsName">
+        {`${typeKey ? t(typeKey) : ''} ${number}`}
+      </DataPreviewValue>
+      <DataPreviewValue className="flex-1" testID="personalDataDocumentsStatus">
+        {t(STATUS_LABELS[status])}
+      </DataPreviewValue>
+    </Box>
+  );
+}

@@ -1,0 +1,97 @@
+import { useWatch } from 'react-hook-form';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { DOCUMENT_MAX_LENGTH, type UploadedDocument } from '@/identity-documents';
+import { useOneAtATime } from '@/kit/hooks';
+import { Navigation } from '@/kit/icons';
+import { useStepper } from '@/kit/steps';
+import { Box } from '@/kit/ui';
+import { INPUT_MASKS } from '@/session/validation';
+import { Button } from '@/ui/button';
+import { FormRadioGroup, FormTextField } from '@/ui/form';
+import { Modal } from '@/ui/modal';
+import type { DocumentForm } from './documentForm';
+import { FormDocumentsList } from './FormDocumentsList';
+
+interface FormStepProps {
+  form: DocumentForm;
+  upload: { isPending: boolean; mutateAsync: (document: UploadedDocument) => Promise<unknown> };
+}
+
+export function FormStep({ form, upload }: FormStepProps) {
+  const { t } = useRazoruzuTranslation();
+  const { goTo } = useStepper();
+  const { control, handleSubmit, setValue } = form;
+  const files = useWatch({ control, name: 'documentFiles' });
+  const submit = useOneAtATime(() => handleSubmit((values) => upload.mutateAsync(values))());
+
+  return (
+    <Modal
+      header={t('vm_common:account.documents.modal.title')}
+      content={
+        <Box className="gap-2">
+          <FormRadioGroup
+            control={control}
+            name="documentType"
+            options={DOCUMENT_TYPES}
+            inline
+            testID="personalDataDocumentsModalRadio"
+          />
+          <FormTextField
+            control={control}
+            name="documentNumber"
+            placeholder="vm_common:account.documents.modal.documentNumber"
+            autoCapitalize="characters"
+            isBottomSheet
+            testID="personalDataDocumentsModalDocumentNumber"
+          />
+          <FormTextField
+            control={control}
+            name="expiryDate"
+            placeholder="vm_common:registrationForm.documents.documentExpiryDate.placeholder"
+            keyboardType="number-pad"
+            mask={INPUT_MASKS.DATE_RRRRMMDD}
+            withMaskedValue
+            addonAfter={
+              <Box className="pr-3">
+                <Navigation.Calendar.Default width={20} height={20} />
+              </Box>
+            }
+            isBottomSheet
+            testID="personalDataDocumentsModalDocumentExpiryDate"
+          />
+          <FormDocumentsList
+            files={files}
+            onChange={(changed) => setValue('documentFiles', changed)}
+          />
+          <Button
+            size="big"
+            variant="outlineWhite"
+            title={t('vm_common:registrationForm.documentImages.placeholder')}
+            disabled={files.length >= DOCUMENT_MAX_LENGTH}
+            onPress={() => goTo('FILE_CHOICE')}
+          />
+        </Box>
+      }
+      actionButtons={
+        <Button
+          size="big"
+          title={t('vm_common:account.documents.modal.save')}
+          loading={upload.isPending}
+          onPress={submit}
+          testID="personalDataDocumentsModalSubmit"
+        />
+      }
+    />
+  );
+}
+
+const DOCUMENT_TYPES = {
+  id: {
+    label: 'vm_common:registrationForm.documents.options.ID',
+    testID: 'personalDataDocumentsModalRadioId',
+  },
+  passport: {
+    label: 'vm_common:registrationForm.documents.options.passport',
+    testID: 'personalDataDocumentsModalRadioPassport',
+  },
+};

@@ -1,0 +1,12 @@
+import { UserApiClient, useUserQuery } from '@/app/account';
+import { PersonalDataDocumentsResponse } from './documentRecords';
+
+export const PERSONAL_DATA_DOCUMENTS_KEY = 'personalDataDocuments';
+
+export function usePersonalDataDocuments() {
+  return useUserQuery({
+    queryKey: [PERSONAL_DATA_DOCUMENTS_KEY],
+    queryFn: async () =>
+      PersonalDataDocumentsResponse.parse((await UserApiClient.get('/document/scans')).data),
+  });
+}

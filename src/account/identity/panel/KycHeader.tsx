@@ -1,0 +1,50 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { CircleTick } from '@/kit/icons';
+import { Box, Text, TouchableView } from '@/kit/ui';
+import { Chevron } from '@/ui/chevron';
+import { useTheme } from '@/ui/theme';
+import { KycStatus } from './KycStatus';
+import { kycIsExpandedSelector, useKycStore } from './kycStore';
+
+/** The title opens and closes the list of steps, until there are none left. */
+export function KycHeader({ isActive }: { isActive: boolean }) {
+  const { t } = useRazoruzuTranslation();
+  const { theme } = useTheme();
+  const isExpanded = useKycStore(kycIsExpandedSelector);
+  const toggleExpanded = useKycStore((state) => state.toggleExpanded);
+  const type = isActive ? 'done' : 'progress';
+  const title = (
+    <Text as="h2" className="shrink text-xl font-semibold">
+      {t('vm_common:kpx.profile.kyc.title')}
+    </Text>
+  );
+
+  return (
+    <Box className="gap-1 overflow-hidden bg-base-700 p-4">
+      {isActive && (
+        <Box className="absolute right-0 -bottom-6 opacity-10">
+          <CircleTick width={79} height={96} color={theme.colors.status.confirmation2} />
+        </Box>
+      )}
+      <Box className="flex-row items-center justify-between gap-2">
+        {isActive ? (
+          title
+        ) : (
+          <TouchableView
+            role="button"
+            aria-expanded={isExpanded}
+            onPress={toggleExpanded}
+            className="shrink flex-row items-center gap-1"
+          >
+            {title}
+            <Chevron direction={isExpanded ? 'up' : 'down'} />
+          </TouchableView>
+        )}
+        <KycStatus type={type} />
+      </Box>
+      <Text className="text-md leading-5 text-card-foreground">
+        {t(`vm_common:kpx.profile.kyc.subtitle.${type}`)}
+      </Text>
+    </Box>
+  );
+}

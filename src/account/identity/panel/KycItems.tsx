@@ -1,0 +1,78 @@
+import { useUnifiedRouter } from '@/app/router';
+import { SETTINGS_ROUTES } from '@/app/routes';
+import { AccountVerificationTestProps } from '@/app/testIds';
+import { Box } from '@/kit/ui';
+import { KycBankAccountModal } from '../bank-account/KycBankAccountModal';
+import { KycBankAccountVerificationModal } from '../bank-account/KycBankAccountVerificationModal';
+import { KycDocumentModal } from '../documents/KycDocumentModal';
+import type { KycRecord } from '../record/kycRecord';
+import { KycAction, KycItem, KycModalAction } from './KycItem';
+
+interface KycItemsProps {
+  record: Partial<KycRecord>;
+  isLimitsSet: boolean;
+}
+
+export function KycItems({ record, isLimitsSet }: KycItemsProps) {
+  const router = useUnifiedRouter();
+  const isAccountMissing = !record.bankAccountNumberAdded;
+
+  return (
+    <Box as="ul" className="bg-card px-4">
+      <KycItem
+        titleKey="vm_common:account.accountStatus.list.email.title"
+        isVerified={record.emailVerified}
+      />
+      <KycItem
+        titleKey="vm_common:account.accountStatus.list.limits.title"
+        isVerified={isLimitsSet}
+      >
+        <KycAction
+          titleKey="vm_common:account.accountStatus.list.limits.action"
+          onPress={() => router(SETTINGS_ROUTES.LIMITS.navigate)}
+          testID={AccountVerificationTestProps.limitsButton}
+        />
+      </KycItem>
+      <KycItem
+        titleKey="vm_common:account.accountStatus.list.bankAccount.title"
+        isVerified={record.bankAccountNumberAdded}
+      >
+        <KycModalAction
+          name="bankAccount"
+          modal={<KycBankAccountModal />}
+          titleKey="vm_common:account.accountStatus.list.bankAccount.action"
+          testID={AccountVerificationTestProps.bankNumberButton}
+        />
+      </KycItem>
+      <KycItem
+        titleKey="vm_common:account.accountStatus.list.bankAccountVerification.title"
+        isVerified={record.bankAccountNumberVerified}
+        lockedKey={
+          isAccountMissing
+            ? 'vm_common:account.accountStatus.list.bankAccountVerification.disabledAction'
+            : undefined
+        }
+      >
+        <KycModalAction
+          name="bankAccountVerification"
+          modal={<KycBankAccountVerificationModal />}
+          titleKey="vm_common:account.accountStatus.list.bankAccountVerification.action"
+          isLocked={isAccountMissing}
+          testID={AccountVerificationTestProps.bankNumberVerificationButton}
+        />
+      </KycItem>
+      <KycItem
+        titleKey="vm_common:account.accountStatus.list.document.title"
+        isVerified={record.documentVerified}
+        isPending={record.documentPending}
+      >
+        <KycModalAction
+          name="document"
+          modal={<KycDocumentModal />}
+          titleKey="vm_common:account.accountStatus.list.document.action"
+          testID={AccountVerificationTestProps.documentsButton}
+        />
+      </KycItem>
+    </Box>
+  );
+}

@@ -1,0 +1,24 @@
+import { AccountVerificationTestProps } from '@/app/testIds';
+import { Box } from '@/kit/ui';
+import { useLimitsData } from '@/limit-rules';
+import { useKycData, useKycRefresh } from '../record/useKycData';
+import { KycHeader } from './KycHeader';
+import { KycItems } from './KycItems';
+import { kycIsExpandedSelector, useKycStore } from './kycStore';
+
+/** How far the identity check has come, and the way to each step that is left. */
+export function KycPanel() {
+  const { isLoading, ...record } = useKycData();
+  const { isFetched: areLimitsKnown, isLimitsSet } = useLimitsData();
+  const isExpanded = useKycStore(kycIsExpandedSelector);
+  const isActive = record.accountStatus === true;
+  useKycRefresh(isActive);
+
+  if (isLoading || !areLimitsKnown) return null;
+  return (
+    <Box testID={AccountVerificationTestProps.container}>
+      <KycHeader isActive={isActive} />
+      {isExpanded && !isActive && <KycItems record={record} isLimitsSet={isLimitsSet} />}
+    </Box>
+  );
+}
