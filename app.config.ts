@@ -102,6 +102,8 @@ const config: ExpoConfig = {
     './plugins/withoutPushLaunchUrls',
     'expo-secure-store',
     'expo-localization',
+    // Photographs documents. It reads no codes, which spares the package their library.
+    ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
     [
       'expo-splash-screen',
       // The first frame of the launch animation.

@@ -2,6 +2,7 @@
 import { type ClientRequest, request } from 'node:http';
 import { WebSocket as Wire } from 'ws';
 import { emit, nativeModules } from './bridge';
+import { type FormPart, writeForm } from './multipart';
 
 const BROKEN_OFF = 1006;
 
@@ -47,7 +48,7 @@ Object.assign(nativeModules.Networking, {
     url: string,
     id: number,
     headers: [name: string, value: string][],
-    body: { string?: string },
+    body: { string?: string; formData?: FormPart[] },
     _responseType: string,
     _isIncremental: boolean,
     timeoutMs: number,
@@ -72,7 +73,17 @@ Object.assign(nativeModules.Networking, {
       });
     });
 
-    if (body.string === undefined || call.hasHeader('content-type')) call.end(body.string);
+    if (body.formData) {
+      try {
+        const { type, bytes } = writeForm(
+          body.formData,
+          call.getHeader('content-type')?.toString(),
+        );
+        call.setHeader('content-type', type).end(bytes);
+      } catch (error) {
+        queueMicrotask(() => fail(String(error)));
+      }
+    } else if (body.string === undefined || call.hasHeader('content-type')) call.end(body.string);
     else queueMicrotask(() => fail('Payload is set but no content-type header specified'));
   },
 
@@ -84,9 +95,13 @@ Object.assign(nativeModules.Networking, {
 });
 
 const GLOBALS = {
+  FormData: 'react-native/Libraries/Network/FormData',
   WebSocket: 'react-native/Libraries/WebSocket/WebSocket',
   XMLHttpRequest: 'react-native/Libraries/Network/XMLHttpRequest',
 };
 for (const [name, path] of Object.entries(GLOBALS)) {
   Object.defineProperty(globalThis, name, { configurable: true, get: () => require(path).default });
 }
+
+// Expo extends the class as the app starts; the preset leaves that out.
+jest.requireActual('expo/src/winter/FormData').installFormDataPatch(FormData);

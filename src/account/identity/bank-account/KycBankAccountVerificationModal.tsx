@@ -147,7 +147,7 @@ function OperatorAccount() {
         bankAccount={number}
         testID={AccountVerificationTestProps.bankNumberModalCopyButton}
       >
-        <Text className="shrink text-2xl font-semibold">{number}</Text>
+        <Text className="shrink text-xl font-semibold">{number}</Text>
       </BankAccountCopy>
     </Box>
   );

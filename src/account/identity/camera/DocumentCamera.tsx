@@ -40,7 +40,11 @@ export function DocumentCamera({ onPhoto, onUnavailable }: DocumentCameraProps) 
   });
 
   return (
-    <Box className="grow" onLayout={({ nativeEvent }) => setPreview(nativeEvent.layout)}>
+    <Box
+      className="grow"
+      onLayout={({ nativeEvent }) => setPreview(nativeEvent.layout)}
+      testID="document-camera"
+    >
       <CameraView
         ref={camera}
         style={StyleSheet.absoluteFill}

@@ -1,10 +1,12 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { CircleTick } from '@/kit/icons';
-import { Box, Text, TouchableView } from '@/kit/ui';
+import { Box, getHitSlop, Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { useTheme } from '@/ui/theme';
 import { KycStatus } from './KycStatus';
 import { kycIsExpandedSelector, useKycStore } from './kycStore';
+
+const TITLE_HIT_SLOP = getHitSlop({ height: 23 });
 
 /** The title opens and closes the list of steps, until there are none left. */
 export function KycHeader({ isActive }: { isActive: boolean }) {
@@ -14,32 +16,33 @@ export function KycHeader({ isActive }: { isActive: boolean }) {
   const toggleExpanded = useKycStore((state) => state.toggleExpanded);
   const type = isActive ? 'done' : 'progress';
   const title = (
-    <Text as="h2" className="shrink text-xl font-semibold">
-      {t('vm_common:kpx.profile.kyc.title')}
-    </Text>
+    <Text className="shrink text-xl font-semibold">{t('vm_common:kpx.profile.kyc.title')}</Text>
   );
 
   return (
-    <Box className="gap-1 overflow-hidden bg-base-700 p-4">
+    <Box className="min-h-20 justify-center gap-1 overflow-hidden bg-base-700 px-4">
       {isActive && (
         <Box className="absolute right-0 -bottom-6 opacity-10">
           <CircleTick width={79} height={96} color={theme.colors.status.confirmation2} />
         </Box>
       )}
       <Box className="flex-row items-center justify-between gap-2">
-        {isActive ? (
-          title
-        ) : (
-          <TouchableView
-            role="button"
-            aria-expanded={isExpanded}
-            onPress={toggleExpanded}
-            className="shrink flex-row items-center gap-1"
-          >
-            {title}
-            <Chevron direction={isExpanded ? 'up' : 'down'} />
-          </TouchableView>
-        )}
+        <Box role="heading" aria-level={2} className="shrink">
+          {isActive ? (
+            title
+          ) : (
+            <TouchableView
+              role="button"
+              aria-expanded={isExpanded}
+              hitSlop={TITLE_HIT_SLOP}
+              onPress={toggleExpanded}
+              className="flex-row items-center gap-1"
+            >
+              {title}
+              <Chevron direction={isExpanded ? 'up' : 'down'} />
+            </TouchableView>
+          )}
+        </Box>
         <KycStatus type={type} />
       </Box>
       <Text className="text-md leading-5 text-card-foreground">

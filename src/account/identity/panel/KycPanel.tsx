@@ -14,9 +14,10 @@ export function KycPanel() {
   const isActive = record.accountStatus === true;
   useKycRefresh(isActive);
 
-  if (isLoading || !areLimitsKnown) return null;
+  // The screen below must not jump when the panel comes.
+  if (isLoading || !areLimitsKnown) return <Box className="h-20" />;
   return (
-    <Box testID={AccountVerificationTestProps.container}>
+    <Box className="overflow-hidden rounded-b-lg" testID={AccountVerificationTestProps.container}>
       <KycHeader isActive={isActive} />
       {isExpanded && !isActive && <KycItems record={record} isLimitsSet={isLimitsSet} />}
     </Box>

@@ -11,7 +11,7 @@ export function KycStatus({ type }: { type: 'progress' | 'done' }) {
   const color = type === 'done' ? status.confirmation2 : status.warning2;
   return (
     <Text
-      className="shrink-0 rounded-sm border px-2 py-1 text-md leading-3"
+      className="shrink-0 self-start rounded-sm border px-2 py-1 text-md leading-3"
       style={{ color, borderColor: color, backgroundColor: color + SOFT }}
     >
       {t(`vm_common:kpx.profile.kyc.status.${type}`)}

@@ -11,8 +11,7 @@ export const identity = {
   'account.accountStatus.list.bankAccount.modalV2.text2': 'The account must:',
   'account.accountStatus.list.bankAccount.modalV2.title': 'Your bank account',
   // An account of no bank, with the right check digits: a release needs the operator's own.
-  'account.accountStatus.list.bankAccount.quorlanAccountNumber':
-    'PL 94 0000 0000 1234 5678 9012 3456',
+  'account.accountStatus.list.bankAccount.quorlanAccountNumber': '94 0000 0000 1234 5678 9012 3456',
   'account.accountStatus.list.bankAccount.saveFailed':
     'We could not save your account number. Please try again later.',
   'account.accountStatus.list.bankAccount.saveSuccessful': 'Your account number has been saved.',

@@ -11,8 +11,7 @@ export const identity = {
   'account.accountStatus.list.bankAccount.modalV2.text2': 'Rachunek musi:',
   'account.accountStatus.list.bankAccount.modalV2.title': 'Twój rachunek bankowy',
   // An account of no bank, with the right check digits: a release needs the operator's own.
-  'account.accountStatus.list.bankAccount.quorlanAccountNumber':
-    'PL 94 0000 0000 1234 5678 9012 3456',
+  'account.accountStatus.list.bankAccount.quorlanAccountNumber': '94 0000 0000 1234 5678 9012 3456',
   'account.accountStatus.list.bankAccount.saveFailed':
     'Nie udało się zapisać numeru rachunku. Spróbuj ponownie później.',
   'account.accountStatus.list.bankAccount.saveSuccessful': 'Numer rachunku został zapisany.',

@@ -1,0 +1,111 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture';
+import { ACCOUNT, toasts } from './sessionSteps';
+
+const SCAN = {
+  name: 'dowod-tyl.pdf',
+  mimeType: 'application/pdf',
+  buffer: Buffer.from('%PDF-1.7'),
+};
+const BANK_ACCOUNT = '61 1090 1014 0000 0712 1981 2874';
+
+// Screens under the top one of a stack stay in the page.
+const panel = (page: Page) =>
+  page.getByTestId('account-verification-status-container').filter({ visible: true });
+const step = (page: Page, title: string) =>
+  panel(page).getByRole('listitem').filter({ hasText: title });
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+
+async function openStep(page: Page, action: string) {
+  await panel(page).getByRole('button', { name: action }).click();
+}
+
+async function fillDocument(page: Page) {
+  await page.getByRole('radio', { name: 'Dowód osobisty' }).click();
+  await page.getByPlaceholder('Numer dokumentu').fill('ABC123456');
+  await page.getByPlaceholder('Data ważności').fill('29991231');
+}
+
+async function addFile(page: Page) {
+  await button(page, 'Dodaj zdjęcie lub plik').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Wybierz plik z telefonu').click();
+  await (await chooser).setFiles([SCAN]);
+  await expect(page.getByText(SCAN.name)).toBeVisible();
+}
+
+test('a photographed and a picked side of the card and a bank account activate the account', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.openAs('piotr', '/profile');
+  await button(page, 'Weryfikacja konta').click();
+  await app.scan();
+
+  await openStep(page, 'Dodaj dokument');
+  await fillDocument(page);
+  await button(page, 'Dodaj zdjęcie lub plik').click();
+  await button(page, 'Zrób zdjęcie').click();
+  await page.getByTestId('document-camera').getByRole('button', { name: 'Zrób zdjęcie' }).click();
+  await button(page, 'Użyj zdjęcia').click();
+  await addFile(page);
+  await expect(button(page, 'Dodaj zdjęcie lub plik')).toBeDisabled();
+  await app.scan();
+  await button(page, 'Wyślij dokument').click();
+  await expect(step(page, 'Dokument tożsamości')).toContainText('W toku');
+
+  await openStep(page, 'Dodaj numer rachunku');
+  await page.getByPlaceholder('XX XXXX').fill(BANK_ACCOUNT);
+  await button(page, 'Zapisz').click();
+  await expect(toasts(page).last()).toContainText('Numer rachunku został zapisany');
+
+  await operator.control.clock({ advance: 60 });
+  await page.getByRole('button', { name: 'Dokumenty' }).click();
+  await expect(page.getByText('Dowód osobisty ABC123456')).toHaveCount(2);
+  await expect(panel(page)).toContainText('Twoje konto jest zweryfikowane');
+});
+
+test('each failure says what is wrong and keeps what was entered', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.openAs('piotr', '/profile/documents');
+  await button(page, 'Weryfikacja konta').click();
+
+  await openStep(page, 'Dodaj numer rachunku');
+  const number = page.getByPlaceholder('XX XXXX');
+  await number.fill(`PL${BANK_ACCOUNT.replace(/4$/, '5')}`);
+  await button(page, 'Zapisz').click();
+  await expect(page.getByText('Ten numer rachunku jest nieprawidłowy')).toBeVisible();
+  await operator.control.fail({ path: `${ACCOUNT}/payment/user/bank/details`, code: 500 });
+  await number.fill(BANK_ACCOUNT);
+  await button(page, 'Zapisz').click();
+  await expect(toasts(page)).toContainText('Nie udało się zapisać numeru rachunku');
+  await expect(number).toHaveValue(BANK_ACCOUNT);
+  await button(page, 'Zamknij').last().click();
+
+  await openStep(page, 'Dodaj dokument');
+  await fillDocument(page);
+  await addFile(page);
+  await button(page, 'Dodaj zdjęcie lub plik').click();
+  // The fake camera is allowed whatever the browser's permissions say.
+  await page.evaluate(() => {
+    navigator.mediaDevices.getUserMedia = () =>
+      Promise.reject(new DOMException('Permission denied', 'NotAllowedError'));
+  });
+  await button(page, 'Zrób zdjęcie').click();
+  await expect(toasts(page).last()).toContainText('nie ma dostępu do aparatu');
+
+  await button(page, 'Wróć').last().click();
+  await operator.control.fail({
+    path: `${ACCOUNT}/document/scans`,
+    method: 'POST',
+    drop: 'before',
+  });
+  await button(page, 'Wyślij dokument').click();
+  await expect(toasts(page).last()).toContainText('Coś poszło nie tak');
+  await expect(page.getByText(SCAN.name)).toBeVisible();
+  await expect(page.getByPlaceholder('Data ważności')).toHaveValue('2999-12-31');
+});
