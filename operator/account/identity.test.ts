@@ -56,6 +56,7 @@ test('both sides of an identity card and a bank account make a temporary account
     accountStatus: 'ACTIVE',
     documents: [{ status: 'APPROVED' }, { status: 'APPROVED' }],
   });
+  expect(await read('/notification/count', token)).toEqual({ unreadCount: 1 });
   expect(await read('/payment/user/bank/details', token)).toMatchObject({
     accountNumber: NUMBER.replaceAll(' ', ''),
     accountOwnerName: 'Piotr Zieliński',

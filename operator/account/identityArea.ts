@@ -7,7 +7,8 @@ import { bodyOf, type Call, formOf } from '../frame/http/route';
 import { createAccounts, type Session } from './accounts';
 import type { Customer } from './customer';
 import { ok, publicRoute, refusal, signedInRoute } from './envelope';
-import { activateIfProven, kycRecord } from './identity';
+import { activateIfProven, type IdentityDocument, kycRecord } from './identity';
+import { addMessage } from './messages';
 
 const scan = z
   .strictObject({
@@ -52,19 +53,23 @@ export function identityArea(frame: Frame) {
     const { documentType, documentNumber, expiryDate, ...files } = formOf(call, documentSchema);
     const { documents } = customer.identity;
     const scans = Object.values(files).length;
-    for (let side = 0; side < Math.max(scans, 1); side++) {
-      const document = {
-        id: documents.length + 1,
-        type: documentType,
-        number: documentNumber,
-        expiryDate: Date.parse(expiryDate),
-      };
-      if (scans === 0) documents.push({ ...document, status: 'DRAFT' });
-      else {
-        const submitted = { ...document, status: 'NEW' as const };
-        documents.push(submitted);
-        checkLater(customer, () => Object.assign(submitted, { status: 'APPROVED' }));
-      }
+    const uploaded = Array.from({ length: scans || 1 }, (_, place): IdentityDocument => ({
+      id: documents.length + 1 + place,
+      type: documentType,
+      number: documentNumber,
+      expiryDate: Date.parse(expiryDate),
+      status: scans > 0 ? 'NEW' : 'DRAFT',
+    }));
+    documents.push(...uploaded);
+    if (scans > 0) {
+      checkLater(customer, () => {
+        for (const document of uploaded) document.status = 'APPROVED';
+        addMessage(frame, customer, {
+          group: 'INFORMATION',
+          subject: 'Dokument zweryfikowany',
+          body: `<p>Sprawdziliśmy dokument ${documentNumber}. Wszystko się zgadza.</p>`,
+        });
+      });
     }
     return ok();
   }
