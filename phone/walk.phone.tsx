@@ -178,36 +178,6 @@ test('the customer shares the bet, and its link opens the preview', async () => 
   await until(() => !byText('Udostępniony kupon')() && focusedScreen() === screenOf('/'));
 });
 
-test('the customer sends a photo and a file of a document, and no photo stays on the phone', async () => {
-  const scans = async () =>
-    (await control.requests({ path: '/rest/kelvaro/document/scans' })).filter(({ body }) => body);
-  const photos = () => fileSystem.info(`${fileSystem.cacheDirectory}photos`).exists;
-  await openLink('/profile/documents', 'Paszport EH1234567');
-  await press(byId('personalDataDocumentsModalButton'));
-  await press(byText('Dowód osobisty'));
-  await type(byId('personalDataDocumentsModalDocumentNumber-input'), 'ABC123456');
-  await type(byId('personalDataDocumentsModalDocumentExpiryDate-input'), '29991231');
-
-  await press(byText('Dodaj zdjęcie lub plik'));
-  await press(byId('documents-upload-camera'));
-  const layout = { width: 360, height: 700 };
-  fireEvent(await until(byId('document-camera')), 'layout', { nativeEvent: { layout } });
-  await press(() => screen.queryByRole('button', { name: 'Zrób zdjęcie' }));
-  await press(byText('Użyj zdjęcia'));
-  await press(byText('Dodaj zdjęcie lub plik'));
-  await press(byId('documents-upload-file'));
-  await until(byText('Dowód, tył.pdf'));
-  expect(photos()).toBe(true);
-  await press(byId('personalDataDocumentsModalSubmit'));
-
-  await until(async () => (await scans()).length > 0);
-  const photo = { name: expect.stringMatching(/\.jpg$/), type: 'image/jpeg', size: 19 };
-  expect(await scans()).toMatchObject([
-    { body: { documentType: 'id', file1: photo, file2: { type: 'application/pdf', size: 8 } } },
-  ]);
-  await until(() => !photos());
-});
-
 test('a fuller slip draws its bonuses, systems and settings', async () => {
   useBetSlipStore.getState().toggleSelections([pick(1001), pick(1002), pick(1003)]);
   await press(byId('betSlipBanner'));
@@ -390,6 +360,36 @@ test('the customer opens a bet, then picks a day for the settled ones', async ()
   await press(() => screen.queryByLabelText(/^15 /));
   await press(byId('showResultsButton'));
   await until(byId('myBetsDateFilterChip'));
+});
+
+test('the customer sends a photo and a file of a document, and no photo stays on the phone', async () => {
+  const scans = async () =>
+    (await control.requests({ path: '/rest/kelvaro/document/scans' })).filter(({ body }) => body);
+  const photos = () => fileSystem.info(`${fileSystem.cacheDirectory}photos`).exists;
+  await openLink('/profile/documents', 'Paszport EH1234567');
+  await press(byId('personalDataDocumentsModalButton'));
+  await press(byText('Dowód osobisty'));
+  await type(byId('personalDataDocumentsModalDocumentNumber-input'), 'ABC123456');
+  await type(byId('personalDataDocumentsModalDocumentExpiryDate-input'), '29991231');
+
+  await press(byText('Dodaj zdjęcie lub plik'));
+  await press(byId('documents-upload-camera'));
+  const layout = { width: 360, height: 700 };
+  fireEvent(await until(byId('document-camera')), 'layout', { nativeEvent: { layout } });
+  await press(() => screen.queryByRole('button', { name: 'Zrób zdjęcie' }));
+  await press(byText('Użyj zdjęcia'));
+  await press(byText('Dodaj zdjęcie lub plik'));
+  await press(byId('documents-upload-file'));
+  await until(byText('Dowód, tył.pdf'));
+  expect(photos()).toBe(true);
+  await press(byId('personalDataDocumentsModalSubmit'));
+
+  await until(async () => (await scans()).length > 0);
+  const photo = { name: expect.stringMatching(/\.jpg$/), type: 'image/jpeg', size: 19 };
+  expect(await scans()).toMatchObject([
+    { body: { documentType: 'id', file1: photo, file2: { type: 'application/pdf', size: 8 } } },
+  ]);
+  await until(() => !photos());
 });
 
 test('no screen that has a link is missing from links.ts', () => {
