@@ -49,13 +49,14 @@ test('PESEL and birth date are masked until asked for, and again when the screen
   page,
 }) => {
   const masked = page.getByTestId('data-preview-sensitive');
-  await app.openAs('jan', '/profile');
+  await app.openAs('piotr');
+  await page.getByTestId('kyc-info').getByRole('button').click();
   await tile(page, 'user-data').click();
   await expect(masked).toHaveText(['***********', '**********']);
-  await expect(page.getByText('90051401233')).toHaveCount(0);
+  await expect(page.getByText('88030303456')).toHaveCount(0);
 
   await page.getByRole('button', { name: 'Pokaż: PESEL' }).click();
-  await expect(page.getByText('90051401233')).toBeVisible();
+  await expect(page.getByText('88030303456')).toBeVisible();
   await expect(masked).toHaveText('**********');
   await headerBack(page).click();
   await tile(page, 'user-data').click();
@@ -68,17 +69,27 @@ test('each group of consents is saved by itself, and a failure keeps the choice'
   operator,
 }) => {
   const path = `${ACCOUNT}/customer/consents/definitions`;
+  const offers = 'MARKETING_EMAIL,MARKETING_SMS,MARKETING_PHONE_CALL';
   const offersByMail = page.getByRole('checkbox', { name: 'E-mailem' }).first();
   const surveysByMail = page.getByRole('checkbox', { name: 'E-mailem' }).last();
   await app.openAs('jan', '/profile/settings');
+  await operator.control.fail({
+    path: `${ACCOUNT}/customer/consents/containers/${offers}`,
+    code: 500,
+  });
   await tile(page, 'consents').click();
   const saveOffers = page.getByTestId('personal-consent-action').first();
+  await saveOffers.click();
+  await expect(toasts(page).last()).toContainText('Nie udało się zapisać zgód');
+  expect(await operator.control.requests({ path })).toEqual([]);
+  await expect(saveOffers).toHaveText('Zapisz zmiany');
 
   await page.getByRole('checkbox', { name: 'Zaznacz wszystkie' }).first().click();
   await surveysByMail.click();
   await operator.control.fail({ path, code: 500 });
   await saveOffers.click();
-  await expect(toasts(page)).toContainText('Nie udało się zapisać zgód');
+  await expect.poll(() => operator.control.requests({ path })).toHaveLength(1);
+  await expect(toasts(page).last()).toContainText('Nie udało się zapisać zgód');
   await expect(offersByMail).toBeChecked();
 
   await saveOffers.click();

@@ -1,5 +1,6 @@
 import { SurveyCSATButton } from '@/surveys';
 import { Carousel } from './carousel/Carousel';
+import { KycInfo } from './KycInfo';
 import { PopularEvents } from './popular-events/PopularEvents';
 import { QuickLinks } from './quick-links/QuickLinks';
 
@@ -7,6 +8,7 @@ import { QuickLinks } from './quick-links/QuickLinks';
 export function HomeHeader() {
   return (
     <>
+      <KycInfo />
       <SurveyCSATButton className="mx-4 mt-3" />
       <Carousel />
       <QuickLinks />

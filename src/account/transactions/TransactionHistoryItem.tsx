@@ -2,13 +2,19 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { DATE_FORMATS, getCurrencyFormat, useDateFormats } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { createThemedStyles } from '@/ui/theme';
-import {
-  describeType,
-  getStatusKey,
-  type Transaction,
-  TRANSACTION_STATUS_COLORS,
-} from './transaction';
+import { Colors, createThemedStyles } from '@/ui/theme';
+import { describeType, getStatusKey, type StatusCode, type Transaction } from './transaction';
+
+const { confirmation3, dangerous2 } = Colors.status;
+
+const STATUS_COLORS: Record<StatusCode, string> = {
+  SUCCESS: confirmation3,
+  PENDING: Colors.brandYellow,
+  IN_PROGRESS: Colors.brandYellow,
+  DECLINED: dangerous2,
+  ERROR: dangerous2,
+  FAILED: dangerous2,
+};
 
 export const TransactionHistoryItem = memo(function TransactionHistoryItem(props: Transaction) {
   const { transactionId, regDate, amount, currencyCode, statusCode, transactionType } = props;
@@ -29,7 +35,7 @@ export const TransactionHistoryItem = memo(function TransactionHistoryItem(props
       </View>
       <View style={styles.right}>
         <Text
-          style={[styles.status, { color: TRANSACTION_STATUS_COLORS[statusCode] }]}
+          style={[styles.status, { color: STATUS_COLORS[statusCode] }]}
           testID="transaction-status"
         >
           {t(getStatusKey(statusCode))}

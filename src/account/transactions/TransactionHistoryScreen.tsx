@@ -16,7 +16,7 @@ export function TransactionHistoryScreen() {
   if (isLoading)
     return (
       <Box className="px-4">
-        <LoadingRows />
+        <LoadingRows count={7} />
       </Box>
     );
   if (history.length === 0)
@@ -43,7 +43,7 @@ export function TransactionHistoryScreen() {
       ListFooterComponent={
         // As high without its rows: after a failed page, a new length would ask again and again.
         <Box className={hasNextPage ? 'h-50' : 'h-4'}>
-          {hasNextPage && isFetching && <LoadingRows />}
+          {hasNextPage && isFetching && <LoadingRows count={3} />}
         </Box>
       }
       contentContainerStyle={{ paddingHorizontal: 16 }}
@@ -52,6 +52,6 @@ export function TransactionHistoryScreen() {
   );
 }
 
-function LoadingRows() {
-  return <Skeletons number={3} className="gap-1 px-0 py-2" skeletonClassName="h-15" />;
+function LoadingRows({ count }: { count: number }) {
+  return <Skeletons number={count} className="gap-1 px-0 py-2" skeletonClassName="h-15" />;
 }

@@ -1,18 +1,9 @@
 import { z } from 'zod';
 import { CURRENCY } from '@/app/format';
 import { hasText } from '@/app/i18n';
-import { Colors } from '@/ui/theme';
 
-const { confirmation3, dangerous2 } = Colors.status;
-
-export const TRANSACTION_STATUS_COLORS = {
-  SUCCESS: confirmation3,
-  PENDING: Colors.brandYellow,
-  IN_PROGRESS: Colors.brandYellow,
-  DECLINED: dangerous2,
-  ERROR: dangerous2,
-  FAILED: dangerous2,
-};
+const StatusCode = z.enum(['SUCCESS', 'PENDING', 'IN_PROGRESS', 'DECLINED', 'ERROR', 'FAILED']);
+export type StatusCode = z.infer<typeof StatusCode>;
 
 const Transaction = z
   .object({
@@ -22,7 +13,7 @@ const Transaction = z
     /** Without a sign: the type says which way the money went. */
     amount: z.number(),
     currencyCode: z.enum(CURRENCY),
-    statusCode: z.enum(Object.keys(TRANSACTION_STATUS_COLORS) as StatusCode[]),
+    statusCode: StatusCode,
     /** The platform may add types; they are shown under a common name. */
     transactionType: z.string(),
     offerType: z.string().optional(),
@@ -32,7 +23,6 @@ const Transaction = z
     transactionType: offerType ? `${transactionType}_${offerType}` : transactionType,
   }));
 
-type StatusCode = keyof typeof TRANSACTION_STATUS_COLORS;
 export type Transaction = z.infer<typeof Transaction>;
 
 export const TransactionHistory = z.array(Transaction);

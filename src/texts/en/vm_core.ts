@@ -1,6 +1,10 @@
 import type { vm_core as polish } from '../pl/vm_core';
 
 export const vm_core: typeof polish = {
+  'core.accountStatus.completeRegistration.button': 'Go to my account',
+  'core.accountStatus.completeRegistration.content':
+    'Verify your identity and bank account to use all the features of your account.',
+  'core.accountStatus.completeRegistration.title': 'Complete your registration',
   'core.authErrors.notFullyRegistered': 'Your registration is not finished yet. |ANCHOR:0|',
   'core.authErrorsAction.completeRegistration': 'Finish registration',
   'core.cancel': 'Cancel',

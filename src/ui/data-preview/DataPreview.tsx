@@ -15,13 +15,18 @@ export function DataPreview({ header, value, testID }: DataPreviewProps) {
   return (
     <Box className="gap-1">
       <DataPreviewHeader testID={testID}>{header}</DataPreviewHeader>
-      <ValueSkeleton isLoading={!value}>
+      <ValuePlace isLoading={!value}>
         <DataPreviewValue testID={testID}>{value}</DataPreviewValue>
-      </ValueSkeleton>
+      </ValuePlace>
     </Box>
   );
 }
 
-export function ValueSkeleton(props: { isLoading: boolean; children: ReactNode }) {
-  return <SkeletonWrapper {...props} height={20} wrapperStyle={{ minWidth: 100 }} />;
+/** Keeps a line free also for a value that never comes. */
+export function ValuePlace(props: { isLoading: boolean; children: ReactNode }) {
+  return (
+    <Box className="min-h-5">
+      <SkeletonWrapper {...props} height={20} wrapperStyle={{ minWidth: 100 }} />
+    </Box>
+  );
 }

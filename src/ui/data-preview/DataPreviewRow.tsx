@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { VisibilityToggle } from '../sensitive-text';
-import { ValueSkeleton } from './DataPreview';
+import { ValuePlace } from './DataPreview';
 import { DataPreviewHeader } from './texts';
 
 export interface DataPreviewColumn {
@@ -31,7 +31,7 @@ function Column({ header, value = '', testID, sensitiveData = false }: DataPrevi
   return (
     <Box className="flex-1 gap-1">
       <DataPreviewHeader>{header}</DataPreviewHeader>
-      <ValueSkeleton isLoading={!value}>
+      <ValuePlace isLoading={!value}>
         <Box className={cn('flex-row items-center gap-2', sensitiveData && '-my-0.5')}>
           {isMasked ? (
             <Text className="shrink" testID="data-preview-sensitive">
@@ -51,7 +51,7 @@ function Column({ header, value = '', testID, sensitiveData = false }: DataPrevi
             />
           )}
         </Box>
-      </ValueSkeleton>
+      </ValuePlace>
     </Box>
   );
 }

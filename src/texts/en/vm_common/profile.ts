@@ -28,10 +28,10 @@ export const profile = {
   'account.userData.streetAndNumberLabel': 'Street and number',
   'newPasswordForm.oldPassword.invalid': 'This is not your current password',
   'newPasswordForm.oldPassword.placeholder': 'Current password',
-  'newPasswordForm.password.errors.notTheSameAsOldPassword': 'Different from the current password',
+  'newPasswordForm.password.errors.notTheSameAsOldPassword':
+    'The password must differ from the current one',
   'newPasswordForm.submitted.title': 'Password changed',
   'newPasswordForm.tabs.changePassword.sections.changePassword.subtitle':
     'Choose a password that you use nowhere else.',
   'newPasswordForm.tabs.changePassword.sections.changePassword.title': 'Change password',
-  'registrationForm.password.errors.notTheSameAsUsername': 'Different from your username',
 };

@@ -28,10 +28,9 @@ export const profile = {
   'account.userData.streetAndNumberLabel': 'Ulica i numer',
   'newPasswordForm.oldPassword.invalid': 'To nie jest Twoje obecne hasło',
   'newPasswordForm.oldPassword.placeholder': 'Obecne hasło',
-  'newPasswordForm.password.errors.notTheSameAsOldPassword': 'Inne niż obecne hasło',
+  'newPasswordForm.password.errors.notTheSameAsOldPassword': 'Hasło musi być inne niż obecne',
   'newPasswordForm.submitted.title': 'Hasło zmienione',
   'newPasswordForm.tabs.changePassword.sections.changePassword.subtitle':
     'Wybierz hasło, którego nie używasz nigdzie indziej.',
   'newPasswordForm.tabs.changePassword.sections.changePassword.title': 'Zmień hasło',
-  'registrationForm.password.errors.notTheSameAsUsername': 'Inne niż login',
 };
