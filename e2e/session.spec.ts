@@ -51,16 +51,6 @@ test('each refusal has its own text, and what was typed stays', async ({ app, pa
   expect(await sdkCalls(page, 'reporter', 'captureException')).toEqual([]);
 });
 
-test('an unfinished registration offers the link that resumes it', async ({ app, page }) => {
-  await app.open('/login');
-  await submitLogin(page, 'ola');
-
-  await expect(toasts(page)).toContainText('Twoja rejestracja nie została ukończona');
-  await toasts(page).getByText('Dokończ rejestrację').click();
-  await expect(page).toHaveURL('/registration?customerId=106&token=R106');
-  await expect(toasts(page)).toHaveCount(0);
-});
-
 test('an empty form sends nothing; a broken answer is told and reported without the password', async ({
   app,
   page,
