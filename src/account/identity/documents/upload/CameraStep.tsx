@@ -12,7 +12,8 @@ import type { DocumentForm } from './documentForm';
 /** The camera, and over it the photo that it has taken, until that is used or taken anew. */
 export function CameraStep({ form }: { form: DocumentForm }) {
   const { t } = useRazoruzuTranslation();
-  const { goTo, goBack } = useStepper();
+  const { goTo } = useStepper();
+  const goBack = () => goTo('FILE_CHOICE');
   const [photo, setPhoto] = useState<Photo>();
 
   function add({ file }: Photo) {

@@ -16,7 +16,8 @@ import type { DocumentForm } from './documentForm';
 /** Where the scan comes from: the phone's files or its camera. */
 export function ChoiceStep({ form }: { form: DocumentForm }) {
   const { t } = useRazoruzuTranslation();
-  const { goTo, goBack } = useStepper();
+  const { goTo } = useStepper();
+  const goBack = () => goTo('FORM');
   const [isPicking, setPicking] = useState(false);
 
   async function addPicked() {

@@ -7,11 +7,11 @@ import { sendDocument, type UploadedDocument } from '@/identity-documents';
 import { useCloseModal } from '@/kit/modals';
 import { Stepper } from '@/kit/steps';
 import { showToast } from '@/kit/toasts';
+import { holdPhotos } from '../../camera/holdPhotos';
 import { CameraStep } from './CameraStep';
 import { ChoiceStep } from './ChoiceStep';
 import { PersonalDataDocumentsSchema, type DocumentForm } from './documentForm';
 import { FormStep } from './FormStep';
-import { holdPhotos } from './holdPhotos';
 
 /** States a document and sends its scans, from files or from the camera. */
 export function DocumentUploadModal({ onUploaded }: { onUploaded: () => void }) {

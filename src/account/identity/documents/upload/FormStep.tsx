@@ -67,7 +67,7 @@ export function FormStep({ form, upload }: FormStepProps) {
             size="big"
             variant="outlineWhite"
             title={t('vm_common:registrationForm.documentImages.placeholder')}
-            disabled={files.length >= DOCUMENT_MAX_LENGTH}
+            disabled={upload.isPending || files.length >= DOCUMENT_MAX_LENGTH}
             onPress={() => goTo('FILE_CHOICE')}
           />
         </Box>

@@ -1,0 +1,39 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { UnifiedRouterContext } from '@/app/router';
+import { clearModals, openModal, useModalsStore } from '@/kit/modals';
+import { ThemeProvider } from '@/ui/theme';
+import { KycItems } from './KycItems';
+
+const router = jest.fn();
+const draw = (record: Parameters<typeof KycItems>[0]['record']) => (
+  <UnifiedRouterContext value={router}>
+    <ThemeProvider>
+      <KycItems record={record} isLimitsSet={false} />
+    </ThemeProvider>
+  </UnifiedRouterContext>
+);
+const action = (name: string) => screen.queryByRole('button', { name });
+
+afterEach(() => clearModals());
+
+test('each step that is left has its action; the transfer waits for an account', () => {
+  render(draw({ emailVerified: false }));
+  expect(screen.getAllByRole('button')).toHaveLength(4);
+  expect(action('Potwierdź rachunek')).toBeDisabled();
+  fireEvent.press(screen.getByText('Ustaw limity'));
+  expect(router).toHaveBeenCalledWith({ path: '/profile/settings/limits' });
+
+  screen.rerender(draw({ bankAccountNumberAdded: true, documentPending: true }));
+  expect(action('Dodaj numer rachunku')).toBeNull();
+  expect(action('Potwierdź rachunek')).toBeEnabled();
+  expect(action('Dodaj dokument')).toBeEnabled();
+  expect(screen.getByText('W toku')).toBeOnTheScreen();
+});
+
+test('a step that is done closes its own modal, not the one above', () => {
+  render(draw({}));
+  fireEvent.press(screen.getByText('Dodaj numer rachunku'));
+  openModal('liveChat', {});
+  screen.rerender(draw({ bankAccountNumberAdded: true }));
+  expect(useModalsStore.getState().modals.map(({ key }) => key)).toEqual(['liveChat']);
+});
