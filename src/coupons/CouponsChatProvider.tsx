@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, type RefObject, use, useEffect, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  use,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import { useStore } from 'zustand';
 import { createStore } from '@/kit/state';
 import type { ChatPage } from './message';
@@ -52,7 +60,8 @@ export function useCouponsRoom(page: RefObject<ChatPage | null>, isHidden = fals
   const { tell } = useCouponsChat('useCouponsRoom');
   const [number] = useState(() => ++lastNumber);
 
-  useEffect(() => {
+  // Not later: a quick page speaks before the first paint.
+  useLayoutEffect(() => {
     tell({ type: 'room-opened', room: { number, page, isHidden } });
     return () => tell({ type: 'room-closed', number });
   }, [tell, number, page, isHidden]);

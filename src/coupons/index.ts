@@ -17,5 +17,9 @@ export {
 } from './CouponsChatProvider';
 export { type ChatPage, createMessage } from './message';
 export { couponBuilderLegs, couponPosition } from './positions';
-export { couponsChatPageSelector, couponsChatShouldMountHiddenWrapperSelector } from './rooms';
+export {
+  couponsChatHasConsumersSelector,
+  couponsChatIsOnScreenSelector,
+  couponsChatPageSelector,
+} from './rooms';
 export { useShareBetOnChat } from './useShareBetOnChat';

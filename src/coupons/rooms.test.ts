@@ -1,8 +1,9 @@
 import {
   type CouponsChatEvent,
+  couponsChatHasConsumersSelector as hasConsumers,
   couponsChatIsLoadedSelector as isLoaded,
+  couponsChatIsOnScreenSelector as isOnScreen,
   couponsChatPageSelector as pageOf,
-  couponsChatShouldMountHiddenWrapperSelector as needsHiddenRoom,
   nextCouponsChat,
   NO_ROOMS,
 } from './rooms';
@@ -19,13 +20,16 @@ const opened = (number: number, isHidden = false): CouponsChatEvent => ({
 
 const play = (...events: CouponsChatEvent[]) => events.reduce(nextCouponsChat, NO_ROOMS);
 
-test('a sharer needs the hidden room, unless a room is on screen', () => {
-  expect(needsHiddenRoom(play(came, came, left))).toBe(true);
-  expect(needsHiddenRoom(play(came, left, left))).toBe(false);
-  expect(needsHiddenRoom(play(left, came))).toBe(true);
-  expect(needsHiddenRoom(play(came, opened(1, true)))).toBe(true);
-  expect(needsHiddenRoom(play(came, opened(1, true), opened(2)))).toBe(false);
-  expect(needsHiddenRoom(play(came, opened(2), closed(2)))).toBe(true);
+test('sharers are counted, and never fewer than none', () => {
+  expect(hasConsumers(play(came, came, left))).toBe(true);
+  expect(hasConsumers(play(came, left, left))).toBe(false);
+  expect(hasConsumers(play(left, came))).toBe(true);
+});
+
+test('a hidden room is not on screen', () => {
+  expect(isOnScreen(play(opened(1, true)))).toBe(false);
+  expect(isOnScreen(play(opened(1, true), opened(2)))).toBe(true);
+  expect(isOnScreen(play(opened(2), closed(2)))).toBe(false);
 });
 
 test('a room on screen takes over from the hidden one, and is ready only once it says so itself', () => {

@@ -55,6 +55,9 @@ export const couponsChatPageSelector = ({ rooms }: CouponsChatState) => rooms.at
 export const couponsChatIsLoadedSelector = ({ rooms }: CouponsChatState) =>
   rooms.at(-1)?.isLoaded ?? false;
 
-/** Somebody may share, and no room is on screen to take the coupon. */
-export const couponsChatShouldMountHiddenWrapperSelector = (state: CouponsChatState) =>
-  state.consumerCount > 0 && state.rooms.every(({ isHidden }) => isHidden);
+export const couponsChatHasConsumersSelector = ({ consumerCount }: CouponsChatState) =>
+  consumerCount > 0;
+
+/** A room that the customer sees takes the coupons: a hidden one must not be loaded beside it. */
+export const couponsChatIsOnScreenSelector = ({ rooms }: CouponsChatState) =>
+  rooms.some(({ isHidden }) => !isHidden);

@@ -10,7 +10,7 @@ export function LiveChatButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { isLoading, openLiveChat } = useLiveChatTrigger();
   return (
     <TouchableView
-      className="flex-row items-center gap-2 rounded-sm bg-muted px-3 py-1"
+      className="flex-row items-center gap-2 rounded-sm bg-muted px-4 py-1"
       disabled={isLoading}
       onPress={() => void openLiveChat()}
       role="button"

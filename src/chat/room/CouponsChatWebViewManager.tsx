@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import {
   CHAT_COUPONS_CHANNEL,
-  couponsChatShouldMountHiddenWrapperSelector,
+  couponsChatHasConsumersSelector,
+  couponsChatIsOnScreenSelector,
   useCouponsChatStore,
   useCouponsRoom,
 } from '@/coupons';
@@ -13,10 +14,26 @@ import { useChatUrl } from './useChatUrl';
 /** The page listens for coupons only a moment after it has called itself loaded. */
 const READY_AFTER_MS = 500;
 
+/** A list that asks for its cards anew, or the next screen, finds the room still loaded. */
+const LINGER_MS = 5000;
+
 /** Keeps the coupons room loaded out of sight, while a bet may be shared and no room is on screen. */
 export function CouponsChatWebViewManager() {
-  const isNeeded = useCouponsChatStore(couponsChatShouldMountHiddenWrapperSelector);
-  return isNeeded ? <HiddenCouponsChat /> : null;
+  const isNeeded = useLingering(useCouponsChatStore(couponsChatHasConsumersSelector));
+  const isOnScreen = useCouponsChatStore(couponsChatIsOnScreenSelector);
+  return isNeeded && !isOnScreen ? <HiddenCouponsChat /> : null;
+}
+
+function useLingering(isNeeded: boolean) {
+  const [isKept, setKept] = useState(isNeeded);
+  if (isNeeded && !isKept) setKept(true);
+
+  useEffect(() => {
+    if (isNeeded) return undefined;
+    const timer = setTimeout(() => setKept(false), LINGER_MS);
+    return () => clearTimeout(timer);
+  }, [isNeeded]);
+  return isKept;
 }
 
 function HiddenCouponsChat() {
