@@ -32,12 +32,12 @@ const TEXTS: MessageText[] = [
   },
   {
     group: 'WARNINGS',
-    subject: 'Zalogowano się na Twoje konto z nowego urządzenia',
+    subject: 'Logowanie z nowego urządzenia',
     body: '<p>Jeśli to nie Ty, zmień hasło i <a href="mailto:pomoc@example.com">napisz do nas</a>.</p>',
   },
   {
     group: 'ANNOUNCEMENTS',
-    subject: 'Przerwa techniczna w nocy z soboty na niedzielę',
+    subject: 'Przerwa techniczna w niedzielę',
     body: '<p>Od 2:00 do 3:00 wpłaty i wypłaty będą niedostępne.</p>',
   },
   {

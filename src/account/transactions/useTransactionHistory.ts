@@ -1,6 +1,5 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { UserApiClient, useUserInfiniteQuery } from '@/app/account';
+import { useFetchMore, UserApiClient, useUserInfiniteQuery } from '@/app/account';
 import { joinPages, TransactionHistory } from './transaction';
 
 const PAGE_SIZE = 20;
@@ -15,24 +14,11 @@ export function useTransactionHistory() {
     getNextPageParam: (lastPage, pages) => (lastPage.length < PAGE_SIZE ? undefined : pages.length),
     placeholderData: keepPreviousData,
   });
-  const { data, fetchNextPage, hasNextPage, isError, isFetching, isLoading } = query;
-
-  // A list says only once that its end is near, perhaps while its first pages are being refreshed.
-  const isMoreWanted = useRef(false);
-  function goOn() {
-    if (!isMoreWanted.current || isFetching) return;
-    isMoreWanted.current = false;
-    if (hasNextPage) void fetchNextPage();
-  }
-  const goOnAfterFetch = useEffectEvent(goOn);
-  useEffect(() => goOnAfterFetch(), [isFetching]);
+  const { data, hasNextPage, isError, isFetching, isLoading } = query;
 
   return {
     history: joinPages(data?.pages ?? []),
-    fetchMore() {
-      isMoreWanted.current = true;
-      goOn();
-    },
+    fetchMore: useFetchMore(query),
     hasNextPage,
     isError,
     isFetching,

@@ -15,6 +15,7 @@ export { Over18Icon } from './drawings/Over18Icon';
 export { Vs } from './drawings/Vs';
 export { QuickLinkBadgeEn, QuickLinkBadgePl } from './drawings/quickLinkBadges';
 export {
+  Bell,
   BetBuilderWithoutBg,
   Bonus,
   Boosted,
@@ -44,7 +45,10 @@ export {
   Flash,
   Freebet,
   Gear,
+  Global,
+  Info,
   InfoCircle,
+  Judge,
   LiveChat,
   LockBetIcon,
   Menu,
@@ -64,6 +68,7 @@ export {
   Share,
   Unmute,
   Stop,
+  Warning,
   Stream,
 } from './glyphs';
 export { ICON_SIZE, type IconComponent, type IconProps } from './iconProps';
@@ -77,6 +82,7 @@ export {
   NoBonuses,
   NoEvents,
   NoLive,
+  NoMessage,
   NoResultsFound,
   NoTransactionHistory,
   Pending,

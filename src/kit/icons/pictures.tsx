@@ -5,6 +5,7 @@ import ClockShape from 'lucide-react-native/icons/clock';
 import GiftShape from 'lucide-react-native/icons/gift';
 import HourglassShape from 'lucide-react-native/icons/hourglass';
 import MailCheckShape from 'lucide-react-native/icons/mail-check';
+import MailOpenShape from 'lucide-react-native/icons/mail-open';
 import RadioOffShape from 'lucide-react-native/icons/radio-off';
 import ReceiptTextShape from 'lucide-react-native/icons/receipt-text';
 import SearchXShape from 'lucide-react-native/icons/search-x';
@@ -27,6 +28,7 @@ export const NoEvents = createPicture(CalendarXShape, INK.muted);
 export const FavouritesEmpty = createPicture(StarShape, INK.muted);
 export const NoLive = createPicture(RadioOffShape, INK.muted);
 export const NoResultsFound = createPicture(SearchXShape, INK.muted);
+export const NoMessage = createPicture(MailOpenShape, INK.muted);
 export const NoTransactionHistory = createPicture(ReceiptTextShape, INK.muted);
 
 /** The large picture of a result or an empty list: a shape on a soft disc of its own colour. */

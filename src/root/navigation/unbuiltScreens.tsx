@@ -4,8 +4,6 @@ import { comingSoon } from './comingSoon';
 
 // payments
 export const WithdrawScreen = comingSoon();
-export const MessagesScreen = comingSoon();
-export const MessageScreen = comingSoon();
 
 // bonuses
 export const CalendarScreen = comingSoon('vm_core:core.navigation.calendar');

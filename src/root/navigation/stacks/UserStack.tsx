@@ -23,6 +23,7 @@ import {
   SelfExclusionScreen,
   TimeoutScreen,
 } from '@/limits';
+import { MessageScreen, MessagesScreen } from '@/messages';
 import { DepositScreen, ExternalProviderScreen } from '@/payments';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
@@ -69,8 +70,14 @@ const MessagesStack = createStack({
   id: 'Messages',
   screenOptions: stackScreenOptions,
   screens: {
-    [MESSAGES.id]: staticScreen(unbuilt.MessagesScreen, MESSAGES.path),
-    message: staticScreen(unbuilt.MessageScreen, `${MESSAGES.path}/:taskId`),
+    [MESSAGES.id]: staticScreen(
+      lazyScreen(() => MessagesScreen),
+      MESSAGES.path,
+    ),
+    message: staticScreen(
+      lazyScreen(() => MessageScreen),
+      `${MESSAGES.path}/:taskId`,
+    ),
   },
 });
 

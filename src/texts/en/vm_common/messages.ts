@@ -7,4 +7,5 @@ export const messages = {
   'account.messages.historyTypes.empty.archive.description':
     'Every message that you open goes here.',
   'account.messages.historyTypes.empty.archive.title': 'You have no read messages',
+  'account.messages.loadingFailed': 'We could not load your messages',
 };

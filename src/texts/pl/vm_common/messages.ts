@@ -7,4 +7,5 @@ export const messages = {
   'account.messages.historyTypes.empty.archive.description':
     'Każda wiadomość, którą otworzysz, trafi tutaj.',
   'account.messages.historyTypes.empty.archive.title': 'Nie masz przeczytanych wiadomości',
+  'account.messages.loadingFailed': 'Nie udało się wczytać wiadomości',
 };

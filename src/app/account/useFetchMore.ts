@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+interface PagedQuery {
+  isFetching: boolean;
+  hasNextPage: boolean;
+  fetchNextPage: () => unknown;
+}
+
+/** Asks for the next page at the end of a list, never while the query is fetching. */
+export function useFetchMore({ isFetching, hasNextPage, fetchNextPage }: PagedQuery): () => void {
+  // A list says only once that its end is near, perhaps while its first pages are being refreshed.
+  const isMoreWanted = useRef(false);
+  function goOn() {
+    if (!isMoreWanted.current || isFetching) return;
+    isMoreWanted.current = false;
+    if (hasNextPage) fetchNextPage();
+  }
+  const goOnAfterFetch = useEffectEvent(goOn);
+  useEffect(() => goOnAfterFetch(), [isFetching]);
+
+  return () => {
+    isMoreWanted.current = true;
+    goOn();
+  };
+}

@@ -1,0 +1,46 @@
+import { captureException } from '@/kit/reporting';
+import { openAddress } from '@/platform/links';
+import { Colors } from '@/ui/theme';
+import { WebView } from '@/ui/web-view';
+import { decideMessageLink } from './messageLinks';
+
+/** A message's own look lies over this one, which makes plain text readable. */
+const toPage = (html: string) => `<!doctype html>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
+<style>
+  body { margin: 0; background: ${Colors.dark600}; color: ${Colors.white}; overflow-wrap: anywhere;
+    font: 14px/20px Inter, sans-serif }
+  a { color: ${Colors.brandYellow} }
+  img, table { max-width: 100% }
+</style>
+${html}`;
+
+interface ExternalHTMLProps {
+  html: string;
+  /** For a screen reader. */
+  title: string;
+}
+
+/** What the operator writes in HTML. Its links open outside the app. */
+export function ExternalHTML({ html, title }: ExternalHTMLProps) {
+  function shouldLoad(url: string) {
+    const decision = decideMessageLink(url);
+    if (decision === 'open-outside') openAddress(url).catch(report);
+    if (decision === 'drop') report(new Error('A message links to an address that is not allowed'));
+    return decision === 'load';
+  }
+
+  return (
+    <WebView
+      src={{ html: toPage(html) }}
+      title={title}
+      height="content"
+      shouldLoad={shouldLoad}
+      className="w-full bg-base-600"
+      testID="external-html"
+    />
+  );
+}
+
+const report = (error: unknown) => captureException(error, { tags: { type: 'ExternalHTML' } });

@@ -1,0 +1,37 @@
+import { useRoute } from '@react-navigation/core';
+import { ScrollView } from 'react-native';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { PROFILE_ROUTES } from '@/app/routes';
+import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
+import { Box } from '@/kit/ui';
+import { Skeleton, SkeletonWrapper } from '@/ui/skeleton';
+import { ExternalHTML } from './ExternalHTML';
+import { MessageHeading } from './MessageHeading';
+import { useMessageData } from './useMessageData';
+
+/** One message. If there is none of this id, the customer is back in the inbox. */
+export function MessageScreen() {
+  const { taskId } = useRoute().params as { taskId: string };
+  const router = useUnifiedRouter();
+  const { data: message, isFetching } = useMessageData(taskId);
+
+  return (
+    <ScrollView {...KEYBOARD_SCROLLABLE} contentContainerStyle={{ padding: 16 }}>
+      <SkeletonWrapper
+        holdUntilSettled
+        isLoading={isFetching}
+        isEmptyData={!message}
+        layoutSkeleton={<Skeleton className="h-100 rounded-md" />}
+        fallback={() => router(PROFILE_ROUTES.MESSAGES.navigate())}
+      >
+        {message && (
+          <Box className="gap-3 rounded-md bg-base-600 p-3">
+            <MessageHeading {...message} />
+            {!!message.message && <ExternalHTML html={message.message} title={message.subject} />}
+          </Box>
+        )}
+      </SkeletonWrapper>
+    </ScrollView>
+  );
+}

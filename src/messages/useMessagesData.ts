@@ -1,0 +1,46 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { UserApiClient, useFetchMore, useUserInfiniteQuery } from '@/app/account';
+import { MessagesResponse } from '@/session';
+
+/** Not yet read, and read. */
+export type MessagesStatus = 'available' | 'read';
+
+export const MESSAGES_DATA_KEY = 'messages';
+
+const PAGE_SIZE = 20;
+const FRESH_MS = 5 * 60 * 1000;
+
+/** The messages of one status and one group, page by page. Without a group it asks for nothing. */
+export function useMessagesData(status: MessagesStatus, group: number | undefined) {
+  const query = useUserInfiniteQuery({
+    queryKey: [MESSAGES_DATA_KEY, group, status],
+    async queryFn({ pageParam, signal }) {
+      // The group of all messages has no number of its own on the server.
+      const params = {
+        status,
+        group: group || undefined,
+        limit: PAGE_SIZE,
+        offset: pageParam * PAGE_SIZE,
+      };
+      const { data } = await UserApiClient.get('/notification/all', { params, signal });
+      return MessagesResponse.parse(data);
+    },
+    initialPageParam: 0,
+    getNextPageParam: (lastPage, pages) => (lastPage.length < PAGE_SIZE ? undefined : pages.length),
+    enabled: group !== undefined,
+    staleTime: FRESH_MS,
+    placeholderData: keepPreviousData,
+  });
+  const { data, hasNextPage, isError, isFetchingNextPage, isPlaceholderData, refetch } = query;
+
+  return {
+    messages: data?.pages.flat() ?? [],
+    /** Nothing of this status and group is there yet. A reload keeps the messages on screen. */
+    isLoading: query.isLoading || isPlaceholderData,
+    isError,
+    hasNextPage,
+    isFetchingNextPage,
+    refetch,
+    fetchMore: useFetchMore(query),
+  };
+}

@@ -1,0 +1,18 @@
+import type { z } from 'zod';
+import { UserApiClient, useUserQuery } from '@/app/account';
+import { MessagesTypes } from '@/session';
+
+export type MessageType = z.output<typeof MessagesTypes>[number];
+
+const NO_TYPES: MessageType[] = [];
+
+/** The groups of messages, "all" first. */
+export function useMessagesTypes() {
+  const { data, isError, refetch } = useUserQuery({
+    queryKey: ['messages_types'],
+    queryFn: async ({ signal }) =>
+      MessagesTypes.parse((await UserApiClient.get('/notification/types', { signal })).data),
+    staleTime: Infinity,
+  });
+  return { types: data ?? NO_TYPES, isError, refetch };
+}
