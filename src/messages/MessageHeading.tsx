@@ -1,3 +1,4 @@
+import { createElement } from 'react';
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { ownValue } from '@/kit/data';
@@ -25,13 +26,13 @@ export function MessageHeading({ groupId, regDate, subject }: MessageHeadingProp
   const { types } = useMessagesTypes();
   const styles = useStyles();
   const group = types.find(({ id }) => id === groupId);
-  const Icon = (group && ownValue(GROUP_ICONS, group.type)) ?? Global;
+  const icon = ownValue(GROUP_ICONS, group?.type ?? '') ?? Global;
 
   return (
     <>
       <View style={styles.row}>
         <View style={styles.group}>
-          <Icon width={24} height={24} />
+          {createElement(icon, { width: 24, height: 24 })}
           <Text numberOfLines={1} style={styles.groupName}>
             {group && t(group.title)}
           </Text>

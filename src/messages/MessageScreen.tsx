@@ -1,6 +1,5 @@
 import { useRoute } from '@react-navigation/core';
 import { ScrollView } from 'react-native';
-import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { PROFILE_ROUTES } from '@/app/routes';
 import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
