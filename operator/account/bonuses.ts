@@ -20,12 +20,17 @@ export function createBonuses(frame: Frame) {
   const transactions = frame.shared(createTransactions);
   let givenCount = 0;
 
-  function give(customer: Customer, kind: Kind, value: number, more: Partial<BonusOffer> = {}) {
+  function give(
+    customer: Customer,
+    kind: Kind,
+    value: number,
+    { offerName, validTo }: Partial<Pick<BonusOffer, 'offerName' | 'validTo'>> = {},
+  ) {
     givenCount += 1;
-    const offer = {
-      ...waitingOffer(1000 + givenCount, 2000 + givenCount, kind, value, frame.clock.now()),
-      ...more,
-    };
+    const ids = [1000 + givenCount, 2000 + givenCount] as const;
+    const offer = waitingOffer(...ids, kind, value, frame.clock.now());
+    offer.offerName = offerName ?? offer.offerName;
+    offer.validTo = validTo ?? offer.validTo;
     customer.offers.push(offer);
     return offer;
   }

@@ -1,5 +1,4 @@
 export { cancelOfferAsync } from './activation/changeOffers';
-export { cancelOffer, type RunningOffer } from './activation/requests';
 export { OfferBadge } from './lists/OfferBadge';
 export { useWaitingOfferCount } from './lists/useWaitingOfferCount';
 export { OfferType } from './model/vocabulary';

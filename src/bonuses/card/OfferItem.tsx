@@ -16,9 +16,11 @@ export const OfferItem = memo(function OfferItem({ offer, tab }: { offer: Offer;
       className="flex-1 overflow-hidden rounded-md border border-border bg-card"
       testID={`offer-${offer.offerId}`}
     >
-      <Text as="h2" className="bg-black px-4 py-[18px] text-center text-xl leading-6 font-bold">
-        {offer.offerName}
-      </Text>
+      {!!offer.offerName && (
+        <Text as="h2" className="bg-black px-4 py-[18px] text-center text-xl leading-6 font-bold">
+          {offer.offerName}
+        </Text>
+      )}
       <Box className="gap-6 px-4 py-6">
         <OfferItemBody offer={offer} tab={tab} />
         <Box className="gap-4">

@@ -26,8 +26,9 @@ export function useOffer({ activeTab }: { activeTab?: OfferTab } = {}) {
   const { queue = [], active = [], history = [] } = query.data ?? {};
   const visibleQueue = filterVisibleOffers(queue);
 
+  /** While the list is being fetched this only waits for it: pages must come in order. */
   async function fetchMore() {
-    if (query.hasNextPage && !query.isFetching) await query.fetchNextPage();
+    if (query.hasNextPage) await query.fetchNextPage({ cancelRefetch: false });
   }
 
   return {

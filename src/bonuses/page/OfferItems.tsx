@@ -44,6 +44,7 @@ export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
             {row.map((offer) => (
               <OfferItem key={idOf(offer)} offer={offer} tab={activeTab} />
             ))}
+            {row.length < columns && <Box className="flex-1" />}
           </Box>
         )}
         onEndReached={() => void fetchMore()}

@@ -31,7 +31,7 @@ export const bonuses = {
   'account.bonuses.item.types.prematch': 'Pre-match',
   'account.bonuses.item.types.special': 'Outrights',
   'account.bonuses.modal.betInPlay.content':
-    'The bet placed with its funds has not been settled yet. Until then you cannot cancel it. Any questions? Write to customer support.',
+    'Wait until we have settled the bet placed with its funds. Then you can cancel the {bonusType}. Any questions? Write to customer support.',
   'account.bonuses.modal.betInPlay.header': 'This {bonusType} is in play',
   'account.bonuses.modal.bonus': 'bonus',
   'account.bonuses.modal.cancel.acceptButton': 'Cancel the {bonusType}',

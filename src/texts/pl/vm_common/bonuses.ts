@@ -31,7 +31,7 @@ export const bonuses = {
   'account.bonuses.item.types.prematch': 'Przedmeczowe',
   'account.bonuses.item.types.special': 'Długoterminowe',
   'account.bonuses.modal.betInPlay.content':
-    'Kupon, na który poszły jego środki, nie jest jeszcze rozliczony. Do tego czasu nie możesz go anulować. Masz pytania? Napisz do obsługi klienta.',
+    'Poczekaj, aż rozliczymy kupon postawiony za jego środki. Dopiero wtedy możesz anulować ten {bonusType}. Masz pytania? Napisz do obsługi klienta.',
   'account.bonuses.modal.betInPlay.header': 'Ten {bonusType} jest w grze',
   'account.bonuses.modal.bonus': 'bonus',
   'account.bonuses.modal.cancel.acceptButton': 'Anuluj {bonusType}',

@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { connectAccountClient } from '@/app/account';
+import { useAuthStore } from '@/app/auth';
+import { useNotificationQueueStore } from '@/app/popups';
+import { getQueryClient, QueryProvider } from '@/kit/query';
+import { eventually, mount } from '@/testing/mount';
+import { withOperator } from '@/testing/operator';
+import { signIn } from '@/testing/signIn';
+import { offerTrigger } from '../popup/offerTrigger';
+import { useOffer } from './useOffer';
+import { useWaitingOfferCount } from './useWaitingOfferCount';
+
+const operator = withOperator();
+const KAROL = 107;
+const give = (offerType: 'TURNOVER_BONUS' | 'TURNOVER_BALANCE_FREEBET', offerValue = 10) =>
+  operator.control.giveOffer({ id: KAROL, offerType, offerValue });
+
+connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
+
+beforeEach(() => signIn('karol'));
+afterEach(async () => {
+  getQueryClient().clear();
+  expect(await operator.control.complaints()).toEqual([]);
+});
+
+async function mountHook<T>(useHook: () => T) {
+  let latest: T;
+  function Caller() {
+    const result = useHook();
+    useEffect(() => void (latest = result));
+    return null;
+  }
+  await mount(
+    <QueryProvider>
+      <Caller />
+    </QueryProvider>,
+  );
+  return () => latest;
+}
+
+test('the eleventh bonus comes with the next page, bonuses before free bets', async () => {
+  for (let count = 1; count <= 11; count++) await give('TURNOVER_BONUS', count);
+  await give('TURNOVER_BALANCE_FREEBET', 0.5);
+  const offers = await mountHook(() => useOffer({ activeTab: 'queue' }));
+  await eventually(() => expect(offers().potentialWin).toBe(55.5));
+
+  await Promise.all([offers().fetchMore(), offers().fetchMore()]);
+  await eventually(() => expect(offers().potentialWin).toBe(66.5));
+  expect(
+    offers()
+      .queue.slice(9)
+      .map(({ offerValue }) => offerValue),
+  ).toEqual([10, 0.5, 11]);
+
+  await offers().fetchMore();
+  const pages = (await operator.control.requests()).filter(({ path }) => path.includes('/bonus/'));
+  expect(pages.map(({ path }) => path.split('/').at(-1))).toEqual(['0', '10']);
+});
+
+test('a new offer is counted once the trigger has looked for it, and may pop up', async () => {
+  const { register, markShown } = useNotificationQueueStore.getState();
+  register('bonusFreebets');
+  markShown('bonusFreebets');
+  const count = await mountHook(useWaitingOfferCount);
+  await eventually(() => expect(getQueryClient().isFetching()).toBe(0));
+  await give('TURNOVER_BALANCE_FREEBET');
+  expect(count()).toBe(0);
+
+  offerTrigger(20);
+  await eventually(() => expect(count()).toBe(1));
+  await eventually(() =>
+    expect(useNotificationQueueStore.getState().currentNotificationId).toBe('bonusFreebets'),
+  );
+});
