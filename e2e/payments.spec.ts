@@ -3,9 +3,10 @@ import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 
 const PAYMENT = '/rest/kelvaro/payment/payment';
-const JAN = 101;
+const [JAN, KAROL] = [101, 107];
 
 const deposit = (page: Page) => page.getByTestId('deposit-button');
+const withdraw = (page: Page) => page.getByTestId('withdraw-button');
 const sheet = (page: Page) => page.getByRole('dialog');
 const closeSheet = async (page: Page) => {
   await page.getByTestId('modal-header-close-button').click();
@@ -114,4 +115,52 @@ test('a deposit over the daily limit leads to the limits; a lost answer repeats 
   await page.getByText('Zmień limity').click();
   await expect(page).toHaveURL(/settings\/limits$/);
   expect(await books(operator, JAN)).toEqual({ money: 1000, begun: 1 });
+});
+
+test('a withdrawal takes the money once, and says so only when it knows', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.openAs('karol', '/profile/withdraw');
+  await expect(page.getByTestId('withdrawal-bank-account-copy')).toContainText(/^\d\d( \d{4}){6}/);
+  await page.getByTestId('money-input').fill('501');
+  await expect(page.getByText('Możesz wypłacić od 20,00 do 500,00 PLN')).toBeVisible();
+
+  await page.getByText('50 PLN').click();
+  await operator.control.fail({ path: `${PAYMENT}/process`, drop: 'after' });
+  await withdraw(page).click();
+  await expect(sheet(page)).toContainText('Sprawdź saldo i historię transakcji');
+  await closeSheet(page);
+  expect(await books(operator, KAROL)).toEqual({ money: 450, begun: 1 });
+
+  await operator.control.fail({ path: `${PAYMENT}/process`, delay: 500 });
+  await withdraw(page).dblclick();
+  await expect(sheet(page)).toContainText('Wypłata zlecona');
+  expect(await books(operator, KAROL)).toEqual({ money: 400, begun: 2 });
+});
+
+test('running offers are cancelled by a withdrawal only after a question', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.openAs('jan', '/profile/withdraw');
+  await page.getByText('50 PLN').click();
+  await withdraw(page).click();
+  await expect(sheet(page)).toContainText('Wypłata anuluje Twój aktywny bonus i freebet');
+  await app.scan();
+  await page.getByTestId('withdrawal-keep-offers').click();
+  await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+  expect(await books(operator, JAN)).toEqual({ money: 1000, begun: 0 });
+
+  await withdraw(page).click();
+  await page.getByTestId('withdrawal-cancel-offers').click();
+  for (const left of [1, 0]) {
+    await page.getByTestId('offer-cancel-accept').last().click();
+    await expect(page.getByTestId('offer-cancel-accept')).toHaveCount(left);
+  }
+  await expect(sheet(page)).toContainText('Wypłata zlecona');
+  expect(await books(operator, JAN)).toEqual({ money: 950, begun: 1 });
+  expect(await operator.control.balance({ id: JAN })).toMatchObject({ TURNOVER_BONUS: 0 });
 });

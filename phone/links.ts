@@ -61,7 +61,7 @@ export const CUSTOMER_LINKS: Links = {
   '/profile/settings/limits': 'Dzienny limit wpłat',
   '/profile/transaction-history': 'Postawiony kupon',
   '/profile/user-data': 'Umowa o pracę',
-  '/profile/withdraw': UNBUILT,
+  '/profile/withdraw': 'Konto do wypłat',
 
   '/workbench': 'Theme: dark',
   '/workbench/events': 'Grom Wola',

@@ -2,8 +2,5 @@
 // line here and lets the stack import the real screen.
 import { comingSoon } from './comingSoon';
 
-// payments
-export const WithdrawScreen = comingSoon();
-
 // bonuses
 export const CalendarScreen = comingSoon('vm_core:core.navigation.calendar');

@@ -24,11 +24,10 @@ import {
   TimeoutScreen,
 } from '@/limits';
 import { MessageScreen, MessagesScreen } from '@/messages';
-import { DepositScreen, ExternalProviderScreen } from '@/payments';
+import { DepositScreen, ExternalProviderScreen, WithdrawScreen } from '@/payments';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { stackScreenOptions } from '../screenOptions';
-import * as unbuilt from '../unbuiltScreens';
 
 const { PROFILE } = USER_ROUTES;
 const {
@@ -164,7 +163,10 @@ export const UserStack = createStack({
       lazyScreen(() => TransactionHistoryScreen),
       TRANSACTION_HISTORY.path,
     ),
-    [WITHDRAW.id]: staticScreen(unbuilt.WithdrawScreen, WITHDRAW.path),
+    [WITHDRAW.id]: staticScreen(
+      lazyScreen(() => WithdrawScreen),
+      WITHDRAW.path,
+    ),
     [DEPOSIT.id]: DepositStack,
     [BONUSES.id]: staticScreen(
       lazyScreen(() => BonusesScreen),
