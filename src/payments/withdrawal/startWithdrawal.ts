@@ -1,5 +1,6 @@
 import { readAmount } from '@/account';
 import { TrackingManager } from '@/app/tracking/events';
+import { openSurvey, SURVEYS } from '@/surveys';
 import { exchange } from '../exchange/exchange';
 import { openPaymentSession } from '../exchange/paymentSession';
 import type { PaymentProcess, PaymentStatus } from '../exchange/schemas';
@@ -60,10 +61,13 @@ function showStatus(status: PaymentStatus) {
   });
 }
 
-/** What follows when money has left. The withdrawal survey is to be offered here, a second later. */
+/** First the customer sees that it has worked, then they are asked how it was. */
+const SURVEY_DELAY_MS = 1000;
+
 function onWithdrawn({ transactionAmount, transactionCurrency = '' }: PaymentProcess) {
   TrackingManager.logWithdrawal({
     currency: transactionCurrency,
     value: String(transactionAmount ?? ''),
   });
+  setTimeout(() => openSurvey(SURVEYS.WITHDRAW), SURVEY_DELAY_MS);
 }
