@@ -1,5 +1,8 @@
 import { z } from 'zod';
 import { formatCurrencyNumber } from '@/app/format';
 
-/** The amount that a link asks for, as if it were typed. */
-export const StartAmount = z.string().catch('').transform(formatCurrencyNumber());
+/** The amount that a link asks for, as if it were typed. The balance card sends 0 for none. */
+export const StartAmount = z
+  .string()
+  .catch('')
+  .transform((text) => (Number(text) ? formatCurrencyNumber()(text) : ''));

@@ -11,7 +11,6 @@ export const payments = {
   'account.balance.deposit.success.action': 'Start playing',
   'account.balance.deposit.success.subtitle': 'The money is in your account.',
   'account.balance.deposit.success.title': 'Deposit received',
-  'account.balance.deposit.title': 'Deposit',
   'account.balance.deposit.validation.min': 'The smallest deposit is {min} {currency}',
   'account.balance.paymentMethod': 'Payment method',
   'account.balance.unconfirmed':
@@ -28,7 +27,6 @@ export const payments = {
   'account.balance.withdraw.success.action': 'Go to the home page',
   'account.balance.withdraw.success.subtitle': 'The money is on its way to your bank account.',
   'account.balance.withdraw.success.title': 'Withdrawal sent',
-  'account.balance.withdraw.title': 'Withdraw',
   'account.balance.withdraw.validation.minMax': 'You can withdraw from {min} to {max} {currency}',
   'account.balance.withdraw.withdrawMethod.AddAccountNumber': 'Add a bank account number',
   'account.balance.withdraw.withdrawMethod.bankAccountLabel': 'Withdrawal account',

@@ -13,7 +13,6 @@ export const payments = {
   'account.balance.deposit.success.action': 'Zacznij grać',
   'account.balance.deposit.success.subtitle': 'Pieniądze są już na Twoim koncie.',
   'account.balance.deposit.success.title': 'Wpłata przyjęta',
-  'account.balance.deposit.title': 'Wpłać',
   'account.balance.deposit.validation.min': 'Najniższa wpłata to {min} {currency}',
   'account.balance.paymentMethod': 'Metoda płatności',
   'account.balance.unconfirmed':
@@ -32,7 +31,6 @@ export const payments = {
   'account.balance.withdraw.success.action': 'Wróć na stronę główną',
   'account.balance.withdraw.success.subtitle': 'Pieniądze są w drodze na Twoje konto bankowe.',
   'account.balance.withdraw.success.title': 'Wypłata zlecona',
-  'account.balance.withdraw.title': 'Wypłać',
   'account.balance.withdraw.validation.minMax': 'Możesz wypłacić od {min} do {max} {currency}',
   'account.balance.withdraw.withdrawMethod.AddAccountNumber': 'Dodaj numer konta bankowego',
   'account.balance.withdraw.withdrawMethod.bankAccountLabel': 'Konto do wypłat',
