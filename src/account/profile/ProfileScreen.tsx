@@ -1,6 +1,7 @@
 import { useUnifiedRouter } from '@/app/router';
 import { Box } from '@/kit/ui';
 import { LogoutButton, NavigationProfile } from '@/layouts';
+import { SurveyCSATButton } from '@/surveys';
 import { Balance } from './Balance';
 import { ProfileData } from './ProfileData';
 
@@ -9,6 +10,7 @@ export function ProfileScreen() {
   const router = useUnifiedRouter();
   return (
     <Box className="gap-6">
+      <SurveyCSATButton isClosable={false} />
       <NavigationProfile onItemPress={({ path }) => router({ path })} />
       <Balance onRedirect={({ path }, amount) => router({ path: `${path}?amount=${amount}` })} />
       <ProfileData />
