@@ -9,7 +9,7 @@ const UNBUILT = 'Ta sekcja będzie dostępna wkrótce.';
 type Links = Record<string, string | RegExp>;
 
 export const VISITOR_LINKS: Links = {
-  '/registration': UNBUILT,
+  '/registration': 'Imię i nazwisko',
   '/forgot-password': /hasł/,
   '/new-password/101/code': /hasł/,
   '/login': /Zaloguj/,

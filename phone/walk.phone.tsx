@@ -392,6 +392,42 @@ test('the customer sends a photo and a file of a document, and no photo stays on
   await until(() => !photos());
 });
 
+test('the customer logs out, and a visitor finishes a registration', async () => {
+  await openLink('/profile', /\d,\d\d/);
+  await press(byId('logout-button'));
+  await until(byText('Zaloguj'));
+  await openLink('/registration?customerId=106&token=R106', 'PESEL');
+
+  const onward = byId('registration-action-submit');
+  const fields = {
+    'registration-pesel': '95032101241',
+    'document-number': 'ABC123456',
+    'document-expiry-date': '20991231',
+    'registration-city': 'Wola',
+    'registration-postal-code': '00001',
+    'registration-street': 'Lipowa 1',
+  };
+  await press(byId('document-type-option-id-radio-id'));
+  for (const [field, text] of Object.entries(fields)) await type(byId(`${field}-input`), text);
+  await press(onward);
+  for (const box of ['marketing', 'research']) {
+    await press(byId(`registration-${box}-select-all-checkbox`));
+    await press(onward);
+  }
+  await press(byId('registration-income-source'));
+  await pause(SLIDE_MS);
+  await press(byText('Umowa o pracę'));
+  await press(onward);
+  await until(byId('registration-limit-DAILY_MAX_DEPOSIT-input'));
+  await press(onward);
+
+  await until(byId('registration-success-message'));
+  await pause(SLIDE_MS);
+  await press(byId('registration-success-message-btn-2'));
+  await until(byId('funds-button'));
+  expect(focusedScreen()).toBe(screenOf('/'));
+});
+
 test('no screen that has a link is missing from links.ts', () => {
   const opened = Object.keys({ ...VISITOR_LINKS, ...CUSTOMER_LINKS }).map(screenOf);
   expect(linkedScreens().filter((name) => !opened.includes(name))).toEqual([]);
