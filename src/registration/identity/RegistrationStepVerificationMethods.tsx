@@ -153,7 +153,7 @@ function BirthDateSection({ control, inOrder }: SectionProps) {
           {...part}
           name="dateOfBirth.year"
           placeholder="vm_common:registrationForm.yearOfBirth.placeholder"
-          autoComplete="birthdate-year"
+          autoComplete="bday-year"
           maxLength={4}
           testID={registrationTestProps.dateOfBirthYear}
         />
@@ -163,7 +163,7 @@ function BirthDateSection({ control, inOrder }: SectionProps) {
           padWithZeroOnBlur
           name="dateOfBirth.month"
           placeholder="vm_common:registrationForm.monthOfBirth.placeholder"
-          autoComplete="birthdate-month"
+          autoComplete="bday-month"
           maxLength={2}
           testID={registrationTestProps.dateOfBirthMonth}
         />
@@ -173,7 +173,7 @@ function BirthDateSection({ control, inOrder }: SectionProps) {
           padWithZeroOnBlur
           name="dateOfBirth.day"
           placeholder="vm_common:registrationForm.dayOfBirth.placeholder"
-          autoComplete="birthdate-day"
+          autoComplete="bday-day"
           maxLength={2}
           testID={registrationTestProps.dateOfBirthDay}
         />
