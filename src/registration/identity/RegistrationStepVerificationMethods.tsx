@@ -153,7 +153,7 @@ function BirthDateSection({ control, inOrder }: SectionProps) {
           {...part}
           name="dateOfBirth.year"
           placeholder="vm_common:registrationForm.yearOfBirth.placeholder"
-          autoComplete="bday-year"
+          autoComplete="birthdate-year"
           maxLength={4}
           testID={registrationTestProps.dateOfBirthYear}
         />
@@ -163,7 +163,7 @@ function BirthDateSection({ control, inOrder }: SectionProps) {
           padWithZeroOnBlur
           name="dateOfBirth.month"
           placeholder="vm_common:registrationForm.monthOfBirth.placeholder"
-          autoComplete="bday-month"
+          autoComplete="birthdate-month"
           maxLength={2}
           testID={registrationTestProps.dateOfBirthMonth}
         />
@@ -173,7 +173,7 @@ function BirthDateSection({ control, inOrder }: SectionProps) {
           padWithZeroOnBlur
           name="dateOfBirth.day"
           placeholder="vm_common:registrationForm.dayOfBirth.placeholder"
-          autoComplete="bday-day"
+          autoComplete="birthdate-day"
           maxLength={2}
           testID={registrationTestProps.dateOfBirthDay}
         />
