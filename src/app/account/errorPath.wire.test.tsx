@@ -4,6 +4,7 @@ import { useToastStore } from '@/kit/toasts';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, mount, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
+import { signIn } from '@/testing/signIn';
 import { initialState, useAuthStore } from '../auth';
 import { translate } from '../i18n';
 import { useLiveChatStore } from '../liveChat';
@@ -102,6 +103,22 @@ test('a refusal without a description is neither shown nor reported', async () =
   await refusedCall(LOGIN, { body: { code: 999 } });
   expect([toasts(), reports()]).toEqual([[], []]);
 });
+
+test.each([true, false])(
+  "whoever signs in meanwhile hears nothing of the last customer's call; refused: %j",
+  async (isRefused) => {
+    await signIn('jan');
+    const onSuccess = jest.fn();
+    async function mutationFn() {
+      await signIn('anna');
+      if (isRefused) throw new Error('Refused');
+    }
+    const mutation = await mountHook(() => useUserMutation({ mutationFn, onSuccess }));
+    await mutation().mutateAsync();
+    expect(onSuccess).not.toHaveBeenCalled();
+    expect(toasts()).toEqual([]);
+  },
+);
 
 test("a query waits for a session, and never shows the previous customer's data", async () => {
   const queryFn = jest.fn().mockResolvedValueOnce('first').mockRejectedValue(new Error('Broken'));

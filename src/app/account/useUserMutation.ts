@@ -1,5 +1,6 @@
 import { useMutation, type UseMutationOptions } from '@tanstack/react-query';
 import { useCallback } from 'react';
+import { customerIdSelector, useAuthStore } from '../auth';
 import { useSessionKey } from './useSessionKey';
 import { handleFailure, type ErrorHandling } from './useUserQueryError';
 
@@ -15,9 +16,18 @@ export function useUserMutation<Data, Variables = void>({
   onError,
   throwError,
   mutationKey = ['accountMutation'],
+  onSuccess,
   ...options
 }: UserMutationOptions<Data, Variables>) {
   const { sessionKey } = useSessionKey(mutationKey);
+  const customerId = useAuthStore(customerIdSelector);
+
+  /** The outcome is not for the eyes of whoever has signed in since. */
+  function isForAnother() {
+    const presentId = customerIdSelector(useAuthStore.getState());
+    return Boolean(customerId && presentId && customerId !== presentId);
+  }
+
   const {
     error: _error,
     mutateAsync: run,
@@ -26,8 +36,11 @@ export function useUserMutation<Data, Variables = void>({
     ...options,
     mutationKey: sessionKey,
     // Not in an effect: the caller's screen may be gone by now, and the customer must still be told.
-    onError: (error) =>
-      handleFailure({ error, errorCodes, onError, queryKey: [mutationKey.join(',')] }),
+    onError(error) {
+      if (isForAnother()) return;
+      handleFailure({ error, errorCodes, onError, queryKey: [mutationKey.join(',')] });
+    },
+    onSuccess: (...answer) => (isForAnother() ? undefined : onSuccess?.(...answer)),
   });
 
   // Keeps its identity like the cache's own: callers start requests from effects that list it.
