@@ -82,7 +82,7 @@ test('a switch that only gets half way says what has failed', async () => {
   });
 });
 
-test('a repeated activation whose first answer was lost does not cancel the offer', async () => {
+test('a lost answer is no failure', async () => {
   const queueId = await operator.control.giveOffer({ id: 107, offerValue: 5 });
   await signIn('karol');
   const offer = { isBonus: false, queueId };
@@ -90,9 +90,16 @@ test('a repeated activation whose first answer was lost does not cancel the offe
     path: `${PATH}/balance/freebet/activate/${queueId}`,
     drop: 'after',
   });
-  expect(await activateOfferAsync(offer)).toBe(false);
   expect(await activateOfferAsync(offer)).toBe(true);
-  expect(await outcome()).toMatchObject({ modals: [] });
+
+  await operator.control.fail({ path: `${PATH}/balance/freebet/cancel/${queueId}`, drop: 'after' });
+  const cancellation = cancelOfferAsync({ isBonus: false, offerId: queueId });
+  await press('offer-cancel-accept');
+  expect(await cancellation).toBe(true);
+  expect(await outcome()).toMatchObject({
+    toasts: ['vm_common:account.bonuses.toast.freebetActivateSuccess'],
+    modals: [],
+  });
 });
 
 test('without an id of the running offer nothing is cancelled', async () => {

@@ -1,9 +1,7 @@
 import { isAxiosError } from 'axios';
-import { handleFailure } from '@/app/account';
-import { tokenSelector, useAuthStore } from '@/app/auth';
+import { handleFailure, openSession } from '@/app/account';
 import { openModal, openModalAsync } from '@/kit/modals';
 import { showToast } from '@/kit/toasts';
-import { fetchOfferQueryFn } from '../model/fetchOffers';
 import { refetchOffers } from '../model/offerQueries';
 import { BetInPlayModal } from './BetInPlayModal';
 import { CancelOfferModal } from './CancelOfferModal';
@@ -15,16 +13,16 @@ import { activateOffer, cancelOffer, type RunningOffer, type WaitingOffer } from
  * asks whether to cancel that one for it. True once the offer is active and the lists know it.
  */
 export async function activateOfferAsync(offer: WaitingOffer): Promise<boolean> {
-  const isSameSession = watchSession();
-  const outcome = await activateOffer(offer);
-  if (!isSameSession()) return false;
+  const { client, isCurrent } = openSession();
+  const outcome = await activateOffer(offer, client);
+  if (!isCurrent()) return false;
 
   switch (outcome.type) {
     case 'activated':
       await showActivated(offer);
       return true;
     case 'other-is-active':
-      return switchTo(offer);
+      return cancelOfferAsync(outcome.running, offer);
     case 'not-activated':
       showNotActivated(offer, outcome.error);
       return false;
@@ -40,9 +38,9 @@ export async function cancelOfferAsync(offer: RunningOffer, next?: WaitingOffer)
 
   /** Whether the question is settled. */
   async function cancel(): Promise<boolean> {
-    const isSameSession = watchSession();
-    const outcome = await cancelOffer(offer, next);
-    if (!isSameSession()) return true;
+    const { client, isCurrent } = openSession();
+    const outcome = await cancelOffer(offer, client, next);
+    if (!isCurrent()) return true;
 
     switch (outcome.type) {
       case 'cancelled':
@@ -69,22 +67,6 @@ export async function cancelOfferAsync(offer: RunningOffer, next?: WaitingOffer)
   return isDone;
 }
 
-async function switchTo(next: WaitingOffer): Promise<boolean> {
-  const { isBonus, queueId } = next;
-  try {
-    const { active } = await fetchOfferQueryFn('ACTIVE');
-    const running = active.find((offer) => offer.isBonus === isBonus);
-    if (running?.offerQueueId !== queueId)
-      return await cancelOfferAsync({ isBonus, offerId: running?.offerId }, next);
-    // An earlier request got through, and only its answer was lost.
-    await showActivated(next);
-    return true;
-  } catch (error) {
-    showNotActivated(next, error);
-    return false;
-  }
-}
-
 function showActivated({ isBonus }: WaitingOffer): Promise<void> {
   showToast.success(getOfferTexts(isBonus).activated);
   return refetchOffers();
@@ -99,11 +81,4 @@ function showFailure(request: string, text: string, error: unknown) {
   handleFailure({ error, queryKey: [request], errorCodes: () => ({ default: text }) });
   // Without an answer only the lists can tell whether the request got through.
   if (!isAxiosError(error) || !error.response) void refetchOffers();
-}
-
-/** An answer can take so long that somebody else is signed in by then. */
-function watchSession(): () => boolean {
-  const getToken = () => tokenSelector(useAuthStore.getState());
-  const token = getToken();
-  return () => getToken() === token;
 }

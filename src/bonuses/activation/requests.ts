@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
-import { UserApiClient } from '@/app/account';
-import { getOffersPath, useWsOffersStore } from '@/session/balance';
+import type { SessionClient } from '@/app/account';
+import { fetchOfferList, getOffersPath, useWsOffersStore } from '@/session/balance';
 
 export interface WaitingOffer {
   isBonus: boolean;
@@ -18,26 +18,31 @@ type Failure<Type extends string> = { type: Type; error: unknown };
 
 type ActivationOutcome =
   | { type: 'activated' }
-  | Failure<'other-is-active'>
+  | (Failure<'other-is-active'> & { running: RunningOffer })
   | Failure<'not-activated'>;
 
 /** A switch that ends as "not-activated" has cancelled the running offer all the same. */
-export type CancellationOutcome =
+type CancellationOutcome =
   | { type: 'cancelled' }
-  | Failure<'bet-in-play'>
+  | { type: 'bet-in-play' }
   | Failure<'not-cancelled'>
   | Failure<'not-activated'>;
 
-export async function activateOffer({
-  isBonus,
-  queueId,
-}: WaitingOffer): Promise<ActivationOutcome> {
+export async function activateOffer(
+  { isBonus, queueId }: WaitingOffer,
+  client: SessionClient,
+): Promise<ActivationOutcome> {
   if (!queueId) return { type: 'not-activated', error: new Error('No id of an offer to activate') };
   try {
-    await UserApiClient.post(`${getOffersPath(isBonus)}/activate/${queueId}`);
+    await client.post(`${getOffersPath(isBonus)}/activate/${queueId}`);
   } catch (error) {
-    const isOtherActive = isRefusal(error, 500, 'offer_exception_offer_already_active');
-    return { type: isOtherActive ? 'other-is-active' : 'not-activated', error };
+    const answer = await findRunning(isBonus);
+    if (answer?.running?.offerQueueId !== queueId) {
+      const isOtherActive = isRefusal(error, 500, 'offer_exception_offer_already_active');
+      if (!answer || !isOtherActive) return { type: 'not-activated', error };
+      const running = { isBonus, offerId: answer.running?.offerId };
+      return { type: 'other-is-active', error, running };
+    }
   }
   // Else it would pop up once more.
   useWsOffersStore.getState().removeWsOffer(queueId);
@@ -47,18 +52,33 @@ export async function activateOffer({
 /** With `next` it is a switch: once the running offer has ended, that one starts in its place. */
 export async function cancelOffer(
   { isBonus, offerId }: RunningOffer,
+  client: SessionClient,
   next?: WaitingOffer,
 ): Promise<CancellationOutcome> {
   if (!offerId) return { type: 'not-cancelled', error: new Error('No id of an offer to cancel') };
   try {
-    await UserApiClient.post(`${getOffersPath(isBonus)}/cancel/${offerId}`);
+    await client.post(`${getOffersPath(isBonus)}/cancel/${offerId}`);
   } catch (error) {
-    const isInPlay = isRefusal(error, 904, 'offer_exception_bet_in_play');
-    return { type: isInPlay ? 'bet-in-play' : 'not-cancelled', error };
+    if (isRefusal(error, 904, 'offer_exception_bet_in_play')) return { type: 'bet-in-play' };
+    const answer = await findRunning(isBonus);
+    if (!answer || answer.running) return { type: 'not-cancelled', error };
   }
-  const activation = next ? await activateOffer(next) : undefined;
+  const activation = next && (await activateOffer(next, client));
   if (!activation || activation.type === 'activated') return { type: 'cancelled' };
   return { type: 'not-activated', error: activation.error };
+}
+
+/**
+ * After a failure: the request can have got through with only its answer lost, this time or the
+ * time before. There is never more than one active offer of a kind. Nothing when this fails too.
+ */
+async function findRunning(isBonus: boolean) {
+  try {
+    const { active } = await fetchOfferList({ isBonus, status: 'ACTIVE', size: 1, offset: 0 });
+    return { running: active[0] };
+  } catch {
+    return undefined;
+  }
 }
 
 function isRefusal(error: unknown, code: number, body: string) {

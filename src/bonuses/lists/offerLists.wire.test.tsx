@@ -6,6 +6,7 @@ import { getQueryClient, QueryProvider } from '@/kit/query';
 import { eventually, mount } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
+import { refetchOffers } from '../model/offerQueries';
 import { offerTrigger } from '../popup/offerTrigger';
 import { useOffer } from './useOffer';
 import { useWaitingOfferCount } from './useWaitingOfferCount';
@@ -44,7 +45,10 @@ test('the eleventh bonus comes with the next page, bonuses before free bets', as
   const offers = await mountHook(() => useOffer({ activeTab: 'queue' }));
   await eventually(() => expect(offers().potentialWin).toBe(55.5));
 
-  await Promise.all([offers().fetchMore(), offers().fetchMore()]);
+  // The end of the list can come while it is being refreshed.
+  void refetchOffers();
+  await eventually(() => expect(getQueryClient().isFetching()).toBe(1));
+  offers().fetchMore();
   await eventually(() => expect(offers().potentialWin).toBe(66.5));
   expect(
     offers()
@@ -52,9 +56,9 @@ test('the eleventh bonus comes with the next page, bonuses before free bets', as
       .map(({ offerValue }) => offerValue),
   ).toEqual([10, 0.5, 11]);
 
-  await offers().fetchMore();
+  offers().fetchMore();
   const pages = (await operator.control.requests()).filter(({ path }) => path.includes('/bonus/'));
-  expect(pages.map(({ path }) => path.split('/').at(-1))).toEqual(['0', '10']);
+  expect(pages.map(({ path }) => path.split('/').at(-1))).toEqual(['0', '0', '10']);
 });
 
 test('a new offer is counted once the trigger has looked for it, and may pop up', async () => {

@@ -1,4 +1,4 @@
-import { useUserInfiniteQuery } from '@/app/account';
+import { useFetchMore, useUserInfiniteQuery } from '@/app/account';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { useCalendarOfferVisibility } from '../calendar/useCalendarOfferVisibility';
 import { fetchOfferQueryFn, OFFER_ITEMS_PER_PAGE } from '../model/fetchOffers';
@@ -26,17 +26,12 @@ export function useOffer({ activeTab }: { activeTab?: OfferTab } = {}) {
   const { queue = [], active = [], history = [] } = query.data ?? {};
   const visibleQueue = filterVisibleOffers(queue);
 
-  /** While the list is being fetched this only waits for it: pages must come in order. */
-  async function fetchMore() {
-    if (query.hasNextPage) await query.fetchNextPage({ cancelRefetch: false });
-  }
-
   return {
     queue: visibleQueue,
     active,
     history,
     potentialWin: sumOffers(visibleQueue),
     isLoading: query.isLoading,
-    fetchMore,
+    fetchMore: useFetchMore(query),
   };
 }

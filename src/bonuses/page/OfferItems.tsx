@@ -47,7 +47,7 @@ export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
             {row.length < columns && <Box className="flex-1" />}
           </Box>
         )}
-        onEndReached={() => void fetchMore()}
+        onEndReached={fetchMore}
         ListFooterComponent={<Box className="h-16" />}
         testID="offer-items"
       />

@@ -1,5 +1,6 @@
+import type { SessionClient } from '@/app/account';
 import { isExpectedRefusal } from '@/app/account/expectedRefusals';
-import { exchange, type PaymentClient, type Refusal } from './exchange';
+import { exchange, type Refusal } from './exchange';
 import { followTransfer } from './followTransfer';
 
 const INITIALIZE = 'payment/payment/initialize';
@@ -17,7 +18,7 @@ function clientWith(...answers: unknown[]) {
     sent.push(body ? [path, body] : path);
     const data = answers.length > 1 ? answers.shift() : answers[0];
     if (data instanceof Error) throw data;
-    return { data, config: { url: path } } as Awaited<ReturnType<PaymentClient['post']>>;
+    return { data, config: { url: path } } as Awaited<ReturnType<SessionClient['post']>>;
   }
   return { client: { get: next, post: next }, sent };
 }

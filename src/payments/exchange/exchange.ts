@@ -1,13 +1,8 @@
 import { type AxiosResponse, isAxiosError } from 'axios';
-import { HttpError } from '@/app/account';
+import { HttpError, type SessionClient } from '@/app/account';
 import { CURRENCY } from '@/app/format';
 import { isRecord } from '@/kit/data';
 import { PaymentProcess } from './schemas';
-
-export interface PaymentClient {
-  get: (path: string) => Promise<AxiosResponse<unknown>>;
-  post: (path: string, body: object) => Promise<AxiosResponse<unknown>>;
-}
 
 export interface PaymentOrder {
   providerId: number | undefined;
@@ -29,7 +24,7 @@ export type Outcome<Success = object> =
   | { type: 'failed'; error: unknown; isUncertain: boolean };
 
 interface ExchangeTools {
-  client: PaymentClient;
+  client: SessionClient;
   /** Lets the customer settle what a refusal is about. True when nothing more is to be said. */
   ask?: (refusal: Refusal) => Promise<boolean>;
   /** The platform will take the payment: now it is started. */

@@ -1,12 +1,13 @@
 import { isAxiosError } from 'axios';
-import type { Outcome, PaymentClient } from './exchange';
+import type { SessionClient } from '@/app/account';
+import type { Outcome } from './exchange';
 import { PaymentStatus } from './schemas';
 
 const PAUSE_MS = 2000;
 const MAX_QUESTIONS = 30;
 
 interface FollowTools {
-  client: Pick<PaymentClient, 'get'>;
+  client: Pick<SessionClient, 'get'>;
   wait: (ms: number) => Promise<unknown>;
 }
 

@@ -1,8 +1,8 @@
 import { readAmount } from '@/account';
+import { openSession } from '@/app/account';
 import { TrackingManager } from '@/app/tracking/events';
 import { openSurvey, SURVEYS } from '@/surveys';
 import { exchange } from '../exchange/exchange';
-import { openPaymentSession } from '../exchange/paymentSession';
 import type { PaymentProcess, PaymentStatus } from '../exchange/schemas';
 import { showPaymentFailure } from '../exchange/showPaymentFailure';
 import { showStatusSheet } from '../status/showStatusSheet';
@@ -21,14 +21,14 @@ interface WithdrawalOrder extends WithdrawalValues {
 export async function startWithdrawal(order: WithdrawalOrder): Promise<void> {
   if (useWithdrawalStore.getState().isRunning) return;
   setWithdrawal({ isRunning: true, status: undefined });
-  const { isCurrent } = openPaymentSession();
+  const { isCurrent } = openSession();
   await withdraw(order);
   if (isCurrent()) setWithdrawal({ isRunning: false });
 }
 
 async function withdraw(order: WithdrawalOrder): Promise<void> {
   const { selectedProvider, amount, bank } = order;
-  const { client, isCurrent } = openPaymentSession();
+  const { client, isCurrent } = openSession();
   let isAccepted = false;
 
   const outcome = await exchange(

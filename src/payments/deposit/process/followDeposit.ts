@@ -1,3 +1,4 @@
+import { openSession } from '@/app/account';
 import {
   buildDepositContext,
   type DepositContext,
@@ -6,7 +7,6 @@ import {
 } from '@/app/tracking/events';
 import { offerTrigger } from '@/bonuses';
 import { followTransfer } from '../../exchange/followTransfer';
-import { openPaymentSession } from '../../exchange/paymentSession';
 import { showPaymentFailure } from '../../exchange/showPaymentFailure';
 import { showDepositStatus } from '../status/showDepositStatus';
 import { getDeposit, isDepositRunning, setDeposit } from './depositStore';
@@ -26,7 +26,7 @@ export async function followDeposit(transactionId: string, isBlik = false): Prom
   setDeposit({ ...followed, status: 'PENDING' });
   showDepositStatus();
 
-  const { client, isCurrent } = openPaymentSession();
+  const { client, isCurrent } = openSession();
   const outcome = await followTransfer(transactionId, { client, wait });
   if (!isCurrent()) return;
 

@@ -1,7 +1,7 @@
 import { readAmount } from '@/account';
+import { openSession } from '@/app/account';
 import { TrackingManager } from '@/app/tracking/events';
 import { exchange } from '../../exchange/exchange';
-import { openPaymentSession } from '../../exchange/paymentSession';
 import type { PaymentProcess } from '../../exchange/schemas';
 import { showPaymentFailure } from '../../exchange/showPaymentFailure';
 import type { DepositValues } from '../form/depositForm';
@@ -22,7 +22,7 @@ export async function startDeposit(
   if (isDepositRunning(getDeposit())) return true;
   setDeposit({ step: 'starting' });
 
-  const session = openPaymentSession();
+  const session = openSession();
   const outcome = await exchange(orderOf(values), session);
   if (!session.isCurrent()) return true;
 
