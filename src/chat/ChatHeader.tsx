@@ -1,4 +1,10 @@
-import { Easing, Keyframe, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import {
+  Easing,
+  Keyframe,
+  LayoutAnimationConfig,
+  useAnimatedStyle,
+  withTiming,
+} from 'react-native-reanimated';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { AnimatedBox } from '@/kit/motion';
@@ -38,27 +44,29 @@ export function ChatHeader({ tabs, activeId, onChange, eventName }: Props) {
         testID="chat-header-first-row"
       >
         <ChatGoBack />
-        <AnimatedBox
-          // On a wide window other tabs come when the old ones have gone.
-          key={tabs[1].id}
-          entering={isNarrow ? undefined : SHOW}
-          exiting={isNarrow ? undefined : HIDE}
-          className="flex-1 items-center"
-        >
-          <BadgeTabs
-            tabs={tabs}
-            activeTabId={activeId}
-            onChange={(chosen) => {
-              const tab = tabs.find(({ id }) => id === chosen);
-              if (tab) onChange(tab.id);
-            }}
-            variant={BadgeVariant.FILLED}
-            size={BadgeSize.XL}
-            wrapperStyle={{ width: '100%', maxWidth: 592 }}
-            tabStyle={{ flex: 1 }}
-            testID="chat-header-tabs"
-          />
-        </AnimatedBox>
+        <LayoutAnimationConfig skipEntering>
+          <AnimatedBox
+            // On a wide window other tabs come when the old ones have gone.
+            key={tabs[1].id}
+            entering={isNarrow ? undefined : SHOW}
+            exiting={isNarrow ? undefined : HIDE}
+            className="flex-1 items-center"
+          >
+            <BadgeTabs
+              tabs={tabs}
+              activeTabId={activeId}
+              onChange={(chosen) => {
+                const tab = tabs.find(({ id }) => id === chosen);
+                if (tab) onChange(tab.id);
+              }}
+              variant={BadgeVariant.FILLED}
+              size={BadgeSize.XL}
+              wrapperStyle={{ width: '100%', maxWidth: 592 }}
+              tabStyle={{ flex: 1 }}
+              testID="chat-header-tabs"
+            />
+          </AnimatedBox>
+        </LayoutAnimationConfig>
       </Box>
       <EventNameRow name={eventName} isOpen={activeId === CHAT_TYPES.EVENT} />
     </Box>

@@ -20,6 +20,7 @@ export { couponBuilderLegs, couponPosition } from './positions';
 export {
   couponsChatHasConsumersSelector,
   couponsChatIsOnScreenSelector,
+  couponsChatMissedCountSelector,
   couponsChatPageSelector,
 } from './rooms';
 export { useShareBetOnChat } from './useShareBetOnChat';

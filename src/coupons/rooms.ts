@@ -15,14 +15,16 @@ export interface CouponsChatState {
   consumerCount: number;
   /** The last one takes the coupons. When it closes, the one before takes over. */
   rooms: readonly (CouponsRoom & { isLoaded: boolean })[];
+  /** How often a share has waited in vain. The hidden room is then opened anew for the next try. */
+  missedCount: number;
 }
 
 export type CouponsChatEvent =
-  | { type: 'consumer-came' | 'consumer-left' }
+  | { type: 'consumer-came' | 'consumer-left' | 'share-missed' }
   | { type: 'room-opened'; room: CouponsRoom }
   | { type: 'room-loaded' | 'room-closed'; number: number };
 
-export const NO_ROOMS: CouponsChatState = { consumerCount: 0, rooms: [] };
+export const NO_ROOMS: CouponsChatState = { consumerCount: 0, rooms: [], missedCount: 0 };
 
 export function nextCouponsChat(
   state: CouponsChatState,
@@ -34,6 +36,8 @@ export function nextCouponsChat(
       return { ...state, consumerCount: consumerCount + 1 };
     case 'consumer-left':
       return { ...state, consumerCount: Math.max(consumerCount - 1, 0) };
+    case 'share-missed':
+      return { ...state, missedCount: state.missedCount + 1 };
     case 'room-opened':
       return { ...state, rooms: [...rooms, { ...event.room, isLoaded: false }] };
     case 'room-loaded':
@@ -57,6 +61,8 @@ export const couponsChatIsLoadedSelector = ({ rooms }: CouponsChatState) =>
 
 export const couponsChatHasConsumersSelector = ({ consumerCount }: CouponsChatState) =>
   consumerCount > 0;
+
+export const couponsChatMissedCountSelector = ({ missedCount }: CouponsChatState) => missedCount;
 
 /** A room that the customer sees takes the coupons: a hidden one must not be loaded beside it. */
 export const couponsChatIsOnScreenSelector = ({ rooms }: CouponsChatState) =>

@@ -45,7 +45,10 @@ export function useShareBetOnChat() {
     if (!coupon) return fail(error, 'incorrect data for postMessage');
     if (couponsChatIsLoadedSelector(chat.store.getState())) return post(chat, [coupon]);
     const queue = waiting.current;
-    const deadline = setTimeout(() => settleAll(queue, fail()), ROOM_DEADLINE_MS);
+    const deadline = setTimeout(() => {
+      settleAll(queue, fail());
+      chat.tell({ type: 'share-missed' });
+    }, ROOM_DEADLINE_MS);
     const isPosted = await new Promise<boolean>((settle) => queue.push({ coupon, settle }));
     clearTimeout(deadline);
     return isPosted;

@@ -1,38 +1,9 @@
 import { useToastStore } from '@/kit/toasts';
 import { mount } from '@/testing/mount';
-import type { SharedBetData } from './coupon';
 import { CouponsChatProvider, useCouponsRoom } from './CouponsChatProvider';
 import type { ChatPage } from './message';
+import { coupon } from './testing/coupon';
 import { useShareBetOnChat } from './useShareBetOnChat';
-
-const coupon = (barcode: string): SharedBetData => ({
-  fantasy: false,
-  status: 4,
-  totalFactor: '2.10',
-  orderDate: '',
-  barcode,
-  potentialWin: null,
-  currency: 'PLN',
-  betType: 'SINGLE',
-  positions: [
-    {
-      positionId: 1,
-      status: 1,
-      factorValue: '2.10',
-      eventId: '1',
-      eventDate: '',
-      eventTitle: 'Iskra - Grom',
-      outcomeId: '',
-      outcomeGroupTitle: '',
-      outcomeTitle: '',
-      blockTitle: 'Iskra - Grom',
-      additionalValue: '',
-      sportTypeTitle: '',
-      sportTypeId: '1',
-      iconUrl: '',
-    },
-  ],
-});
 
 /** A sharer beside a room, whose page is given. */
 async function openSharer() {

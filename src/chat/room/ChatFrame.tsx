@@ -1,26 +1,25 @@
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useRef } from 'react';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { CHAT_COUPONS_CHANNEL, useCouponsRoom } from '@/coupons';
 import { captureException } from '@/kit/reporting';
 import { openAddress } from '@/platform/links';
 import { SkeletonLoader } from '@/ui/skeleton';
-import { WebView, type WebViewHandle } from '@/ui/web-view';
+import { WebView, WebViewFailure, type WebViewHandle } from '@/ui/web-view';
 import { copyCoupon } from '../coupons/copyCoupon';
 import { openCouponPicker } from '../coupons/CouponPicker';
 import { isRoomPage } from './chatAddress';
 import { messageReceiveScript, readRoomMessage } from './roomMessages';
-import { useChatUrl } from './useChatUrl';
+import { useRoomVisit } from './useRoomVisit';
 
 /** One room of the chat on screen. */
 export function ChatFrame({ roomId }: { roomId: string }) {
-  const url = useChatUrl(roomId);
-  const [crashes, setCrashes] = useState(0);
-  if (!url) return <RoomSkeleton />;
+  const visit = useRoomVisit(roomId);
+  if (visit === 'awaited') return <RoomSkeleton />;
+  if (visit === 'impossible') return <WebViewFailure />;
 
   const Room = roomId === CHAT_COUPONS_CHANNEL ? CouponsRoom : PlainRoom;
-  // A new page for each address: what the old one has said does not count for the next customer.
-  return <Room key={`${crashes} ${url}`} url={url} onCrash={() => setCrashes(crashes + 1)} />;
+  return <Room key={visit.id} url={visit.url} onCrash={visit.onCrash} />;
 }
 
 interface RoomProps {

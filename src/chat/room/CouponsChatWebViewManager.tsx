@@ -3,13 +3,14 @@ import {
   CHAT_COUPONS_CHANNEL,
   couponsChatHasConsumersSelector,
   couponsChatIsOnScreenSelector,
+  couponsChatMissedCountSelector,
   useCouponsChatStore,
   useCouponsRoom,
 } from '@/coupons';
 import { Box } from '@/kit/ui';
 import { WebView, type WebViewHandle } from '@/ui/web-view';
 import { messageReceiveScript, readRoomMessage } from './roomMessages';
-import { useChatUrl } from './useChatUrl';
+import { useRoomVisit } from './useRoomVisit';
 
 /** The page listens for coupons only a moment after it has called itself loaded. */
 const READY_AFTER_MS = 500;
@@ -21,7 +22,8 @@ const LINGER_MS = 5000;
 export function CouponsChatWebViewManager() {
   const isNeeded = useLingering(useCouponsChatStore(couponsChatHasConsumersSelector));
   const isOnScreen = useCouponsChatStore(couponsChatIsOnScreenSelector);
-  return isNeeded && !isOnScreen ? <HiddenCouponsChat /> : null;
+  const missedCount = useCouponsChatStore(couponsChatMissedCountSelector);
+  return isNeeded && !isOnScreen ? <HiddenCouponsChat key={missedCount} /> : null;
 }
 
 function useLingering(isNeeded: boolean) {
@@ -37,10 +39,9 @@ function useLingering(isNeeded: boolean) {
 }
 
 function HiddenCouponsChat() {
-  const url = useChatUrl(CHAT_COUPONS_CHANNEL);
-  const [crashes, setCrashes] = useState(0);
-  if (!url) return null;
-  return <HiddenRoom key={`${crashes} ${url}`} url={url} onCrash={() => setCrashes(crashes + 1)} />;
+  const visit = useRoomVisit(CHAT_COUPONS_CHANNEL);
+  if (typeof visit === 'string') return null;
+  return <HiddenRoom key={visit.id} url={visit.url} onCrash={visit.onCrash} />;
 }
 
 function HiddenRoom({ url, onCrash }: { url: string; onCrash: () => void }) {

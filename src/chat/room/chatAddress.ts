@@ -9,7 +9,7 @@ export interface RoomVisit {
   customerId?: number | null;
   login?: string;
   isProduction: boolean;
-  apiKey?: string;
+  apiKey: string;
   identityKey: string;
   background: string;
 }
@@ -19,7 +19,7 @@ export interface RoomVisit {
  * is the chat service's rule.
  */
 export function getChatUrl(visit: RoomVisit): string {
-  const { page, roomId, customerId, login, isProduction, apiKey = '', identityKey } = visit;
+  const { page, roomId, customerId, login, isProduction, apiKey, identityKey } = visit;
   const room = isProduction ? `[PROD]${roomId}` : roomId;
   const userId =
     customerId && identityKey ? encryptCustomerId(customerId, identityKey, isProduction) : '0';

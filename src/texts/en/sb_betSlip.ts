@@ -72,7 +72,7 @@ export const sb_betSlip: typeof polish = {
   remove: 'Remove {name}',
   selectedSystemsNumber: 'Systems chosen: {selectedSystemsNumber}',
   selectSystems: 'Choose systems',
-  shareOnChatButton: 'Share in the chat',
+  shareOnChatButton: 'Share in chat',
   single: 'Single',
   stake: 'Stake',
   stakePerCoupon: 'Stake per ticket',

@@ -5,7 +5,7 @@ export const sb_myBets: typeof polish = {
   accumulator: 'Accumulator',
   accumulator_builder: 'Acca Builder',
   active: 'Open',
-  addCouponToChat: 'Add bet to chat',
+  addCouponToChat: 'Share in chat',
   'autoCashout.autoCashoutCard.description':
     'We will cash the bet out when the offer reaches {autoCashoutAmount}\u00a0{currency}.',
   'autoCashout.autoCashoutCard.title':

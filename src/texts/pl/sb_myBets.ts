@@ -3,7 +3,7 @@ export const sb_myBets = {
   accumulator: 'AKO',
   accumulator_builder: 'AKO Builder',
   active: 'Otwarte',
-  addCouponToChat: 'Dodaj kupon do czatu',
+  addCouponToChat: 'Wyślij na czat',
   'autoCashout.autoCashoutCard.description':
     'Wypłacimy kupon, gdy oferta cashoutu osiągnie {autoCashoutAmount}\u00a0{currency}.',
   'autoCashout.autoCashoutCard.title':

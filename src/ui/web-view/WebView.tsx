@@ -57,7 +57,7 @@ export function WebView({ onUnreadable, ...props }: WebViewProps) {
         scrolls={!isMeasured}
         {...page}
         script={isMeasured ? `${OWN_HEIGHT_SCRIPT};\n${page.script ?? ''}` : page.script}
-        errorView={<LoadFailure />}
+        errorView={<WebViewFailure />}
         onText={hear}
         onLoad={() => {
           setLoaded(true);
@@ -79,7 +79,8 @@ export function WebViewSpinner() {
   );
 }
 
-function LoadFailure() {
+/** Stands in place of a page that cannot be shown. */
+export function WebViewFailure() {
   const { t } = useRazoruzuTranslation();
   return (
     <Box className="absolute inset-0 justify-center bg-background p-4">

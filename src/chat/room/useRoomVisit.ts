@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useAuthStoreWithEq, userProfileSelector } from '@/app/auth';
+import { CHAT_IDENTITY_KEY, CHAT_ROOM_URL } from '@/app/endpoints';
+import { FEATURES, featureSelector, featureTextSelector, useFeaturesStore } from '@/app/flags';
+import { useTheme } from '@/ui/theme';
+import { getChatUrl } from './chatAddress';
+
+/** On Android all web views share a process: a room that ends it each time must stay closed. */
+const MAX_CRASHES = 3;
+
+interface RoomVisit {
+  url: string;
+  /** A new one for each page: what the old one has said does not count for the next customer. */
+  id: string;
+  onCrash: () => void;
+}
+
+/** The page that shows a room to whoever uses the app. */
+export function useRoomVisit(roomId: string): RoomVisit | 'awaited' | 'impossible' {
+  const url = useChatUrl(roomId);
+  const [crashes, setCrashes] = useState(0);
+
+  if (!CHAT_ROOM_URL || crashes > MAX_CRASHES) return 'impossible';
+  if (!url) return 'awaited';
+  return { url, id: `${crashes} ${url}`, onCrash: () => setCrashes(crashes + 1) };
+}
+
+/** Nothing until the flags say which chat it is. */
+function useChatUrl(roomId: string) {
+  const { customerId, login } = useAuthStoreWithEq(userProfileSelector);
+  const environment = useFeaturesStore(featureSelector(FEATURES.WATCHERS_ENV));
+  const apiKey = useFeaturesStore(featureTextSelector(FEATURES.WATCHERS_API_KEY));
+  const { dark600: background } = useTheme().theme.colors;
+  if (!apiKey) return undefined;
+
+  return getChatUrl({
+    page: CHAT_ROOM_URL,
+    roomId,
+    customerId,
+    login,
+    isProduction: environment === 'production',
+    apiKey,
+    identityKey: CHAT_IDENTITY_KEY,
+    background,
+  });
+}
