@@ -4,7 +4,7 @@ import { useOwnModals } from '@/kit/modals';
 import { showToast } from '@/kit/toasts';
 import { Button } from '@/ui/button';
 import type { AccountForm, AccountFormValues } from './accountForm';
-import { AccountPasswordModal, VERIFY_PASSWORD_KEY } from './AccountPasswordModal';
+import { AccountPasswordModal } from './AccountPasswordModal';
 import { openRedirectModal } from './RedirectModal';
 
 const VERIFICATION_ERROR = 'vm_common:account.accountSettings.verificationError';
@@ -50,7 +50,7 @@ export function AccountActionButton({
       title={title}
       onPress={() =>
         openModal(
-          VERIFY_PASSWORD_KEY,
+          'verify-password',
           <AccountPasswordModal
             form={form}
             title={dialogTitle}

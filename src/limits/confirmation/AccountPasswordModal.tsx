@@ -4,8 +4,6 @@ import { FormPasswordField } from '@/ui/form';
 import { Modal } from '@/ui/modal';
 import type { AccountForm } from './accountForm';
 
-export const VERIFY_PASSWORD_KEY = 'verify-password';
-
 interface AccountPasswordModalProps {
   /** The screen's own form: modals are drawn outside the screens. */
   form: AccountForm;

@@ -1,16 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { translate, useRazoruzuTranslation } from '@/app/i18n';
-import { openModal, removeModal } from '@/kit/modals';
+import { openModal } from '@/kit/modals';
 import { Text } from '@/kit/ui';
 import { useSignOut } from '@/session';
-import { VERIFY_PASSWORD_KEY } from './AccountPasswordModal';
 
-const REDIRECT_KEY = 'CloseAccountVerifyModal';
 const COUNTDOWN_S = 10;
 
 /** The account is blocked or closed by now: the customer reads that, and is signed out. */
 export function openRedirectModal() {
-  openModal(REDIRECT_KEY, {
+  openModal('CloseAccountVerifyModal', {
     isClosable: false,
     header: translate('vm_common:account.closeAccount.dialog.confirmationTitle'),
     content: <RedirectModalContent />,
@@ -19,15 +17,12 @@ export function openRedirectModal() {
 
 function RedirectModalContent() {
   const { t } = useRazoruzuTranslation();
-  const { signOut } = useSignOut();
+  // Whoever has asked for a break must not play on because a request failed.
+  const { signOut } = useSignOut({ mustEnd: true });
   const [secondsLeft, setSecondsLeft] = useState(COUNTDOWN_S);
 
-  const leave = useEffectEvent(() => {
-    // By key: another modal may have come on top, and none of these may outlive the session.
-    removeModal(REDIRECT_KEY);
-    removeModal(VERIFY_PASSWORD_KEY);
-    signOut();
-  });
+  // This modal and the password's go with the session. Until then they keep the app covered.
+  const leave = useEffectEvent(() => signOut());
 
   useEffect(() => {
     if (secondsLeft === 0) {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import type { LimitItem } from '@/limit-rules';
 import { useTheme } from '@/ui/theme';
@@ -9,11 +10,17 @@ import { limitValueText } from './limitTexts';
 export const limitTextKey = ({ extended }: LimitItem, text: 'label' | 'delayedValue') =>
   `vm_common:account.limits.${extended.type}.${extended.timeType}.${text}`;
 
+interface LimitRowProps {
+  limit: LimitItem;
+  className?: string;
+  children: ReactNode;
+}
+
 /** One limit under its title. While a higher one waits, that stands in place of the children. */
-export function LimitRow({ limit, children }: { limit: LimitItem; children: ReactNode }) {
+export function LimitRow({ limit, className, children }: LimitRowProps) {
   const { t } = useRazoruzuTranslation();
   return (
-    <Box className="gap-1" testID={`limit-data-${limit.type.name}`}>
+    <Box className={cn('gap-1', className)} testID={`limit-data-${limit.type.name}`}>
       <Text className="font-bold text-card-foreground">{t(limitTextKey(limit, 'label'))}</Text>
       {limit.extended.isPending ? <PendingLimit limit={limit} /> : children}
     </Box>

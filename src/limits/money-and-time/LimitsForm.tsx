@@ -13,10 +13,9 @@ import {
   LimitsFormSchema,
   type LimitsFormValues,
 } from '@/limit-rules';
-import { NOT_NUMBERS } from '@/session/validation';
 import { Button } from '@/ui/button';
 import { FormTextField } from '@/ui/form';
-import { changesOf, currentText, defaultText, toFormValues } from './limitChanges';
+import { changesOf, currentText, defaultText, toFormValues, toTypedText } from './limitChanges';
 import { LimitRow, limitTextKey } from './LimitRow';
 import { useLimitsUpdate } from './useLimitsUpdate';
 
@@ -49,6 +48,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
       size="big"
       variant="text"
       title={t('vm_common:account.limits.cancelLimitsButtonLabel')}
+      disabled={isPending}
       onPress={onEnd}
       testID="limitsCancelLimitsButton"
     />
@@ -58,14 +58,19 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
     <>
       <Box className="gap-2" testID="limits-data-list">
         {limits.map((limit) => (
-          <LimitRow key={limit.type.code} limit={limit}>
+          <LimitRow
+            key={limit.type.code}
+            limit={limit}
+            // As far from the next as a field, which has room for its message.
+            className={limit.extended.isPending ? 'pb-5' : ''}
+          >
             <FormTextField
               control={control}
               name={FIELDS_INPUT_NAME[limit.type.name]}
               aria-label={t(limitTextKey(limit, 'label'))}
               addonAfter={<LimitInputAddon isTimeUnit={limit.extended.isTimeUnit} />}
               keyboardType="numeric"
-              onChangeWithFormat={(text) => text.replace(NOT_NUMBERS, '')}
+              onChangeWithFormat={(text) => toTypedText(limit, text)}
               testID={`limitsTextInput-${limit.type.name}`}
             />
           </LimitRow>
@@ -76,6 +81,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
         <Button
           size="big"
           title={t('vm_common:account.limits.defaultLimitsButtonLabel')}
+          disabled={isPending}
           onPress={() => reset(toFormValues(limits, defaultText))}
           testID="limitsDefaultLimitsButton"
         />

@@ -7,16 +7,26 @@ import {
   type LimitsFormValues,
   UPDATE_STATUSES,
 } from '@/limit-rules';
+import { NOT_NUMBERS } from '@/session/validation';
 
 const MINUTES_PER_HOUR = 60;
 
 const isChangeable = ({ updateStatus }: LimitItem) => updateStatus === UPDATE_STATUSES.OK;
 
-export const currentText = ({ currentValue }: LimitItem) => String(currentValue ?? 0);
+export const currentText = ({ currentValue }: LimitItem) => valueText(currentValue ?? 0);
 
 /** What the account platform suggests. A limit that cannot be changed now keeps its value. */
 export const defaultText = (limit: LimitItem) =>
-  isChangeable(limit) ? String(limit.details.defaultValue) : currentText(limit);
+  isChangeable(limit) ? valueText(limit.details.defaultValue) : currentText(limit);
+
+/** 100 minutes are 1.666… hours. Two decimals are enough to find the same minutes again. */
+const valueText = (value: number) => String(Math.round(value * 100) / 100);
+
+/** What a field makes of a typed text: a whole number, and never 15 hours out of 1.5. */
+export function toTypedText({ type }: LimitItem, text: string): string {
+  const whole = isSessionTimeLimit(type.name) ? text.replace(/[.,].*/, '') : text;
+  return whole.replace(NOT_NUMBERS, '');
+}
 
 /** The form's values, with the text that `textOf` gives each limit. */
 export function toFormValues(
@@ -44,12 +54,13 @@ export function changesOf(limits: LimitItem[], values: LimitsFormValues): LimitR
   const wishes = LimitsFormSchemaWithEffects.safeParse(values).data ?? [];
   return wishes.filter(({ type, value }) => {
     const limit = limits.find((one) => one.type.code === type);
-    return limit !== undefined && isChangeable(limit) && sentValue(limit) !== value;
+    return (
+      limit !== undefined && isChangeable(limit) && toSentValue(limit, limit.currentValue) !== value
+    );
   });
 }
 
-/** As it would be sent: session times in minutes. */
-function sentValue({ type, currentValue }: LimitItem) {
-  if (!isSessionTimeLimit(type.name)) return currentValue;
-  return Math.round((currentValue ?? 0) * MINUTES_PER_HOUR);
+/** Session times travel in minutes. */
+export function toSentValue({ type }: LimitItem, value: number | null | undefined) {
+  return isSessionTimeLimit(type.name) ? Math.round((value ?? 0) * MINUTES_PER_HOUR) : value;
 }

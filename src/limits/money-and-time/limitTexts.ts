@@ -1,6 +1,7 @@
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import type { Translate } from '@/app/i18n';
 import { type LimitItem, type LimitName, type LimitRequest, UPDATE_STATUSES } from '@/limit-rules';
+import { toSentValue } from './limitChanges';
 
 const TEXTS = 'vm_common:account.limits.';
 const TOO_HIGH = 'vm_common:kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.';
@@ -41,8 +42,12 @@ export function refusalText(
       const max = limitValueText(details.maxValue, extended.isTimeUnit, t);
       return t(TOO_HIGH + camelCase(type.name), { max });
     }
-    const isSent = sent.some((change) => change.type === type.code);
-    return isSent && REFUSALS.includes(updateStatus) ? t(`${TEXTS}submitErrorToastMessage`) : [];
+    const change = sent.find((one) => one.type === type.code);
+    // The increase that is waiting can be an earlier one: a lower limit that met it does not hold.
+    const isOtherWaiting =
+      extended.isPending && toSentValue(limit, limit.requestedValue) !== change?.value;
+    const isRefused = isOtherWaiting || REFUSALS.includes(updateStatus);
+    return change && isRefused ? t(`${TEXTS}submitErrorToastMessage`) : [];
   });
   return [...new Set(texts)].join('\n') || undefined;
 }

@@ -1,11 +1,11 @@
 import { translatorOf } from '@/app/i18n';
 import { type LimitRequest, LimitsResponse } from '@/limit-rules';
-import { changesOf, currentText, defaultText, toFormValues } from './limitChanges';
+import { changesOf, currentText, defaultText, toFormValues, toTypedText } from './limitChanges';
 import { limitValueText, refusalText } from './limitTexts';
 
 const t = translatorOf('pl');
 
-type Changes = { currentValue?: number | null; updateStatus?: string };
+type Changes = { currentValue?: number | null; requestedValue?: number; updateStatus?: string };
 
 /** The four limits as the account platform sends them. */
 const limitsWith = (daily: Changes = {}, dailyTime: Changes = {}) =>
@@ -48,6 +48,17 @@ test('only what differs is sent, in whole minutes', () => {
   ]);
 });
 
+test('an edit of one and a half hours never makes fifteen', () => {
+  const [deposit, , hours] = limitsWith();
+  expect(hours && ['1.5', '1.', '1,67', '2h'].map((text) => toTypedText(hours, text))).toEqual([
+    '1',
+    '1',
+    '1',
+    '2',
+  ]);
+  expect(deposit && toTypedText(deposit, '1.000 zł')).toBe('1000');
+});
+
 test('nothing is sent for an invalid form or for a limit that is waiting', () => {
   expect(typed(limitsWith(), { deposit: '667' })).toEqual([]);
   expect(typed(limitsWith({ currentValue: null }), {})).toEqual([]);
@@ -69,12 +80,11 @@ test.each([
 });
 
 const SENT: LimitRequest[] = [{ type: 7, value: 600 }];
-const FAILED = 'Nie udało się zmienić limitów. Spróbuj później.';
+const FAILED = 'Nie udało się zapisać wszystkich zmian. Sprawdź, jakie limity masz teraz.';
 
 test.each([
   ['OK', undefined],
   ['UPDATE_DELAYED', undefined],
-  ['STATUS_LIMIT_INCREASE_ALREADY_REQUESTED', undefined],
   ['CHANGE_RESTRICTED_BY_RULES', FAILED],
   ['VALUE_LOWER_THAN_AVAILABLE_MIN_VALUE_FOR_LIMIT', FAILED],
   ['VALUE_CHANGE_FOR_LIMIT_ALREADY_REQUESTED', FAILED],
@@ -84,6 +94,13 @@ test.each([
   ],
 ])('a sent limit that is answered with %s: %s', (updateStatus, text) => {
   expect(refusalText(limitsWith({ updateStatus }), SENT, t)).toBe(text);
+});
+
+test('an increase that was waiting already stands in the way of another wish', () => {
+  const updateStatus = 'STATUS_LIMIT_INCREASE_ALREADY_REQUESTED';
+  const answerTo = (requestedValue: number) =>
+    refusalText(limitsWith({ updateStatus, requestedValue }), SENT, t);
+  expect([answerTo(600), answerTo(5000)]).toEqual([undefined, FAILED]);
 });
 
 test('a refusal of a limit that was not sent is none', () => {

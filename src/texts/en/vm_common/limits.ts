@@ -12,7 +12,7 @@ export const limits = {
   'account.closeAccount.closeAccountValue':
     'Before you close your account, withdraw your money and wait until your bets are settled.',
   'account.closeAccount.dialog.confirmationContent':
-    '{counter, plural, one {We will sign you out in {counter} second.} other {We will sign you out in {counter} seconds.}}',
+    '{counter, plural, =0 {Signing you out…} one {We will sign you out in {counter} second.} other {We will sign you out in {counter} seconds.}}',
   'account.closeAccount.dialog.confirmationTitle': 'Done',
   'account.closeAccount.dialog.content': 'Enter your password to close your account.',
   'account.closeAccount.dialog.placeholder': 'Password',
@@ -43,7 +43,8 @@ export const limits = {
   'account.limits.session_time.monthly.delayedValue':
     'Now {value}, from {date} it will be {newValue}',
   'account.limits.session_time.unit.minute': '{count, plural, one {minute} other {minutes}}',
-  'account.limits.submitErrorToastMessage': 'We could not change your limits. Try again later.',
+  'account.limits.submitErrorToastMessage':
+    'We could not save all your changes. Check your limits as they are now.',
   'account.limits.submitSuccessToastMessage': 'Your limits are saved.',
   'account.selfExclusion.dialog.content': 'Enter your password to block your account.',
   'account.selfExclusion.dialog.title': 'Block your account?',

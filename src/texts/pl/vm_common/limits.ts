@@ -12,7 +12,7 @@ export const limits = {
   'account.closeAccount.closeAccountValue':
     'Przed zamknięciem konta wypłać swoje środki i poczekaj na rozliczenie zakładów.',
   'account.closeAccount.dialog.confirmationContent':
-    '{counter, plural, one {Wylogujemy Cię za {counter} sekundę.} few {Wylogujemy Cię za {counter} sekundy.} many {Wylogujemy Cię za {counter} sekund.} other {Wylogujemy Cię za {counter} sekundy.}}',
+    '{counter, plural, =0 {Wylogowujemy Cię…} one {Wylogujemy Cię za {counter} sekundę.} few {Wylogujemy Cię za {counter} sekundy.} many {Wylogujemy Cię za {counter} sekund.} other {Wylogujemy Cię za {counter} sekundy.}}',
   'account.closeAccount.dialog.confirmationTitle': 'Gotowe',
   'account.closeAccount.dialog.content': 'Wpisz hasło, aby zamknąć konto.',
   'account.closeAccount.dialog.placeholder': 'Hasło',
@@ -41,7 +41,8 @@ export const limits = {
     'Teraz {value}, a od {date} będzie {newValue}',
   'account.limits.session_time.unit.minute':
     '{count, plural, one {minuta} few {minuty} many {minut} other {minuty}}',
-  'account.limits.submitErrorToastMessage': 'Nie udało się zmienić limitów. Spróbuj później.',
+  'account.limits.submitErrorToastMessage':
+    'Nie udało się zapisać wszystkich zmian. Sprawdź, jakie limity masz teraz.',
   'account.limits.submitSuccessToastMessage': 'Limity zapisane.',
   'account.selfExclusion.dialog.content': 'Wpisz hasło, aby zablokować konto.',
   'account.selfExclusion.dialog.title': 'Zablokować konto?',
