@@ -4,9 +4,13 @@ import { Colors } from '@/ui/theme';
 import { WebView } from '@/ui/web-view';
 import { decideMessageLink } from './messageLinks';
 
-/** A message's own look lies over this one, which makes plain text readable. */
+/**
+ * A message's own look lies over this one, which makes plain text readable. Only the web view's
+ * scripts run, for its height: in a browser those of a message would have the customer's session.
+ */
 const toPage = (html: string) => `<!doctype html>
 <meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="script-src 'unsafe-eval'">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
 <style>
   body { margin: 0; background: ${Colors.dark600}; color: ${Colors.white}; overflow-wrap: anywhere;

@@ -1,5 +1,4 @@
-import { keepPreviousData } from '@tanstack/react-query';
-import { UserApiClient, useFetchMore, useUserInfiniteQuery } from '@/app/account';
+import { joinPages, useFetchMore, UserApiClient, useUserInfiniteQuery } from '@/app/account';
 import { MessagesResponse } from '@/session';
 
 /** Not yet read, and read. */
@@ -29,14 +28,13 @@ export function useMessagesData(status: MessagesStatus, group: number | undefine
     getNextPageParam: (lastPage, pages) => (lastPage.length < PAGE_SIZE ? undefined : pages.length),
     enabled: group !== undefined,
     staleTime: FRESH_MS,
-    placeholderData: keepPreviousData,
   });
-  const { data, hasNextPage, isError, isFetchingNextPage, isPlaceholderData, refetch } = query;
+  const { data, hasNextPage, isError, isFetchingNextPage, isLoading, refetch } = query;
 
   return {
-    messages: data?.pages.flat() ?? [],
-    /** Nothing of this status and group is there yet. A reload keeps the messages on screen. */
-    isLoading: query.isLoading || isPlaceholderData,
+    messages: joinPages(data?.pages ?? [], ({ taskId }) => taskId),
+    /** Only at first: a reload keeps the messages on screen. */
+    isLoading,
     isError,
     hasNextPage,
     isFetchingNextPage,

@@ -41,8 +41,3 @@ export function describeType(type: string): { sign: '+' | '-' | ''; textKey: str
 export function getStatusKey(status: StatusCode) {
   return `${TEXTS}status.${status === 'FAILED' ? 'ERROR' : status}`;
 }
-
-/** All pages as one list. A transaction that came while the pages were read moves one into two. */
-export function joinPages(pages: readonly Transaction[][]): Transaction[] {
-  return [...new Map(pages.flat().map((one) => [one.transactionId, one])).values()];
-}

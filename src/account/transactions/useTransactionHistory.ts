@@ -1,6 +1,6 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { useFetchMore, UserApiClient, useUserInfiniteQuery } from '@/app/account';
-import { joinPages, TransactionHistory } from './transaction';
+import { joinPages, useFetchMore, UserApiClient, useUserInfiniteQuery } from '@/app/account';
+import { TransactionHistory } from './transaction';
 
 const PAGE_SIZE = 20;
 /** No transaction is older. */
@@ -17,7 +17,7 @@ export function useTransactionHistory() {
   const { data, hasNextPage, isError, isFetching, isLoading } = query;
 
   return {
-    history: joinPages(data?.pages ?? []),
+    history: joinPages(data?.pages ?? [], ({ transactionId }) => transactionId),
     fetchMore: useFetchMore(query),
     hasNextPage,
     isError,

@@ -6,6 +6,7 @@ export {
   X_ODDS_SESSION,
 } from './client';
 export { mapper, type ErrorCodes, type ErrorEntry } from './mapper';
+export { joinPages } from './joinPages';
 export { openSession, type SessionClient } from './openSession';
 export { useFetchMore } from './useFetchMore';
 export { useUserInfiniteQuery } from './useUserInfiniteQuery';

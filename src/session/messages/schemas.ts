@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { DATE_FORMATS, formatDate } from '@/app/format';
-import { getLanguage } from '@/app/i18n';
+import { getLanguage, hasText } from '@/app/i18n';
 
 export const MessagesCounter = z
   .object({ unreadCount: z.number() })
@@ -23,13 +23,14 @@ export const MessageResponse = z.object({
 
 export const MessagesResponse = z.array(MessageResponse);
 
-/** The inbox's tabs: all messages, then each type that the server names. */
+const TYPE_TEXTS = 'vm_common:account.messages.types.';
+
+/** The inbox's tabs: all messages, then each type that the server names, perhaps a new one. */
 export const MessagesTypes = z
   .array(z.object({ enumName: z.string(), type: z.number() }))
   .transform((types) =>
-    [{ enumName: 'ALL', type: 0 }, ...types].map(({ enumName, type }) => ({
-      id: type,
-      type: enumName,
-      title: `vm_common:account.messages.types.${enumName.toLowerCase()}`,
-    })),
+    [{ enumName: 'ALL', type: 0 }, ...types].map(({ enumName, type }) => {
+      const title = `${TYPE_TEXTS}${enumName.toLowerCase()}`;
+      return { id: type, type: enumName, title: hasText(title) ? title : `${TYPE_TEXTS}standard` };
+    }),
   );
