@@ -37,6 +37,7 @@ export function SelfExclusionScreen() {
     >
       <AccountSettingsPeriod label={t(`${TEXTS}period`)} />
       <FormRadioGroup
+        withoutErrors
         control={form.control}
         name="months"
         options={SelfExclusionRadioOptions}

@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { get, useForm, useWatch } from 'react-hook-form';
 import type { z } from 'zod';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useOneAtATime } from '@/kit/hooks';
@@ -68,7 +68,12 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
               control={control}
               name={FIELDS_INPUT_NAME[limit.type.name]}
               aria-label={t(limitTextKey(limit, 'label'))}
-              addonAfter={<LimitInputAddon isTimeUnit={limit.extended.isTimeUnit} />}
+              addonAfter={
+                <LimitInputAddon
+                  isTimeUnit={limit.extended.isTimeUnit}
+                  value={get(values, FIELDS_INPUT_NAME[limit.type.name])}
+                />
+              }
               keyboardType="numeric"
               onChangeWithFormat={(text) => toTypedText(limit, text)}
               testID={`limitsTextInput-${limit.type.name}`}

@@ -75,52 +75,55 @@ function DocumentSection({ control, inOrder }: SectionProps) {
       title="vm_common:registrationForm.documents.placeholder"
       label="vm_common:registrationForm.documents.subtitle"
     >
-      <FormRadioGroup
-        inline
-        control={control}
-        name="document.documentType"
-        options={{
-          id: {
-            label: 'vm_common:registrationForm.documents.options.ID',
-            testID: registrationTestProps.documentTypeID,
-          },
-          passport: {
-            label: 'vm_common:registrationForm.documents.options.passport',
-            testID: registrationTestProps.documentTypePassport,
-          },
-        }}
-        testID={registrationTestProps.documentType}
-      />
-      <FormGroupedErrors
-        control={control}
-        names={['document', 'document.documentNumber', 'document.expiryDate']}
-      >
-        <FormTextField
-          {...inOrder('document.documentNumber')}
-          withoutErrors
+      <AuthFieldsContainer>
+        <FormRadioGroup
+          inline
           control={control}
-          name="document.documentNumber"
-          label="vm_common:registrationForm.documents.documentNumber.placeholder"
-          autoComplete="off"
-          textContentType="none"
-          testID={registrationTestProps.documentNumber}
+          name="document.documentType"
+          options={{
+            id: {
+              label: 'vm_common:registrationForm.documents.options.ID',
+              testID: registrationTestProps.documentTypeID,
+            },
+            passport: {
+              label: 'vm_common:registrationForm.documents.options.passport',
+              testID: registrationTestProps.documentTypePassport,
+            },
+          }}
+          testID={registrationTestProps.documentType}
         />
-        <FormTextField
-          {...inOrder('document.expiryDate')}
-          withMaskedValue
-          withoutErrors
+        <FormGroupedErrors
           control={control}
-          name="document.expiryDate"
-          label="vm_common:registrationForm.documents.documentExpiryDate.label"
-          placeholder="vm_common:registrationForm.documents.documentExpiryDate.format"
-          addonAfter={<CalendarMark />}
-          autoComplete="off"
-          keyboardType="numeric"
-          mask={INPUT_MASKS.DATE_RRRRMMDD}
-          textContentType="none"
-          testID={registrationTestProps.documentExpiryDate}
-        />
-      </FormGroupedErrors>
+          names={['document', 'document.documentNumber', 'document.expiryDate']}
+        >
+          <FormTextField
+            {...inOrder('document.documentNumber')}
+            withoutErrors
+            control={control}
+            name="document.documentNumber"
+            label="vm_common:registrationForm.documents.documentNumber.placeholder"
+            autoCapitalize="characters"
+            autoComplete="off"
+            textContentType="none"
+            testID={registrationTestProps.documentNumber}
+          />
+          <FormTextField
+            {...inOrder('document.expiryDate')}
+            withMaskedValue
+            withoutErrors
+            control={control}
+            name="document.expiryDate"
+            label="vm_common:registrationForm.documents.documentExpiryDate.label"
+            placeholder="vm_common:registrationForm.documents.documentExpiryDate.format"
+            addonAfter={<CalendarMark />}
+            autoComplete="off"
+            keyboardType="numeric"
+            mask={INPUT_MASKS.DATE_RRRRMMDD}
+            textContentType="none"
+            testID={registrationTestProps.documentExpiryDate}
+          />
+        </FormGroupedErrors>
+      </AuthFieldsContainer>
     </RegistrationSection>
   );
 }

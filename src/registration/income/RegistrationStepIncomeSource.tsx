@@ -47,6 +47,7 @@ export function RegistrationStepIncomeSource() {
         addonRight={<RegistrationPepTerms />}
       >
         <FormRadioGroup
+          withoutErrors
           control={control}
           name="pep"
           options={{

@@ -1,4 +1,4 @@
-import { useFormState } from 'react-hook-form';
+import { get, useFormState, useWatch } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { registrationTestProps } from '@/app/testIds';
 import { Box } from '@/kit/ui';
@@ -21,6 +21,7 @@ import { capLimit } from './capLimit';
 
 export function RegistrationStepLimits() {
   const { control } = useRegistrationForm<LimitsFormValues>();
+  const values = useWatch({ control });
   const { income_source: registered } = useRegistrationSteps().stepsData;
   const { data: limits, isLoading } = useLimitsData(registered?.responseData?.token);
   const inOrder = useKeyboardOrder<LimitsFormValues>(
@@ -43,7 +44,12 @@ export function RegistrationStepLimits() {
                 control={control}
                 name={FIELDS_INPUT_NAME[type.name]}
                 label={`vm_common:account.limits.${extended.type}.${extended.timeType}.label`}
-                addonAfter={<LimitInputAddon isTimeUnit={extended.isTimeUnit} />}
+                addonAfter={
+                  <LimitInputAddon
+                    isTimeUnit={extended.isTimeUnit}
+                    value={get(values, FIELDS_INPUT_NAME[type.name])}
+                  />
+                }
                 autoComplete="off"
                 keyboardType="numeric"
                 onChangeWithFormat={(text) => capLimit(text, details.maxValue)}

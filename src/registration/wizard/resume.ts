@@ -59,7 +59,10 @@ export function resumeSignUp(answer: unknown, link: Link): ResumedSignUp {
   };
 }
 
-/** Asks once for each screen that is opened: a second answer would drop what has been typed since. */
+/**
+ * Asks once for each screen that is opened, even if that fails: a later answer would drop what has
+ * been typed since.
+ */
 export function useResumedSignUp() {
   const link = readResumeLink(useRoute().params);
   const { data, isPending } = useUserQuery({
@@ -67,6 +70,7 @@ export function useResumedSignUp() {
     queryFn: async () => link && resumeSignUp(await fetchSignUp(link), link),
     enabled: Boolean(link),
     staleTime: Infinity,
+    refetchOnReconnect: false,
     gcTime: 0,
   });
   return { resumed: data, isResuming: Boolean(link) && isPending };

@@ -68,7 +68,8 @@ export const registrationForm = {
     'Hyphens, full stops and apostrophes can only stand between letters',
   'registrationForm.firstName.errors.maxLength':
     'A first name can have at most {maxLength} characters',
-  'registrationForm.firstName.errors.minLength': 'A first name has at least {minLength} characters',
+  'registrationForm.firstName.errors.minLength':
+    'A first name needs at least {minLength} characters',
   'registrationForm.firstName.errors.noNumbers': 'A first name cannot contain digits',
   'registrationForm.firstName.errors.noSpecialChars':
     'A first name cannot contain special characters',
@@ -83,7 +84,7 @@ export const registrationForm = {
     'Hyphens, full stops and apostrophes can only stand between letters',
   'registrationForm.lastName.errors.maxLength':
     'A last name can have at most {maxLength} characters',
-  'registrationForm.lastName.errors.minLength': 'A last name has at least {minLength} characters',
+  'registrationForm.lastName.errors.minLength': 'A last name needs at least {minLength} characters',
   'registrationForm.lastName.errors.noNumbers': 'A last name cannot contain digits',
   'registrationForm.lastName.errors.noSpecialChars':
     'A last name cannot contain special characters',
@@ -128,7 +129,7 @@ export const registrationForm = {
   'registrationForm.residenceStreet.errors.maxLength':
     'An address can have at most {maxLength} characters',
   'registrationForm.residenceStreet.errors.minLength':
-    'An address has at least {minLength} characters',
+    'An address needs at least {minLength} characters',
   'registrationForm.residenceStreet.errors.noWhitepaceOnly': 'Enter your street and number',
   'registrationForm.residenceStreet.errors.required': 'Enter your street and number',
   'registrationForm.residenceStreet.placeholder': 'Street and number',
@@ -166,7 +167,7 @@ export const registrationForm = {
   'registrationForm.termsAndConditions.title': 'Terms and privacy',
   'registrationForm.username.errors.maxLength':
     'A username can have at most {maxLength} characters',
-  'registrationForm.username.errors.minLength': 'A username has at least {minLength} characters',
+  'registrationForm.username.errors.minLength': 'A username needs at least {minLength} characters',
   'registrationForm.username.errors.noWhiteSpaces': 'A username cannot contain spaces',
   'registrationForm.username.errors.onlyAlphanumeric':
     'Use plain letters, digits, full stops and hyphens',

@@ -1,5 +1,5 @@
 import { useController, type FieldValues } from 'react-hook-form';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { FieldBinding } from '../fieldBinding';
 import { ErrorSlot } from '../message/ErrorSlot';
 import {
@@ -20,7 +20,7 @@ export function FormConfirmationCodeField<Values extends FieldValues, Output = V
   } = useController({ control, name });
 
   return (
-    <View testID={testID}>
+    <View style={styles.column} testID={testID}>
       <FormConfirmationCodeFieldBase
         aria-invalid={invalid}
         {...options}
@@ -34,3 +34,5 @@ export function FormConfirmationCodeField<Values extends FieldValues, Output = V
     </View>
   );
 }
+
+const styles = StyleSheet.create({ column: { gap: 4 } });

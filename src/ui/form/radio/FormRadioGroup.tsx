@@ -2,7 +2,7 @@ import { useController, type FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import type { FieldBinding } from '../fieldBinding';
 import { FormEmptyRefInput } from '../FormEmptyRefInput';
-import { FormHelperText } from '../message/FormHelperText';
+import { ErrorSlot } from '../message/ErrorSlot';
 import { FormRadioBase, type RadioOption } from './FormRadioBase';
 
 type Props = {
@@ -11,6 +11,8 @@ type Props = {
   inline?: boolean;
   /** Wins over what an option says. */
   disabled?: boolean;
+  /** For a group in which something is always chosen. */
+  withoutErrors?: boolean;
   testID?: string;
 };
 
@@ -20,6 +22,7 @@ export function FormRadioGroup<Values extends FieldValues, Output = Values>({
   options,
   inline,
   disabled,
+  withoutErrors,
   testID,
 }: FieldBinding<Values, Output> & Props) {
   const {
@@ -42,14 +45,14 @@ export function FormRadioGroup<Values extends FieldValues, Output = Values>({
           />
         ))}
       </View>
-      <FormHelperText message={error?.message} testID={testID} />
+      {!withoutErrors && <ErrorSlot message={error?.message} testID={testID} />}
       <FormEmptyRefInput ref={ref} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { gap: 8 },
+  column: { gap: 4 },
   options: { gap: 24 },
   inline: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
 });

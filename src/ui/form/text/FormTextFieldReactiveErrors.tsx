@@ -33,4 +33,7 @@ export function FormTextFieldReactiveErrors({ reactiveErrors, testID, ...input }
   );
 }
 
-const useStyles = createThemedStyles((theme) => ({ list: { gap: theme.spacing.xs } }));
+const useStyles = createThemedStyles((theme) => ({
+  // Keeps the last rule apart from the field below.
+  list: { gap: theme.spacing.xs, paddingBottom: theme.spacing.sm },
+}));
