@@ -33,6 +33,10 @@ test('a deposit on the provider’s page counts only once it is paid', async ({
   operator,
 }) => {
   await app.openAs('jan', '/profile/deposit');
+  // The form proposes what the provider takes, and warns only of what the customer has chosen.
+  await expect(page.getByTestId('money-input')).toHaveValue('20');
+  await expect(deposit(page)).toBeEnabled();
+  await page.getByText('10 PLN').click();
   await expect(page.getByText('Najniższa wpłata to 20,00 PLN')).toBeVisible();
 
   const ways = [
@@ -125,7 +129,7 @@ test('a withdrawal takes the money once, and says so only when it knows', async 
   await app.openAs('karol', '/profile/withdraw');
   await expect(page.getByTestId('withdrawal-bank-account-copy')).toContainText(/^\d\d( \d{4}){6}/);
   await page.getByTestId('money-input').fill('501');
-  await expect(page.getByText('Możesz wypłacić od 20,00 do 500,00 PLN')).toBeVisible();
+  await expect(page.getByText('Minimum: 20,00 PLN. Dostępne: 500,00 PLN')).toBeVisible();
 
   await page.getByText('50 PLN').click();
   await operator.control.fail({ path: `${PAYMENT}/process`, drop: 'after' });
@@ -136,6 +140,8 @@ test('a withdrawal takes the money once, and says so only when it knows', async 
 
   await operator.control.fail({ path: `${PAYMENT}/process`, delay: 500 });
   await withdraw(page).dblclick();
+  // The survey comes a second later, and goes to show the result again.
+  await sheet(page).getByRole('button', { name: 'Nie teraz' }).click();
   await expect(sheet(page)).toContainText('Wypłata zlecona');
   expect(await books(operator, KAROL)).toEqual({ money: 400, begun: 2 });
 });
@@ -152,6 +158,7 @@ test('running offers are cancelled by a withdrawal only after a question', async
   await app.scan();
   await page.getByTestId('withdrawal-keep-offers').click();
   await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+  await expect(page.getByText('Coś poszło nie tak')).toHaveCount(0);
   expect(await books(operator, JAN)).toEqual({ money: 1000, begun: 0 });
 
   await withdraw(page).click();
@@ -160,6 +167,7 @@ test('running offers are cancelled by a withdrawal only after a question', async
     await page.getByTestId('offer-cancel-accept').last().click();
     await expect(page.getByTestId('offer-cancel-accept')).toHaveCount(left);
   }
+  await sheet(page).getByRole('button', { name: 'Nie teraz' }).click();
   await expect(sheet(page)).toContainText('Wypłata zlecona');
   expect(await books(operator, JAN)).toEqual({ money: 950, begun: 1 });
   expect(await operator.control.balance({ id: JAN })).toMatchObject({ TURNOVER_BONUS: 0 });

@@ -20,7 +20,10 @@ export function PaymentMoneyButtonGroup() {
       variant={BadgeVariant.OUTLINED}
       tabs={QUICK_AMOUNTS}
       activeTabId={amount}
-      onChange={(option) => setValue('amount', option, { shouldValidate: true })}
+      // The first amount is the strip's own choice, and not the customer's.
+      onChange={(option) =>
+        setValue('amount', option, { shouldValidate: true, shouldDirty: Boolean(amount) })
+      }
       tabStyle={{ flexGrow: 1, flexBasis: '20%', paddingHorizontal: 4 }}
       testID={paymentTestProps.moneyButtonGroup}
     />

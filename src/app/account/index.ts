@@ -7,7 +7,7 @@ export {
 } from './client';
 export { mapper, type ErrorCodes, type ErrorEntry } from './mapper';
 export { joinPages } from './joinPages';
-export { openSession, type SessionClient } from './openSession';
+export { openSession, type Session, type SessionClient } from './openSession';
 export { useFetchMore } from './useFetchMore';
 export { useUserInfiniteQuery } from './useUserInfiniteQuery';
 export { useUserMutation, type UserMutationOptions } from './useUserMutation';

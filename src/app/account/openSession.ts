@@ -1,22 +1,32 @@
-import { tokenSelector, useAuthStore } from '../auth';
+import { isSignedInSelector, tokenSelector, useAuthStore } from '../auth';
 import { UserApiClient, X_ODDS_SESSION } from './client';
 
-const getToken = () => tokenSelector(useAuthStore.getState());
-
 /**
- * Ties what moves money to the customer who began it. Somebody else can be signed in before it has
- * ended: they must neither pay for it nor hear of it.
+ * Ties what moves money to the customer who began it. After a sign-out it goes no further, and
+ * whoever signs in next neither pays for it nor hears of it.
  */
 export function openSession() {
-  const token = getToken();
+  const token = tokenSelector(useAuthStore.getState());
   const options = { headers: { [X_ODDS_SESSION]: token } };
+
+  // A sign-out counts at once, although the token goes a turn later.
+  function isCurrent() {
+    const session = useAuthStore.getState();
+    return isSignedInSelector(session) && session.token === token;
+  }
+  async function send<Answer>(request: () => Promise<Answer>) {
+    if (!isCurrent()) throw new Error('The customer has signed out');
+    return request();
+  }
   return {
     client: {
-      get: (path: string) => UserApiClient.get<unknown>(path, options),
-      post: (path: string, body?: object) => UserApiClient.post<unknown>(path, body, options),
+      get: (path: string) => send(() => UserApiClient.get<unknown>(path, options)),
+      post: (path: string, body?: object) =>
+        send(() => UserApiClient.post<unknown>(path, body, options)),
     },
-    isCurrent: () => getToken() === token,
+    isCurrent,
   };
 }
 
-export type SessionClient = ReturnType<typeof openSession>['client'];
+export type Session = ReturnType<typeof openSession>;
+export type SessionClient = Session['client'];

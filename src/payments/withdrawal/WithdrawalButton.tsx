@@ -4,6 +4,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { paymentTestProps } from '@/app/testIds';
 import { Button } from '@/ui/button';
 import { buildSelectedProvider } from '../exchange/schemas';
+import { useStartAmount } from '../exchange/startAmount';
 import { usePaymentProviders } from '../exchange/usePaymentProviders';
 import { startWithdrawal } from './startWithdrawal';
 import { useBankAccount } from './useBankAccount';
@@ -17,6 +18,7 @@ export function WithdrawalButton() {
   const { handleSubmit, formState } = useWithdrawalForm();
   const isRunning = useWithdrawalStore((withdrawal) => withdrawal.isRunning);
   useFirstPayout();
+  useStartAmount();
 
   const withdraw = handleSubmit((values) => startWithdrawal({ ...values, bank }));
 

@@ -10,7 +10,7 @@ const RunningOffers = z.array(z.object({ offerId: z.number(), offerType: z.strin
 
 /**
  * Running offers stand in the way of a withdrawal. The customer may cancel them and withdraw in one
- * go: only then is the withdrawal repeated. False when the refusal stands.
+ * go: only then is the withdrawal repeated. False when the refusal is about something else.
  */
 export async function askAboutOffers(
   { responseCode, referenceObject }: Refusal,
@@ -30,7 +30,7 @@ export async function askAboutOffers(
     await repeat();
   }
 
-  let work: Promise<void> | undefined;
+  let work = Promise.resolve();
   await openModalAsync('withdrawal-cancel-bonus', {
     header: translate('vm_common:withdrawals.warningModal.title'),
     content: translate(questionAbout(offers.map(({ offerType }) => offerType))),
@@ -49,7 +49,7 @@ export async function askAboutOffers(
   });
   // The question can be closed while the work goes on.
   await work;
-  return work !== undefined;
+  return true;
 }
 
 function questionAbout(types: string[]) {

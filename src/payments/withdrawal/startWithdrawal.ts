@@ -1,5 +1,5 @@
 import { readAmount } from '@/account';
-import { openSession } from '@/app/account';
+import { openSession, type Session } from '@/app/account';
 import { TrackingManager } from '@/app/tracking/events';
 import { openSurvey, SURVEYS } from '@/surveys';
 import { exchange } from '../exchange/exchange';
@@ -21,14 +21,14 @@ interface WithdrawalOrder extends WithdrawalValues {
 export async function startWithdrawal(order: WithdrawalOrder): Promise<void> {
   if (useWithdrawalStore.getState().isRunning) return;
   setWithdrawal({ isRunning: true, status: undefined });
-  const { isCurrent } = openSession();
-  await withdraw(order);
-  if (isCurrent()) setWithdrawal({ isRunning: false });
+  const session = openSession();
+  await withdraw(order, session);
+  if (session.isCurrent()) setWithdrawal({ isRunning: false });
 }
 
-async function withdraw(order: WithdrawalOrder): Promise<void> {
+async function withdraw(order: WithdrawalOrder, session: Session): Promise<void> {
   const { selectedProvider, amount, bank } = order;
-  const { client, isCurrent } = openSession();
+  const { client, isCurrent } = session;
   let isAccepted = false;
 
   const outcome = await exchange(
@@ -39,7 +39,8 @@ async function withdraw(order: WithdrawalOrder): Promise<void> {
     },
     {
       client,
-      ask: async (refusal) => isCurrent() && askAboutOffers(refusal, () => withdraw(order)),
+      ask: async (refusal) =>
+        isCurrent() && askAboutOffers(refusal, () => withdraw(order, session)),
       onAccepted() {
         isAccepted = true;
         if (isCurrent()) showStatus('PENDING');

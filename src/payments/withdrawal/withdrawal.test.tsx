@@ -116,11 +116,16 @@ describe('while offers are running', () => {
     const withdrawal = startWithdrawal(order);
     await press('withdrawal-keep-offers');
     await withdrawal;
-    expect(await outcome(101)).toEqual({
-      sent: 0,
-      balance: 1000,
-      sheets: [],
-      toasts: [UNEXPECTED],
-    });
+    expect(await outcome(101)).toEqual({ sent: 0, balance: 1000, sheets: [], toasts: [] });
+  });
+
+  test('a sign-out at the questions ends it', async () => {
+    const withdrawal = startWithdrawal(order);
+    await press('withdrawal-cancel-offers');
+    await eventually(() => expect(useModalsStore.getState().modals).toHaveLength(3));
+    useAuthStore.getState().signOut();
+    clearModals();
+    await withdrawal;
+    expect(await operator.control.requests({ path: INITIALIZE })).toHaveLength(1);
   });
 });

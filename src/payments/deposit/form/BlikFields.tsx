@@ -49,7 +49,7 @@ export function BlikFields() {
           name="voucherCode"
           aria-label={title}
           inputMode="numeric"
-          autoComplete="one-time-code"
+          autoComplete="off"
           maxLength={BLIK_LENGTH}
           onChangeWithFormat={formatBlikCode}
           style={{ textAlign: 'center' }}

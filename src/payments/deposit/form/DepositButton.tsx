@@ -2,6 +2,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { paymentTestProps } from '@/app/testIds';
 import { Button } from '@/ui/button';
+import { useStartAmount } from '../../exchange/startAmount';
 import { isDepositRunningSelector, useDepositStore } from '../process/depositStore';
 import { startDeposit } from '../process/startDeposit';
 import { PROVIDER_PAGE } from '../provider-page/providerAddresses';
@@ -12,6 +13,7 @@ export function DepositButton() {
   const router = useUnifiedRouter();
   const { handleSubmit, setError, formState } = useDepositForm();
   const isRunning = useDepositStore(isDepositRunningSelector);
+  useStartAmount();
 
   const deposit = handleSubmit(async (values) => {
     const isCodeRight = await startDeposit(values, () => router({ path: PROVIDER_PAGE }));

@@ -58,8 +58,10 @@ beforeEach(async () => {
 });
 afterEach(async () => expect(await operator.control.complaints()).toEqual([]));
 
-test('two presses begin one deposit, which is a success only once it is paid', async () => {
+test('many presses begin one deposit, which is a success only once it is paid', async () => {
   await Promise.all([startDeposit(byPage, openPage), startDeposit(byPage, openPage)]);
+  // The form still takes presses while the page slides in.
+  await startDeposit(byPage, openPage);
   expect(openPage).toHaveBeenCalledTimes(1);
   expect(getDeposit()).toMatchObject({ step: 'at-provider', transactionId: '8001' });
   expect(await outcome()).toEqual({ sent: 1, paid: 0, sheets: [], toasts: [] });

@@ -15,7 +15,7 @@ export interface FollowedDeposit {
 export type Deposit =
   | { step: 'none' }
   | { step: 'starting' }
-  /** The provider's page is open, and nothing is paid yet. */
+  /** The provider's page is open, or about to be, and nothing is paid yet. */
   | { step: 'at-provider'; transactionId: string; address: string }
   | FollowedDeposit;
 
@@ -31,12 +31,11 @@ export const setDeposit = (deposit: Deposit) => useDepositStore.setState({ depos
 
 /** Until this is over, no other deposit may begin. */
 export const isDepositRunning = (deposit: Deposit) =>
-  deposit.step === 'starting' || (deposit.step === 'followed' && deposit.status === 'PENDING');
+  deposit.step === 'followed' ? deposit.status === 'PENDING' : deposit.step !== 'none';
 
 /** The customer has seen how it ended. While it runs it is followed on. */
 export function dismissDeposit() {
-  const deposit = getDeposit();
-  if (deposit.step === 'followed' && !isDepositRunning(deposit)) setDeposit({ step: 'none' });
+  if (!isDepositRunning(getDeposit())) setDeposit({ step: 'none' });
 }
 
 export function leaveProvider() {

@@ -9,7 +9,7 @@ import { offerTrigger } from '@/bonuses';
 import { followTransfer } from '../../exchange/followTransfer';
 import { showPaymentFailure } from '../../exchange/showPaymentFailure';
 import { showDepositStatus } from '../status/showDepositStatus';
-import { getDeposit, isDepositRunning, setDeposit } from './depositStore';
+import { getDeposit, isDepositRunning, leaveProvider, setDeposit } from './depositStore';
 
 /** What analytics will hear of a deposit once it has succeeded, by transaction. */
 const startedDeposits = new Map<string, DepositContext>();
@@ -21,6 +21,7 @@ export function rememberDeposit(transactionId: string, started: DepositInput) {
 
 /** Asks how the transfer stands until it has ended, and shows it wherever the customer is then. */
 export async function followDeposit(transactionId: string, isBlik = false): Promise<void> {
+  leaveProvider();
   if (isDepositRunning(getDeposit())) return;
   const followed = { step: 'followed', transactionId, isBlik } as const;
   setDeposit({ ...followed, status: 'PENDING' });

@@ -1,11 +1,12 @@
 import { readAmount } from '@/account';
 import { openSession } from '@/app/account';
+import { isSafeAddress } from '@/app/safeAddress';
 import { TrackingManager } from '@/app/tracking/events';
 import { exchange } from '../../exchange/exchange';
 import type { PaymentProcess } from '../../exchange/schemas';
 import { showPaymentFailure } from '../../exchange/showPaymentFailure';
 import type { DepositValues } from '../form/depositForm';
-import { DEPOSIT_CALLBACK_URL, isSafeToPayAt } from '../provider-page/providerAddresses';
+import { DEPOSIT_CALLBACK_URL } from '../provider-page/providerAddresses';
 import { isBlik } from '../providers/depositProviders';
 import { getDepositErrorCodes } from './depositErrors';
 import { getDeposit, isDepositRunning, setDeposit } from './depositStore';
@@ -59,7 +60,7 @@ function orderOf({ selectedProvider, amount, voucherCode, additionalData }: Depo
 function goOn(payment: PaymentProcess, method: string, openProviderPage: () => void) {
   const transactionId = String(payment.transactionId ?? 0);
   const address = payment.externalRequestUrl;
-  if (address && !isSafeToPayAt(address)) return fail('The payment page is not encrypted');
+  if (address && !isSafeAddress(address)) return fail('The payment page is not encrypted');
 
   const started = {
     method,

@@ -1,8 +1,8 @@
 import { StackActions, useNavigation } from '@react-navigation/core';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useFocusEffect } from '@/kit/focus';
 import { WebViewScreenWrapper } from '@/ui/web-view';
-import { getDeposit, leaveProvider } from '../process/depositStore';
+import { getDeposit } from '../process/depositStore';
 import { followDeposit } from '../process/followDeposit';
 import { isReturn } from './providerAddresses';
 
@@ -18,9 +18,6 @@ export function ExternalProviderScreen() {
   useFocusEffect(() => {
     if (!page) navigation.dispatch(SHOW_FORM);
   }, [page, navigation]);
-
-  // Whoever leaves the page without an end starts afresh.
-  useEffect(() => () => leaveProvider(), []);
 
   if (!page) return null;
 

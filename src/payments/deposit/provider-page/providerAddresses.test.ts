@@ -1,4 +1,4 @@
-import { DEPOSIT_CALLBACK_URL, isReturn, isSafeToPayAt } from './providerAddresses';
+import { DEPOSIT_CALLBACK_URL, isReturn } from './providerAddresses';
 
 const PAGE = 'https://pay.example/start';
 const base64 = btoa(DEPOSIT_CALLBACK_URL).replace(/=+$/, '');
@@ -20,14 +20,4 @@ test.each([
 ])('the address that was opened never is, however a browser spells it', (opened, shown, end) => {
   for (const back of [DEPOSIT_CALLBACK_URL, base64])
     expect(isReturn(`${shown}${back}${end}`, `${opened}${back}`)).toBe(false);
-});
-
-test.each([
-  ['https://pay.example/1', true, true],
-  ['http://pay.example/1', true, false],
-  ['javascript:alert(1)', false, false],
-  ['/pay', false, false],
-])('%s: beside a local operator %s, beside the real one %s', (address, local, real) => {
-  expect(isSafeToPayAt(address, 'http://localhost:4000')).toBe(local);
-  expect(isSafeToPayAt(address, 'https://operator.example')).toBe(real);
 });

@@ -10,12 +10,6 @@ export const PROVIDER_PAGE = `${PROFILE_ROUTES.DEPOSIT.path}/provider`;
 
 const CALLBACK_IN_BASE64 = btoa(DEPOSIT_CALLBACK_URL).replace(/=+$/, '');
 
-/** Only a local operator is reached without encryption, and its provider with it. */
-export function isSafeToPayAt(address: string, ownOrigin = WEBAPP_DOMAIN): boolean {
-  const protocol = parseAddress(address)?.protocol;
-  return protocol === 'https:' || (protocol === 'http:' && ownOrigin.startsWith('http:'));
-}
-
 /**
  * Whether the payment page has come back. Some providers end on a page of their own that has our
  * address in its query, as it stands or in Base64. The page itself may have it there from the start.

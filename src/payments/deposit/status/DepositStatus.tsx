@@ -3,7 +3,7 @@ import { useFocusEffect } from '@/kit/focus';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { StatusPanel } from '../../status/StatusPanel';
 import { startTerms, useDepositForm } from '../form/depositForm';
-import { dismissDeposit, useDepositStore } from '../process/depositStore';
+import { dismissDeposit, leaveProvider, useDepositStore } from '../process/depositStore';
 import { lookOfDeposit } from './depositLooks';
 import { showDepositStatus } from './showDepositStatus';
 
@@ -14,8 +14,11 @@ export function DepositStatus() {
   const isNarrow = useResponsiveView(BreakpointsQuery.isMobile);
   const isPaid = deposit.step === 'followed' && deposit.status === 'SUCCESS';
 
-  // A deposit that the customer comes back to.
-  useFocusEffect(showDepositStatus, [isNarrow]);
+  // What the customer comes back to. Whoever left the provider's page without an end starts afresh.
+  useFocusEffect(() => {
+    leaveProvider();
+    showDepositStatus();
+  }, [isNarrow]);
 
   useEffect(() => {
     if (!isPaid) return;

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { WEBAPP_DOMAIN } from '@/app/endpoints';
+import { isSafeAddress } from '@/app/safeAddress';
 import { downloadPackage, openInstaller } from '@/platform/appPackage';
 import { useMobileVersion } from '../mobileVersion';
-import { isSafeDownloadUrl } from './isSafeDownloadUrl';
 
 type Update =
   | { step: 'asking' | 'handed-over' | 'failed' }
@@ -28,7 +27,7 @@ export function useUpdate() {
 }
 
 async function install(url: string, signal: AbortSignal, tell: (update: Update) => void) {
-  if (!isSafeDownloadUrl(url, WEBAPP_DOMAIN)) throw new Error('The address is not safe.');
+  if (!isSafeAddress(url)) throw new Error('The address is not safe.');
   tell({ step: 'downloading', progress: 0 });
   await downloadPackage(url, {
     signal,

@@ -6,7 +6,7 @@ export const payments = {
   'account.balance.deposit.error.subtitle':
     'If your bank has taken the money, we will add it to your balance as soon as we get a confirmation. Check your balance before you pay again.',
   'account.balance.deposit.error.title': 'Deposit not confirmed',
-  'account.balance.deposit.pending.subtitle': 'This takes a minute at most.',
+  'account.balance.deposit.pending.subtitle': 'This usually takes less than a minute.',
   'account.balance.deposit.pending.title': 'Waiting for your deposit',
   'account.balance.deposit.success.action': 'Start playing',
   'account.balance.deposit.success.subtitle': 'The money is in your account.',
@@ -27,7 +27,8 @@ export const payments = {
   'account.balance.withdraw.success.action': 'Go to the home page',
   'account.balance.withdraw.success.subtitle': 'The money is on its way to your bank account.',
   'account.balance.withdraw.success.title': 'Withdrawal sent',
-  'account.balance.withdraw.validation.minMax': 'You can withdraw from {min} to {max} {currency}',
+  'account.balance.withdraw.validation.minMax':
+    'Minimum: {min} {currency}. Available: {max} {currency}',
   'account.balance.withdraw.withdrawMethod.AddAccountNumber': 'Add a bank account number',
   'account.balance.withdraw.withdrawMethod.bankAccountLabel': 'Withdrawal account',
   'account.limits.deposit.snackbarAction.changeLimits': 'Change limits',
@@ -46,7 +47,7 @@ export const payments = {
   'blik.customTerms': 'I accept {provider}’s |ANCHOR:0| and know its |ANCHOR:1|.',
   'blik.links.privacyClause': 'privacy notice',
   'blik.links.terms': 'terms',
-  'blik.wrongCode': 'Wrong BLIK code. Get a new one from your bank’s app.',
+  'blik.wrongCode': 'Wrong BLIK code. Please generate a new one.',
   'withdrawals.warningModal.bonus':
     'A withdrawal cancels your active bonus. Do you really want to withdraw money?',
   'withdrawals.warningModal.freebet':

@@ -8,7 +8,7 @@ export const payments = {
   'account.balance.deposit.error.subtitle':
     'Jeśli bank pobrał pieniądze, doliczymy je do salda, gdy tylko dostaniemy potwierdzenie. Sprawdź saldo, zanim wpłacisz ponownie.',
   'account.balance.deposit.error.title': 'Brak potwierdzenia wpłaty',
-  'account.balance.deposit.pending.subtitle': 'To potrwa najwyżej minutę.',
+  'account.balance.deposit.pending.subtitle': 'Zwykle trwa to mniej niż minutę.',
   'account.balance.deposit.pending.title': 'Czekamy na potwierdzenie wpłaty',
   'account.balance.deposit.success.action': 'Zacznij grać',
   'account.balance.deposit.success.subtitle': 'Pieniądze są już na Twoim koncie.',
@@ -31,7 +31,8 @@ export const payments = {
   'account.balance.withdraw.success.action': 'Wróć na stronę główną',
   'account.balance.withdraw.success.subtitle': 'Pieniądze są w drodze na Twoje konto bankowe.',
   'account.balance.withdraw.success.title': 'Wypłata zlecona',
-  'account.balance.withdraw.validation.minMax': 'Możesz wypłacić od {min} do {max} {currency}',
+  'account.balance.withdraw.validation.minMax':
+    'Minimum: {min} {currency}. Dostępne: {max} {currency}',
   'account.balance.withdraw.withdrawMethod.AddAccountNumber': 'Dodaj numer konta bankowego',
   'account.balance.withdraw.withdrawMethod.bankAccountLabel': 'Konto do wypłat',
   'account.limits.deposit.snackbarAction.changeLimits': 'Zmień limity',
@@ -50,7 +51,7 @@ export const payments = {
   'blik.customTerms': 'Akceptuję |ANCHOR:0| {provider} i znam |ANCHOR:1|.',
   'blik.links.privacyClause': 'klauzulę informacyjną',
   'blik.links.terms': 'regulamin',
-  'blik.wrongCode': 'Nieprawidłowy kod BLIK. Wygeneruj nowy w aplikacji banku.',
+  'blik.wrongCode': 'Nieprawidłowy kod BLIK. Wygeneruj nowy.',
   'withdrawals.warningModal.bonus':
     'Wypłata anuluje Twój aktywny bonus. Czy na pewno chcesz wypłacić pieniądze?',
   'withdrawals.warningModal.freebet':
