@@ -32,6 +32,7 @@ export function useOffer({ activeTab }: { activeTab?: OfferTab } = {}) {
     history,
     potentialWin: sumOffers(visibleQueue),
     isLoading: query.isLoading,
+    isError: query.isError,
     fetchMore: useFetchMore(query),
   };
 }

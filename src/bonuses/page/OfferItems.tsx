@@ -17,7 +17,7 @@ const isWideEnoughForTwo = (width: number) => width >= 864;
 export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
   const { t } = useRazoruzuTranslation();
   const columns = useResponsiveView(isWideEnoughForTwo) ? 2 : 1;
-  const { [activeTab]: offers, isLoading, fetchMore } = useOffer({ activeTab });
+  const { [activeTab]: offers, isLoading, isError, fetchMore } = useOffer({ activeTab });
 
   return (
     <SkeletonWrapper
@@ -29,8 +29,12 @@ export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
       fallback={
         <NoResultsView
           icon={<NoBonuses width={80} height={80} />}
-          title={t('vm_common:account.bonuses.noResults.title')}
-          description={t('vm_common:account.bonuses.noResults.description')}
+          title={t(
+            isError
+              ? 'vm_common:account.bonuses.loadingFailed'
+              : 'vm_common:account.bonuses.noResults.title',
+          )}
+          description={!isError && t('vm_common:account.bonuses.noResults.description')}
           containerStyle={{ marginTop: 80, paddingHorizontal: 16 }}
           testID="NoBonusesView"
         />

@@ -30,6 +30,7 @@ export const bonuses = {
   'account.bonuses.item.types.betBuilder': 'Bet Builder',
   'account.bonuses.item.types.prematch': 'Pre-match',
   'account.bonuses.item.types.special': 'Outrights',
+  'account.bonuses.loadingFailed': 'We could not load your bonuses',
   'account.bonuses.modal.betInPlay.content':
     'Wait until we have settled the bet placed with its funds. Then you can cancel the {bonusType}. Any questions? Write to customer support.',
   'account.bonuses.modal.betInPlay.header': 'This {bonusType} is in play',

@@ -30,6 +30,7 @@ export const bonuses = {
   'account.bonuses.item.types.betBuilder': 'Bet Builder',
   'account.bonuses.item.types.prematch': 'Przedmeczowe',
   'account.bonuses.item.types.special': 'Długoterminowe',
+  'account.bonuses.loadingFailed': 'Nie udało się wczytać bonusów',
   'account.bonuses.modal.betInPlay.content':
     'Poczekaj, aż rozliczymy kupon postawiony za jego środki. Dopiero wtedy możesz anulować ten {bonusType}. Masz pytania? Napisz do obsługi klienta.',
   'account.bonuses.modal.betInPlay.header': 'Ten {bonusType} jest w grze',
