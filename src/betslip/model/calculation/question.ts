@@ -13,6 +13,7 @@ import {
   betSlipIsSystemSelector,
 } from '../slip/tabs';
 import { ticketCountOf } from '../stake/multiwin';
+import { betSlipStakeSelector } from '../stake/stake';
 import { betSlipCalculateCombinationTypesSelector } from '../system/selectors';
 import { effectiveWallet } from '../wallet/selectors';
 import { betSlipCalculateQuestion } from './schemas';
@@ -50,7 +51,7 @@ export const betSlipCalculateSelector =
       }),
       walletType: effectiveWallet(state),
       currency: CURRENCY.PLN,
-      stake: formatStakeNumber(state.betSlipStake),
+      stake: formatStakeNumber(betSlipStakeSelector(state)),
     });
   };
 

@@ -16,6 +16,7 @@ import {
   betSlipIsSystemSelector,
 } from '../slip/tabs';
 import { ticketCountOf } from '../stake/multiwin';
+import { betSlipStakeSelector } from '../stake/stake';
 import { betSlipCalculateCombinationTypesSelector } from '../system/selectors';
 import { betSlipIsFreeBetSelector, effectiveWallet } from '../wallet/selectors';
 import { betSlipIsPlaceBetLockedSelector } from './placeLock';
@@ -41,7 +42,7 @@ export function betSlipPrepareForPlaceSelector(
       type: betSlipCalculateBetType(state),
       ...(betSlipIsSystemSelector(state)
         ? { combinationTypes: betSlipCalculateCombinationTypesSelector(state) }
-        : { unitStake: formatStakeNumber(state.betSlipStake) }),
+        : { unitStake: formatStakeNumber(betSlipStakeSelector(state)) }),
       ...(hasBuilder && { totalPrice: state.betSlipTotal.maxTotalPrice }),
     },
     selections: [
