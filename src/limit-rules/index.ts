@@ -2,10 +2,8 @@ export { LimitInputAddon } from './LimitInputAddon';
 export { LimitsResponse, type LimitItem } from './limitRecords';
 export {
   FIELDS_INPUT_NAME,
-  isDepositLimit,
   isSessionTimeLimit,
   LIMIT_MAPPINGS,
-  LIMITS_TYPE_NAME,
   UPDATE_STATUSES,
   type LimitName,
 } from './limits';

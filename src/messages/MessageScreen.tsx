@@ -1,6 +1,5 @@
-import { useRoute } from '@react-navigation/core';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/core';
 import { ScrollView } from 'react-native';
-import { useUnifiedRouter } from '@/app/router';
 import { PROFILE_ROUTES } from '@/app/routes';
 import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
 import { Box } from '@/kit/ui';
@@ -9,10 +8,13 @@ import { ExternalHTML } from './ExternalHTML';
 import { MessageHeading } from './MessageHeading';
 import { useMessageData } from './useMessageData';
 
+// In its place: the way back from there would lead here, and again to the inbox.
+const SHOW_INBOX = StackActions.popTo(PROFILE_ROUTES.MESSAGES.id);
+
 /** One message. If there is none of this id, the customer is back in the inbox. */
 export function MessageScreen() {
   const { taskId } = useRoute().params as { taskId: string };
-  const router = useUnifiedRouter();
+  const navigation = useNavigation();
   const { data: message, isFetching } = useMessageData(taskId);
 
   return (
@@ -22,7 +24,7 @@ export function MessageScreen() {
         isLoading={isFetching}
         isEmptyData={!message}
         layoutSkeleton={<Skeleton className="h-100 rounded-md" />}
-        fallback={() => router(PROFILE_ROUTES.MESSAGES.navigate())}
+        fallback={() => navigation.dispatch(SHOW_INBOX)}
       >
         {message && (
           <Box className="gap-3 rounded-md bg-base-600 p-3">

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expect, PASSWORD, test } from './fixture';
+import { ACCOUNT, expectSignedOut, submitLogin, toasts } from './sessionSteps';
+
+const SETTINGS = '/profile/settings';
+
+const limit = (page: Page, name: string) => page.getByTestId(`limit-data-${name}`);
+const editOrSave = (page: Page) => page.getByTestId('limitsEditSaveButton');
+
+async function changeDailyDeposit(page: Page, value: string) {
+  await editOrSave(page).click();
+  await page.getByRole('textbox', { name: 'Dzienny limit wpłat' }).fill(value);
+  await editOrSave(page).dblclick();
+}
+
+test('a lower limit holds at once, a higher one waits, and a lost answer is no success', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  const daily = limit(page, 'DAILY_MAX_DEPOSIT');
+  await app.openAs('jan', `${SETTINGS}/limits`);
+  await editOrSave(page).click();
+  await page.getByRole('textbox', { name: 'Dzienny limit wpłat' }).fill('40000');
+  await expect(page.getByText('Najwyżej 1/30 miesięcznego limitu')).toBeVisible();
+  await expect(editOrSave(page)).toBeDisabled();
+  await app.scan();
+  await page.getByTestId('limitsCancelLimitsButton').click();
+
+  await control.fail({ method: 'PUT', path: `${ACCOUNT}/customer/limits`, drop: 'after' });
+  await changeDailyDeposit(page, '200');
+  await expect(toasts(page)).toHaveText(/Sprawdź, jakie limity masz teraz/);
+  await expect(daily).toContainText('200 PLN');
+
+  await changeDailyDeposit(page, '100');
+  await expect(toasts(page).last()).toHaveText('Limity zapisane.');
+  await expect(daily).toContainText('100 PLN');
+
+  await changeDailyDeposit(page, '300');
+  await expect(daily).toContainText(/Teraz 100 PLN, a od .* będzie 300 PLN/);
+  const changes = await control.requests({ path: `${ACCOUNT}/customer/limits` });
+  expect(changes.filter(({ method }) => method === 'PUT')).toHaveLength(3);
+});
+
+const BREAK = `${ACCOUNT}/customer/limits`;
+const CLOSING = `${ACCOUNT}/customer/account/close-account`;
+
+for (const [action, path, sent, reason] of [
+  ['timeout', BREAK, '"value":24,"timeUnit":"HOURS"', 'zablokowane na Twoją prośbę'],
+  ['self-exclusion', BREAK, '"value":6,"timeUnit":"MONTHS"', 'zablokowane na Twoją prośbę'],
+  ['close-account', CLOSING, '"closeAccountReason":"Gram\\nza dużo"', 'konto jest nieaktywne'],
+] as const) {
+  test(`${action}: the session ends after the countdown, and the sign-in says why`, async ({
+    app,
+    page,
+    operator: { control },
+  }) => {
+    const confirm = page.getByTestId('account-settings-actions');
+    const password = page.getByPlaceholder('Hasło');
+    await page.clock.install();
+    await app.openAs('jan', `${SETTINGS}/account-settings`);
+    await page.getByTestId(`account-settings-${action}`).click();
+    if (action === 'self-exclusion') await page.getByRole('radio', { name: '6 miesięcy' }).click();
+    if (action === 'close-account') await page.getByRole('textbox').fill('Gram\nza dużo');
+    await page.getByTestId('account-settings-main-button').click();
+    await expect(confirm).toBeDisabled();
+    await password.fill('wrong');
+    await confirm.click();
+    await expect(toasts(page)).toContainText('Sprawdź hasło');
+    await app.scan();
+
+    await password.fill(PASSWORD);
+    await confirm.dblclick();
+    await expect(page.getByText('Wylogujemy Cię za 10 sekund.')).toBeVisible();
+    const requests = await control.requests({ path });
+    expect(requests.filter(({ method }) => method !== 'GET')).toHaveLength(2);
+    expect(JSON.stringify(requests.at(-1)?.body)).toContain(sent);
+
+    // Not even a dead line keeps the customer in.
+    await control.fail({ path: `${ACCOUNT}/customer/session/logout`, drop: 'before' });
+    await page.clock.runFor(10_000);
+    await expectSignedOut(page);
+    await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+    await app.follow('/login');
+    await submitLogin(page, 'jan');
+    await expect(toasts(page).last()).toContainText(reason);
+  });
+}

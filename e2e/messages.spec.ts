@@ -1,0 +1,63 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture';
+import { sdkCalls } from './sessionSteps';
+import { headerBack } from './shellSteps';
+
+const messages = (page: Page) => page.getByTestId(/^message-\d+-action$/).filter({ visible: true });
+const badge = (page: Page) => page.getByTestId('tab-available').getByTestId('messages-badge');
+
+test('the inbox pages on, filters by group, and counts what is unread', async ({ app, page }) => {
+  await app.openAs('jan', '/profile');
+  await page.getByTestId('navigation-button-messages').click();
+  await expect(messages(page)).toHaveCount(2);
+  await expect(badge(page)).toHaveText('2');
+
+  await messages(page).first().click();
+  await expect(page.locator('iframe').contentFrame().getByText('Miłej gry, Janie.')).toBeVisible();
+  await headerBack(page).click();
+  await expect(messages(page)).toHaveCount(1);
+  await expect(badge(page)).toHaveText('1');
+
+  await page.getByRole('tab', { name: 'Informacje' }).click();
+  await expect(page.getByText('Nie ma tu nowych wiadomości')).toBeVisible();
+  await page.getByTestId('tab-read').click();
+  await expect(messages(page)).toHaveCount(7);
+  await app.scan();
+
+  await page.getByRole('tab', { name: 'Wszystkie' }).click();
+  await expect(async () => {
+    await messages(page).first().hover();
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByTestId('message-325-action')).toBeVisible({ timeout: 200 });
+  }).toPass();
+});
+
+test('a link in a message opens outside the app, a script in it does not run', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  const body = `<a href="/promotions">Promocje</a> <a href="intent://scan#Intent;end">Skan</a>
+    <img src="" alt="" onerror="top.document.title = 'taken'"><script>top.document.title = 'taken'</script>`;
+  await control.customer({ id: 101, messages: [{ group: 'REMINDERS', subject: 'Nowa', body }] });
+  await app.openAs('jan', '/profile/messages/326');
+  const text = page.locator('iframe').contentFrame();
+
+  await text.getByText('Skan').click();
+  await text.getByText('Promocje').click();
+  await expect
+    .poll(() => sdkCalls(page, 'links', 'openAddress'))
+    .toEqual([[expect.stringMatching(/\/promotions$/)]]);
+  await expect(text.getByText('Promocje')).toBeVisible();
+  await expect(page).not.toHaveTitle('taken');
+});
+
+test('a link to a message that does not exist ends in the inbox, and leaves a way out', async ({
+  app,
+  page,
+}) => {
+  await app.openAs('jan', '/profile/messages/999');
+  await expect(messages(page)).toHaveCount(2);
+  await headerBack(page).click();
+  await expect(page).not.toHaveURL(/messages/);
+});
