@@ -13,6 +13,7 @@ const tile = (page: Page, id: string) => page.getByTestId(`navigation-button-${i
 test('the profile leads to a deposit with the amount chosen, and changes the password', async ({
   app,
   page,
+  operator,
 }) => {
   await app.openAs('jan', '/profile');
   await expect(page.getByTestId('money-input')).toHaveValue('10');
@@ -36,7 +37,10 @@ test('the profile leads to a deposit with the amount chosen, and changes the pas
   await expect(password(page, 'new')).toHaveValue('Nowe1!aa');
 
   await password(page, 'old').fill('Haslo1!a');
+  await operator.control.fail({ path: `${ACCOUNT}/customer/account/change-password`, delay: 500 });
   await save.click();
+  await expect(save).toBeDisabled();
+  await page.keyboard.press('Escape');
   await expect(dialog(page).getByText('Hasło zmienione')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByTestId('logout-button').click();
@@ -92,7 +96,9 @@ test('each group of consents is saved by itself, and a failure keeps the choice'
   await expect(toasts(page).last()).toContainText('Nie udało się zapisać zgód');
   await expect(offersByMail).toBeChecked();
 
+  await operator.control.fail({ path, delay: 500 });
   await saveOffers.click();
+  await expect(offersByMail).toBeDisabled();
   await expect(toasts(page).last()).toContainText('Zapisaliśmy Twoje zgody');
   await page.reload();
   await expect(offersByMail).toBeChecked();

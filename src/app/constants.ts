@@ -1,6 +1,9 @@
 /** The height of the top bar, and so the offset of whatever must stay clear of it. */
 export const HEADER_HEIGHT = 48;
 
+/** The account platform holds nothing older. */
+export const PRODUCTION_DATE_FROM = '2024-05-01';
+
 // Shared with the operator's other front ends. Nothing in this app reads them.
 export const DEFAULT_SUPPORTED_LANGS = false;
 export const COMPATIBILITY_JSON = 'v4';

@@ -1,4 +1,4 @@
-import { isValidIBAN } from './iban';
+import { formatAccountNumber, isValidIBAN } from './iban';
 
 test.each([
   ['PL61 1090 1014 0000 0712 1981 2874', true],
@@ -11,3 +11,8 @@ test.each([
 ])('"%s" is an IBAN: %s', (iban, isValid) => {
   expect(isValidIBAN(iban)).toBe(isValid);
 });
+
+test.each(['PL61109010140000071219812874', '61 1090 1014 0000 0712 1981 2874'])(
+  'the account number %s is written as on a statement',
+  (number) => expect(formatAccountNumber(number)).toBe('61 1090 1014 0000 0712 1981 2874'),
+);

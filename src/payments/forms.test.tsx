@@ -7,7 +7,6 @@ import {
 } from './deposit/form/depositForm';
 import { listDepositChoices } from './deposit/providers/depositProviders';
 import { PaymentProviders } from './exchange/schemas';
-import { formatAccountNumber } from './withdrawal/accountNumber';
 import { WithdrawalSchemaWithLimits } from './withdrawal/withdrawalForm';
 
 const provider = (paymentProvider: string, minAmount?: number) => ({
@@ -90,9 +89,6 @@ test('the ways to pay in keep the operator’s order, with the names that custom
   expect(names).toEqual(['BLIK', 'Tpay', "Server's NEW_WAY"]);
 });
 
-test('codes and account numbers are written as the bank does', () => {
+test('a BLIK code is six digits', () => {
   expect(['12a3 4567', 'kod'].map(formatBlikCode)).toEqual(['123456', '']);
-  expect(formatAccountNumber('PL61109010140000071219812874')).toBe(
-    '61 1090 1014 0000 0712 1981 2874',
-  );
 });

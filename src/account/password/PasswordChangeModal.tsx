@@ -54,6 +54,8 @@ export function PasswordChangeModal() {
   return (
     <Modal
       header={header}
+      // Closed now, it would leave the customer guessing which password counts.
+      isClosable={!isPending}
       content={
         <Box className="gap-2">
           <Text className="pb-2 leading-5 text-card-foreground">

@@ -1,4 +1,5 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { formatAccountNumber } from '@/kit/iban';
 import { useLiveChatTrigger } from '@/support';
 import { Button } from '@/ui/button';
 import { DataPreview, DataPreviewContainer, DataPreviewRow } from '@/ui/data-preview';
@@ -68,7 +69,7 @@ export function UserDataScreen() {
           },
           {
             header: t('vm_common:account.userData.bankAccountLabel'),
-            value: data?.bankAccount || NOT_GIVEN,
+            value: formatAccountNumber(data?.bankAccount || NOT_GIVEN),
             testID: 'personalDataBankAccount',
           },
         ]}

@@ -12,6 +12,8 @@ import { PaymentForm } from '../amount-form/PaymentForm';
 import { PaymentFormProvider, usePaymentForm } from '../amount-form/PaymentFormProvider';
 import { BalanceWithCurrency } from './BalanceWithCurrency';
 
+const HALF_OF_ROW = { flexGrow: 1, flexBasis: '40%' } as const;
+
 interface RedirectProps {
   onRedirect: (route: RouteEntry, amount: number) => void;
 }
@@ -82,14 +84,14 @@ function BalanceActions({ onRedirect }: RedirectProps) {
         variant="outlineWhite"
         title={t('vm_common:account.balance.withdraw.title')}
         onPress={() => redirectTo(PROFILE_ROUTES.WITHDRAW)}
-        buttonStyle={{ flexGrow: 1 }}
+        buttonStyle={HALF_OF_ROW}
         testID={paymentTestProps.withdrawButton}
       />
       <Button
         size="big"
         title={t('vm_common:account.balance.deposit.title')}
         onPress={() => redirectTo(PROFILE_ROUTES.DEPOSIT)}
-        buttonStyle={{ flexGrow: 1 }}
+        buttonStyle={HALF_OF_ROW}
         testID={paymentTestProps.depositButton}
       />
     </Box>

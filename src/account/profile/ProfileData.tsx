@@ -8,33 +8,19 @@ export function ProfileData() {
   const { t } = useRazoruzuTranslation();
   const profile = useAuthStoreWithEq(userProfileSelector);
 
+  const rows: [testID: string, label: string, value?: string][] = [
+    ['fullname', 'vm_common:account.myAccount.nameAndSurnameLabel', profile.fullName],
+    ['playerId', 'vm_common:account.myAccount.playerId', profile.customerId?.toString()],
+    ['login', 'vm_common:account.myAccount.loginLabel', profile.login],
+    ['email', 'vm_common:account.myAccount.emailLabel', profile.email],
+    ['phone', 'vm_common:account.myAccount.phoneNumberLabel', profile.mobileNumber],
+  ];
+
   return (
     <DataPreviewContainer testID="my-account-container">
-      <DataPreview
-        header={t('vm_common:account.myAccount.nameAndSurnameLabel')}
-        value={profile.fullName}
-        testID="fullname"
-      />
-      <DataPreview
-        header={t('vm_common:account.myAccount.playerId')}
-        value={profile.customerId?.toString()}
-        testID="playerId"
-      />
-      <DataPreview
-        header={t('vm_common:account.myAccount.loginLabel')}
-        value={profile.login}
-        testID="login"
-      />
-      <DataPreview
-        header={t('vm_common:account.myAccount.emailLabel')}
-        value={profile.email}
-        testID="email"
-      />
-      <DataPreview
-        header={t('vm_common:account.myAccount.phoneNumberLabel')}
-        value={profile.mobileNumber}
-        testID="phone"
-      />
+      {rows.map(([testID, label, value]) => (
+        <DataPreview key={testID} header={t(label)} value={value} testID={testID} />
+      ))}
       <PasswordChange />
     </DataPreviewContainer>
   );

@@ -10,7 +10,7 @@ export function ProfileScreen() {
   const router = useUnifiedRouter();
   return (
     <Box className="gap-6">
-      <SurveyCSATButton isClosable={false} />
+      <SurveyCSATButton isClosable={false} className="min-h-12 rounded-md bg-base-600 px-3" />
       <NavigationProfile onItemPress={({ path }) => router({ path })} />
       <Balance onRedirect={({ path }, amount) => router({ path: `${path}?amount=${amount}` })} />
       <ProfileData />

@@ -42,7 +42,7 @@ export function ConsentsForm({ schema, title, label, children }: ConsentsFormPro
   });
   const save = useOneAtATime(() => submit());
 
-  if (isLoading) return <Skeleton className="h-80" />;
+  if (isLoading) return <Skeleton className="h-92" />;
   return (
     <FormProvider {...form}>
       <SettingsSection title={title} label={label}>

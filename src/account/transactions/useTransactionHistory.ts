@@ -1,10 +1,9 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { joinPages, useFetchMore, UserApiClient, useUserInfiniteQuery } from '@/app/account';
+import { PRODUCTION_DATE_FROM } from '@/app/constants';
 import { TransactionHistory } from './transaction';
 
 const PAGE_SIZE = 20;
-/** No transaction is older. */
-const FIRST_DAY = '2024-05-01';
 
 export function useTransactionHistory() {
   const query = useUserInfiniteQuery({
@@ -28,6 +27,7 @@ export function useTransactionHistory() {
 
 async function fetchPage(page: number) {
   const today = new Date().toISOString().slice(0, 10);
-  const path = ['/transaction/transfers', FIRST_DAY, today, PAGE_SIZE, page * PAGE_SIZE, 'ALL'];
-  return TransactionHistory.parse((await UserApiClient.get(path.join('/'))).data);
+  const range = `${PRODUCTION_DATE_FROM}/${today}/${PAGE_SIZE}/${page * PAGE_SIZE}`;
+  const answer = await UserApiClient.get(`/transaction/transfers/${range}/ALL`);
+  return TransactionHistory.parse(answer.data);
 }

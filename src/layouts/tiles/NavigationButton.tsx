@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import type { RouteEntry } from '@/app/routes';
 import { useCSSVariable } from '@/kit/styles';
-import { Text, TouchableView } from '@/kit/ui';
+import { Box, Text, TouchableView } from '@/kit/ui';
 import { RouteBadge } from './RouteBadge';
 import { getRouteIcon } from './routeIcons';
 
@@ -26,7 +26,10 @@ export function NavigationButton({ id, name, onPress, style }: NavigationButtonP
     >
       {icon && <icon.Default color={color} />}
       <Text className="shrink leading-4">{t(name)}</Text>
-      <RouteBadge routeId={id} />
+      {/* In the corner: a narrow tile has no room for a long name and a large count in one line. */}
+      <Box className="absolute top-1.5 right-1.5">
+        <RouteBadge routeId={id} />
+      </Box>
     </TouchableView>
   );
 }

@@ -1,12 +1,12 @@
 import { BankAccountCopy, KycBankAccountModal, useKycData } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { USER_ROUTES } from '@/app/routes';
+import { formatAccountNumber } from '@/kit/iban';
 import { openModal } from '@/kit/modals';
 import { Box, Button, Text } from '@/kit/ui';
 import { SkeletonWrapper } from '@/ui/skeleton';
 import { TextLink } from '@/ui/text';
 import { Toast } from '@/ui/toast';
-import { formatAccountNumber } from './accountNumber';
 import { useBankAccount } from './useBankAccount';
 
 /** The account to which the money goes, or the way to name one. */

@@ -1,11 +1,9 @@
 import { z } from 'zod';
 import { UserApiClient } from '@/app/account';
+import { PRODUCTION_DATE_FROM } from '@/app/constants';
 import { DATE_FORMATS, formatDate } from '@/app/format';
 import { getLanguage } from '@/app/i18n';
 import { OfferItemBaseSchema } from './offerItem';
-
-/** No offer is older. */
-const PRODUCTION_DATE_FROM = '2024-05-01';
 
 const Offers = z.array(OfferItemBaseSchema);
 const OfferList = z.object({ active: Offers, history: Offers, queue: Offers });

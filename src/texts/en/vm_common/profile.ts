@@ -28,8 +28,7 @@ export const profile = {
   'account.userData.streetAndNumberLabel': 'Street and number',
   'newPasswordForm.oldPassword.invalid': 'This is not your current password',
   'newPasswordForm.oldPassword.placeholder': 'Current password',
-  'newPasswordForm.password.errors.notTheSameAsOldPassword':
-    'The password must differ from the current one',
+  'newPasswordForm.password.errors.notTheSameAsOldPassword': 'Different from your current password',
   'newPasswordForm.submitted.title': 'Password changed',
   'newPasswordForm.tabs.changePassword.sections.changePassword.subtitle':
     'Choose a password that you use nowhere else.',

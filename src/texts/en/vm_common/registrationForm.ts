@@ -98,8 +98,7 @@ export const registrationForm = {
   'registrationForm.password.errors.containUppercase': 'At least one capital letter',
   'registrationForm.password.errors.maxLength': 'At most {maxLength} characters',
   'registrationForm.password.errors.minLength': 'At least {minLength} characters',
-  'registrationForm.password.errors.notTheSameAsUsername':
-    'The password must differ from the username',
+  'registrationForm.password.errors.notTheSameAsUsername': 'Different from your username',
   'registrationForm.password.errors.onlyAlphanumeric':
     'No spaces, accented letters or vertical bars',
   'registrationForm.password.errors.required': 'Enter a password',

@@ -28,7 +28,7 @@ export const profile = {
   'account.userData.streetAndNumberLabel': 'Ulica i numer',
   'newPasswordForm.oldPassword.invalid': 'To nie jest Twoje obecne hasło',
   'newPasswordForm.oldPassword.placeholder': 'Obecne hasło',
-  'newPasswordForm.password.errors.notTheSameAsOldPassword': 'Hasło musi być inne niż obecne',
+  'newPasswordForm.password.errors.notTheSameAsOldPassword': 'Inne niż obecne hasło',
   'newPasswordForm.submitted.title': 'Hasło zmienione',
   'newPasswordForm.tabs.changePassword.sections.changePassword.subtitle':
     'Wybierz hasło, którego nie używasz nigdzie indziej.',

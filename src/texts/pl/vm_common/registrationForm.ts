@@ -94,7 +94,7 @@ export const registrationForm = {
   'registrationForm.password.errors.containUppercase': 'Co najmniej jedna wielka litera',
   'registrationForm.password.errors.maxLength': 'Najwyżej {maxLength} znaków',
   'registrationForm.password.errors.minLength': 'Co najmniej {minLength} znaków',
-  'registrationForm.password.errors.notTheSameAsUsername': 'Hasło musi być inne niż login',
+  'registrationForm.password.errors.notTheSameAsUsername': 'Inne niż login',
   'registrationForm.password.errors.onlyAlphanumeric':
     'Bez spacji, polskich liter i pionowej kreski',
   'registrationForm.password.errors.required': 'Wpisz hasło',

@@ -1,5 +1,6 @@
 import {
   useFormContext,
+  useFormState,
   useWatch,
   type Control,
   type FieldPath,
@@ -14,19 +15,24 @@ type Props<Values extends FieldValues, Output> = CheckboxLook & {
   options: Partial<Record<FieldPath<Values>, Partial<FormCheckboxOptions>>>;
 };
 
-/** A select-all row above its checkboxes. It must stand inside the form's `FormProvider`. */
+/**
+ * A select-all row above its checkboxes. It must stand inside the form's `FormProvider`. While the
+ * form is being sent they are locked: a later choice would not be in it.
+ */
 export function FormCheckboxGroup<Values extends FieldValues, Output = Values>({
   control,
   options,
   ...selectAll
 }: Props<Values, Output>) {
   const { setValue } = useFormContext();
+  const { isSubmitting } = useFormState({ control });
   const names = Object.keys(options) as FieldPath<Values>[];
   const values: readonly unknown[] = useWatch({ control, name: names });
 
   return (
     <>
       <FormCheckboxBase
+        disabled={isSubmitting}
         {...selectAll}
         onChange={(isChecked) => names.forEach((name: string) => setValue(name, isChecked))}
         value={values.every(Boolean)}
@@ -35,6 +41,7 @@ export function FormCheckboxGroup<Values extends FieldValues, Output = Values>({
         <FormCheckbox
           key={name}
           text=""
+          disabled={isSubmitting}
           {...options[name]}
           alignText={selectAll.alignText}
           control={control}
