@@ -6,7 +6,7 @@ const MINUTES_PER_HOUR = 60;
 const inHours = (minutes: number | null | undefined) => (minutes ?? 0) / MINUTES_PER_HOUR;
 
 /** One limit as the screens show it: session times in hours. */
-export const LimitItemSchema = z
+const LimitItemSchema = z
   .object({
     type: z.object({
       name: z.enum(LIMITS_TYPE_NAME),

@@ -38,5 +38,5 @@ export const UPDATE_STATUSES = {
   STATUS_LIMIT_INCREASE_ALREADY_REQUESTED: 'STATUS_LIMIT_INCREASE_ALREADY_REQUESTED',
 } as const;
 
-export const isDepositLimit = (name: LimitName): boolean => name.endsWith('_MAX_DEPOSIT');
-export const isSessionTimeLimit = (name: LimitName): boolean => !isDepositLimit(name);
+export const isSessionTimeLimit = (name: LimitName): boolean =>
+  name.endsWith('_SESSION_TIME_LIMIT');

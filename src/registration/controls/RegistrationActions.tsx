@@ -6,7 +6,7 @@ import { Button } from '@/ui/button';
 import { useRegistrationForm, useRegistrationSubmit } from '../form/stepForm';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 import { REGISTRATION_STEPS } from '../wizard/steps';
-import { STEP_TYPES } from '../wizard/stepsData';
+import { REGISTRATION_TYPES } from '../wizard/stepsData';
 
 /** The way on and the way back. It stands still under the page that scrolls. */
 export function RegistrationActions() {
@@ -27,7 +27,7 @@ function RegistrationActionSteps() {
   const { stepNumber, changeStep } = useRegistrationSteps();
   return (
     <Box className="flex-row items-center justify-between gap-3">
-      {STEP_TYPES.map((type, step) => (
+      {REGISTRATION_TYPES.map((type, step) => (
         <Button
           key={type}
           title={String(step)}

@@ -35,7 +35,7 @@ test.each([
   ['2026-12-25', true],
   ['2026-12-26', false],
   ['1995-02-30', false],
-  ['1995-3-21', false],
+  ['1995-3-1', true],
   ['1995--', false],
 ])('the birth date %s is one: %s', (text, isValid) => {
   expect(isBirthDateValid(dateOf(text), new Date(2026, 11, 26, 12))).toBe(isValid);

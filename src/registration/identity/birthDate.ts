@@ -14,8 +14,9 @@ const PESEL_WEIGHTS = [1, 3, 7, 9, 1, 3, 7, 9, 1, 3];
 /** By the hundreds of months that are added to a PESEL's month, in twenties. */
 const PESEL_CENTURIES = [1900, 2000, 2100, 2200, 1800];
 
+/** A field adds the zero itself when it loses the focus, which a press on a button does not take. */
 export function transformThreeFieldDate({ year, month, day }: BirthDate): string {
-  return `${year}-${month}-${day}`;
+  return [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-');
 }
 
 export function isBirthDateValid(date: BirthDate, now = new Date()): boolean {

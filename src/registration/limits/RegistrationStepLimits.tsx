@@ -65,7 +65,7 @@ export function RegistrationStepLimits() {
 
 function LimitSkeleton() {
   return (
-    <Box className="gap-1 pb-5">
+    <Box className="gap-1 pb-[26px]">
       <SkeletonLoader height={20} />
       <SkeletonLoader height={46} />
     </Box>

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/core';
 import { z } from 'zod';
 import { UserApiClient, useUserQuery } from '@/app/account';
 import { AuthLoginData } from '@/app/auth';
-import { STEP_TYPES } from './stepsData';
+import { REGISTRATION_TYPES } from './stepsData';
 import type { FinishedStep } from './wizard';
 
 const text = z.string().nullable();
@@ -45,7 +45,7 @@ export function resumeSignUp(answer: unknown, link: Link): ResumedSignUp {
   const { nationality, firstName, lastName, email, mobile, customerId, token } =
     PartialRegistrationSchema.parse(answer);
   return {
-    step: STEP_TYPES.indexOf(mobile ? 'verification_methods' : 'phone_number'),
+    step: REGISTRATION_TYPES.indexOf(mobile ? 'verification_methods' : 'phone_number'),
     finished: {
       type: 'account',
       formData: {

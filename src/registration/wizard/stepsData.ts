@@ -8,21 +8,19 @@ import type { toIdentity, VerificationMethodValues } from '../identity/identityS
 import type { IncomeSourceValues, toIncomeDeclaration } from '../income/incomeSchema';
 import type { PhoneNumberValues, VerificationCodeValues } from '../phone/phoneSchemas';
 
-export const REGISTRATION_TYPES = {
-  ACCOUNT: 'account',
-  PHONE_NUMBER: 'phone_number',
-  VERIFICATION_CODE: 'confirmation_code',
-  VERIFICATION_METHODS: 'verification_methods',
-  CONSENTS: 'consents',
-  RESEARCH: 'research_consents',
-  INCOME: 'income_source',
-  LIMITS: 'limits',
-} as const;
-
-export type StepType = (typeof REGISTRATION_TYPES)[keyof typeof REGISTRATION_TYPES];
-
 /** In the order in which a customer meets them. */
-export const STEP_TYPES: readonly StepType[] = Object.values(REGISTRATION_TYPES);
+export const REGISTRATION_TYPES = [
+  'account',
+  'phone_number',
+  'confirmation_code',
+  'verification_methods',
+  'consents',
+  'research_consents',
+  'income_source',
+  'limits',
+] as const;
+
+export type StepType = (typeof REGISTRATION_TYPES)[number];
 
 interface Contents<Values, Sent = undefined, Answer = undefined> {
   formData: Values;

@@ -1,4 +1,9 @@
-import { STEP_TYPES, type RegistrationStepData, type StepsData, type StepType } from './stepsData';
+import {
+  REGISTRATION_TYPES,
+  type RegistrationStepData,
+  type StepsData,
+  type StepType,
+} from './stepsData';
 
 export interface WizardState {
   stepNumber: number;
@@ -37,9 +42,9 @@ export function wizardReducer(state: WizardState, event: WizardEvent): WizardSta
 
 /** What the screen's pieces ask about the step that is shown. */
 export function describeStep({ stepNumber }: WizardState) {
-  const stepsCounter = STEP_TYPES.length - 1;
+  const stepsCounter = REGISTRATION_TYPES.length - 1;
   return {
-    type: STEP_TYPES[stepNumber] ?? 'account',
+    type: REGISTRATION_TYPES[stepNumber] ?? 'account',
     stepsCounter,
     isFirstStep: stepNumber === 0,
     isLastStep: stepNumber >= stepsCounter,
