@@ -385,7 +385,8 @@ test('the customer sends a photo and a file of a document, and no photo stays on
   await press(byId('personalDataDocumentsModalSubmit'));
 
   await until(async () => (await scans()).length > 0);
-  const photo = { name: expect.stringMatching(/\.jpg$/), type: 'image/jpeg', size: 19 };
+  // The frame of 2025 x 1271 pixels, upright.
+  const photo = { name: expect.stringMatching(/\.jpg$/), type: 'image/jpeg', size: 1271 };
   expect(await scans()).toMatchObject([
     { body: { documentType: 'id', file1: photo, file2: { type: 'application/pdf', size: 8 } } },
   ]);

@@ -3,7 +3,8 @@ import { randomUUID } from 'node:crypto';
 import { createElement, type Ref, useEffect, useImperativeHandle } from 'react';
 import { fileSystem } from './fileSystem';
 
-const PHOTO = { width: 3000, height: 4000 };
+/** The phone lies on its side, and the package turns a photo upright. The screen stays as it was. */
+const PHOTO = { width: 4000, height: 3000 };
 
 /** What a native object of Expo does once it is let go of. */
 function releasable<Native extends object>(native: Native) {
@@ -65,11 +66,12 @@ export const ExpoImageManipulator = {
       renderAsync: async () =>
         releasable({
           ...size,
-          async saveAsync({ format }: { format: string }) {
+          async saveAsync() {
             const uri = `${fileSystem.cacheDirectory}ImageManipulator/${randomUUID()}.jpg`;
             const file = new fileSystem.FileSystemFile(uri);
             file.create({ intermediates: true });
-            file.write(`${format} of ${size.width} x ${size.height}`);
+            // As many bytes as it is wide: so the operator sees what was cut.
+            file.write(new Uint8Array(size.width));
             return { uri, ...size, base64: null };
           },
         }),

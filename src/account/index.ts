@@ -3,6 +3,7 @@ export { PaymentForm } from './amount-form/PaymentForm';
 export { PaymentFormProvider, usePaymentForm } from './amount-form/PaymentFormProvider';
 export { BankAccountCopy } from './identity/bank-account/BankAccountCopy';
 export { KycBankAccountModal } from './identity/bank-account/KycBankAccountModal';
+export { deleteUnheldPhotos } from './identity/camera/holdPhotos';
 export { DocumentsScreen } from './identity/documents/DocumentsScreen';
 export { KycPanel } from './identity/panel/KycPanel';
 export { useKycData } from './identity/record/useKycData';

@@ -1,6 +1,7 @@
 import { Camera, CameraView } from 'expo-camera';
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import { Dimensions } from 'react-native';
 import type { PickedFile } from './filePicker';
 import { photoFolder } from './photoFiles';
 
@@ -39,14 +40,26 @@ export async function takePhoto(
     // A phone short of memory gets a smaller photo instead of a failure.
     maxDownsampling: 4,
   });
-  const { x, y, width, height } = getRect(picture);
+  const { x, y, width, height } = getSeenRect(picture, getRect);
   const cropping = ImageManipulator.manipulate(picture);
   const cropped = await cropping.crop({ originX: x, originY: y, width, height }).renderAsync();
   const saved = await cropped.saveAsync({ format: SaveFormat.JPEG, compress: 1 });
   for (const bitmap of [picture, cropping, cropped]) bitmap.release();
 
   const file = new File(saved.uri);
-  await file.move(photoFolder());
+  await file.move(new File(photoFolder(), `photo-${Date.now()}.jpg`));
   const { uri, name, size } = file;
   return { uri, file: { uri, name, size, type: 'image/jpeg' } };
 }
+
+/**
+ * The package turns a photo upright by the way in which the phone is held, but the preview stays as
+ * the screen is. With the phone on its side, what was seen lies across the photo.
+ */
+function getSeenRect(photo: Size, getRect: (size: Size) => PhotoRect): PhotoRect {
+  if (isWide(photo) === isWide(Dimensions.get('screen'))) return getRect(photo);
+  const { x, y, width, height } = getRect({ width: photo.height, height: photo.width });
+  return { x: y, y: x, width: height, height: width };
+}
+
+const isWide = ({ width, height }: Size) => width > height;

@@ -3,7 +3,7 @@ import { Directory, File, Paths } from 'expo-file-system';
 /** A folder of the camera's own, so that it can be emptied as a whole. */
 export function photoFolder() {
   const folder = new Directory(Paths.cache, 'photos');
-  if (!folder.exists) folder.create();
+  folder.create({ idempotent: true });
   return folder;
 }
 

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { deleteUnheldPhotos } from '@/account';
 import { FeaturesProvider } from '@/app/flags';
 import {
   MAINTENANCE_MODE_TYPE,
@@ -70,6 +71,7 @@ export function Layout({ children }: { children: ReactNode }) {
   const routerGuard = useMobileRouterGuard();
   useEffect(loadInitConfiguration, []);
   useEffect(prefetchCarousel, []);
+  useEffect(deleteUnheldPhotos, []);
 
   return (
     <>

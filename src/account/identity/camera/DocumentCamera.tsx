@@ -9,7 +9,7 @@ import { CameraView, takePhoto, type Photo, type Size } from '@/platform/camera'
 import { GradientFill } from '@/ui/gradient';
 import { useTheme } from '@/ui/theme';
 import { CARD, cutCard, findFramed } from './cropRect';
-import { holdPhotos } from './holdPhotos';
+import { deleteUnheldPhotos } from './holdPhotos';
 
 interface DocumentCameraProps {
   onPhoto: (photo: Photo) => void;
@@ -32,13 +32,13 @@ export function DocumentCamera({ onPhoto, onUnavailable }: DocumentCameraProps) 
   const capture = useOneAtATime(async () => {
     if (!camera.current) return;
     setReady(false);
-    const letGo = holdPhotos();
     try {
       onPhoto(await takePhoto(camera.current, (photo) => getRect(photo, preview)));
     } catch (error) {
-      tellFailure(error);
+      // A camera that closes breaks off its exposure: the customer has gone back.
+      if (camera.current) tellFailure(error);
     }
-    letGo();
+    deleteUnheldPhotos();
     setReady(true);
   });
 

@@ -3,13 +3,18 @@ import { deletePhotos } from '@/platform/photoFiles';
 let holders = 0;
 
 /**
- * Photos of identity documents must not stay on the phone: they go once no upload modal, no upload
- * and no exposure holds them any more. That also takes those of an app that was killed meanwhile.
+ * Photos of identity documents must not stay on the phone: they go once no upload modal and no
+ * upload holds them any more.
  */
 export function holdPhotos(): () => void {
   holders++;
   return () => {
     holders--;
-    if (holders === 0) deletePhotos();
+    deleteUnheldPhotos();
   };
+}
+
+/** Also at the start, for an app that was killed, and after a photo that came too late. */
+export function deleteUnheldPhotos() {
+  if (holders === 0) deletePhotos();
 }

@@ -33,7 +33,7 @@ export const identity = {
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text1':
     'Send us 1 PLN from the bank account that you have added here.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text2':
-    'Put your login into the transfer’s title.',
+    'Enter your login as the transfer title.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text3':
     'The sender’s name must match the name on your account with us.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text4':
@@ -48,13 +48,12 @@ export const identity = {
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text1':
     'A transfer from Revolut does not always carry your name, so please send us a statement too:',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text2':
-    'Send 1 PLN to this account, with your login as the title.',
+    'Send 1 PLN to this account, with your login as the transfer title.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text3':
     'We will confirm your account once the transfer and the statement have reached us.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.title':
     'Transfer from Revolut',
-  'account.accountStatus.list.bankAccountVerification.title':
-    'Confirming the account by a transfer',
+  'account.accountStatus.list.bankAccountVerification.title': 'Account confirmation by transfer',
   'account.accountStatus.list.document.action': 'Add a document',
   'account.accountStatus.list.document.modal.title': 'Add a document',
   'account.accountStatus.list.document.title': 'Identity document',

@@ -77,7 +77,7 @@ export const identity = {
   'account.documents.modal.success': 'Dokument został wysłany. Wkrótce go sprawdzimy.',
   'account.documents.modal.title': 'Dodaj dokument',
   'account.documents.removeFile': 'Usuń plik {name}',
-  'account.documents.statusLabel': 'Stan',
+  'account.documents.statusLabel': 'Status',
   'kpx.profile.kyc.status.done': 'Zakończona',
   'kpx.profile.kyc.status.progress': 'W toku',
   'kpx.profile.kyc.subtitle.done': 'Twoje konto jest zweryfikowane.',
