@@ -42,7 +42,8 @@ export function ConsentsForm({ schema, title, label, children }: ConsentsFormPro
   });
   const save = useOneAtATime(() => submit());
 
-  if (isLoading) return <Skeleton className="h-92" />;
+  // After a failure, saving fetches once more: the card stays, with its button busy.
+  if (isLoading && !isSubmitting) return <Skeleton className="h-92" />;
   return (
     <FormProvider {...form}>
       <SettingsSection title={title} label={label}>
