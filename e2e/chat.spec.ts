@@ -40,7 +40,7 @@ test('a bet shared while the room loads arrives once, and another customer repea
   await expect(slipCards(page)).toHaveText([/Iskra Dolina - Grom Wola/]);
 });
 
-test("a bet picked in an event's room also reaches the coupons", async ({
+test("a bet picked in an event's room also reaches the coupons; a session that ends leaves a visitor", async ({
   app,
   page,
   operator,
@@ -59,6 +59,12 @@ test("a bet picked in an event's room also reaches the coupons", async ({
   await expect(roomTab(page, 'main')).toHaveAttribute('aria-selected', 'true');
   await expect(coupons(page, 'coupons')).toHaveCount(1);
   await expect(coupons(page, 'main')).toHaveCount(0);
+
+  await pickButton(page, 'main').click();
+  await expect(card(single)).toBeVisible();
+  await operator.control.session({ id: 101, end: 'socket' });
+  await expect(room(page, 'main').getByText('Zaloguj się, aby pisać')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a visitor only reads; links open outside, and nonsense from the page does no harm', async ({
