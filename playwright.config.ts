@@ -2,6 +2,9 @@ import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { launchOptions, phone } from './e2e/chromium';
 
+// The operator's days begin when the phone's do.
+process.env.TZ = phone.timezoneId;
+
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,

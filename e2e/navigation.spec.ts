@@ -37,8 +37,7 @@ const PUBLIC_LINKS = {
 
 const CUSTOMER_LINKS = {
   '/my-bets': 'Moje kupony',
-  '/card-games': 'Gry karciane',
-  '/calendar': 'Kalendarz nagród',
+  '/calendar': 'Codziennie nowy prezent',
   '/profile/bonuses': 'Bonusy',
   '/profile/messages/301': 'Wiadomość',
   '/profile/deposit': 'Wpłata',

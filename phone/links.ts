@@ -3,7 +3,6 @@ const EVENT = 'grom_wola_iskra_dolina/of%23op%3Amatch%3A1001';
 export const LIVE_EVENT_LINK = '/live/live/of%23op%3Amatch%3A2001';
 const MATCH_UP = 'mecz/fa%23op%3Amatch%3A500';
 export const EVENT_LINK = `${LEAGUE}/${EVENT}`;
-const UNBUILT = 'Ta sekcja będzie dostępna wkrótce.';
 
 /** A link to each screen, and a text that the screen shows once it has what it asks for. */
 type Links = Record<string, string | RegExp>;
@@ -25,7 +24,7 @@ export const CUSTOMER_LINKS: Links = {
   '/competition/margin-zero': 'Fala Zatoka',
   '/my-bets': 'Możliwa wygrana',
   '/card-games': 'Gry karciane',
-  '/calendar': UNBUILT,
+  '/calendar': 'Otwórz dzisiejszy prezent',
   '/virtual-sports': 'Liga wirtualna',
   '/virtual-sports/virtual-dogs/vdk': 'Gonitwa 5',
   '/virtual-sports/virtual-football/vflm/-/vf%23op%3Amatch%3A6040': 'Powyżej 2.5',

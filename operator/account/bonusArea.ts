@@ -11,6 +11,7 @@ import { ok, signedInRoute } from './envelope';
 const LISTS: Record<BonusOffer['offerStatus'], string> = {
   ACTIVE: 'ACTIVE',
   AWAITING_ACTIVATION: 'QUEUE',
+  OFFER_ACTIVATION_EXPIRED: 'HISTORY',
   OFFER_COMPLETED_AND_CLOSED: 'HISTORY',
   OFFER_EXPIRED: 'HISTORY',
   REJECTED_BY_PLAYER: 'HISTORY',
@@ -38,6 +39,7 @@ export function bonusArea(frame: Frame) {
       const size = inForm(count, call.param('size'));
       const offset = inForm(count, call.param('offset'));
       const { status } = inForm(querySchema, call.query);
+      bonuses.bringUpToDate(customer);
       const listOf = (name: string) =>
         customer.offers
           .filter(({ offerType }) => offerType === kind)

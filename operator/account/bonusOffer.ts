@@ -9,6 +9,7 @@ export type BonusOffer = {
   offerStatus:
     | 'AWAITING_ACTIVATION'
     | 'ACTIVE'
+    | 'OFFER_ACTIVATION_EXPIRED'
     | 'OFFER_COMPLETED_AND_CLOSED'
     | 'OFFER_EXPIRED'
     | 'REJECTED_BY_PLAYER';

@@ -29,7 +29,7 @@ test("an offer's money comes with its activation and goes with its end", async (
   const { data } = await call(`${FREE_BET}/2024-05-01/2030-01-01/10/0`);
   expect(data).toMatchObject({
     active: [{ offerId: 125, activationTime: Date.parse('2030-01-01T12:00:00Z') }],
-    queue: [],
+    queue: [{ offerName: 'Freebet świąteczny' }],
     history: [{ offerId: 123, offerStatus: 'REJECTED_BY_PLAYER' }, { offerId: 121 }],
   });
   const ledger = await call('/transaction/transfers/2030-01-01/2030-01-01/20/0/ALL');

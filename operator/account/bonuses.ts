@@ -1,9 +1,10 @@
 import { WALLETS } from '../bets/bet';
 import { createBooks } from '../bets/books';
+import { createAdvent } from '../content/advent';
 import type { Frame } from '../frame/frame';
 import { round2 } from '../frame/numbers';
 import { createAccounts } from './accounts';
-import { activeOffer, type BonusOffer, waitingOffer } from './bonusOffer';
+import { activeOffer, type BonusOffer, FREE_BET, waitingOffer } from './bonusOffer';
 import type { Customer } from './customer';
 import { createTransactions } from './transactions';
 
@@ -11,6 +12,7 @@ type Kind = BonusOffer['offerType'];
 /** What the account platform says instead of doing it. */
 type Refusal = { code: number; messageKey: string } | undefined;
 
+const GIFT = { name: 'Freebet świąteczny', offerId: 3000, offerQueueId: 4000 };
 const NOT_FOUND = 'offer_exception_offer_not_found';
 
 /** Gives, activates and cancels offers. The money of an active one is what its wallet holds. */
@@ -18,6 +20,7 @@ export function createBonuses(frame: Frame) {
   const accounts = frame.shared(createAccounts);
   const books = frame.shared(createBooks);
   const transactions = frame.shared(createTransactions);
+  const advent = frame.shared(createAdvent);
   let givenCount = 0;
 
   function give(
@@ -33,6 +36,22 @@ export function createBonuses(frame: Frame) {
     offer.validTo = validTo ?? offer.validTo;
     customer.offers.push(offer);
     return offer;
+  }
+
+  /** Ends what has waited too long, and gives the calendar's gift of the day. */
+  function bringUpToDate({ offers }: Customer) {
+    const now = frame.clock.now();
+    for (const offer of offers)
+      if (offer.offerStatus === 'AWAITING_ACTIVATION' && offer.validTo <= now)
+        offer.offerStatus = 'OFFER_ACTIVATION_EXPIRED';
+
+    const day = advent.giftDay();
+    const offerId = GIFT.offerId + (day?.index ?? 0);
+    if (!day || offers.some((offer) => offer.offerId === offerId)) return;
+    const value = 5 * (1 + (day.index % 4));
+    const queueId = GIFT.offerQueueId + day.index;
+    const gift = waitingOffer(offerId, queueId, FREE_BET, value, now);
+    offers.push({ ...gift, offerName: GIFT.name, validTo: day.endMs });
   }
 
   function activate(customer: Customer, kind: Kind, queueId: number): Refusal {
@@ -81,5 +100,5 @@ export function createBonuses(frame: Frame) {
     accounts.changeBalance(customer, { [offerType]: round2(customer.balance[offerType] + amount) });
   }
 
-  return { give, activate, cancel };
+  return { give, bringUpToDate, activate, cancel };
 }

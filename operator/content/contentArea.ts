@@ -7,6 +7,7 @@ import { type Answer, type Call, content, json, route } from '../frame/http/rout
 import { SHOWCASE } from '../offer/catalogue/plans';
 import { createOffer } from '../offer/offer';
 import { page } from '../pages/page';
+import { createAdvent } from './advent';
 import { appPackage, PACKAGE_PATH, updateAnswer } from './appUpdate';
 import { documents } from './documents';
 import { features } from './features';
@@ -32,11 +33,16 @@ const replacementsSchema = z.strictObject({
 /** What the operator publishes: flags, version, maintenance notice, documents and pictures. */
 export function contentArea(frame: Frame) {
   const offer = frame.shared(createOffer);
+  const advent = frame.shared(createAdvent);
   const paint = createPainter();
   let replaced: z.output<typeof replacementsSchema> = {};
 
   function flags() {
-    const all = Object.entries({ ...features(frame.outsideOrigin), ...replaced.features });
+    const all = Object.entries({
+      ...features(frame.outsideOrigin),
+      ...advent.features,
+      ...replaced.features,
+    });
     return json(Object.fromEntries(all.filter(([, value]) => value !== null)));
   }
 
@@ -54,9 +60,11 @@ export function contentArea(frame: Frame) {
     if (!name.endsWith('.json')) return paint(name);
     const query = name === 'tiny_url.json' ? {} : { timestamp: z.string().regex(/^\d+$/) };
     inForm(z.strictObject(query), call.query);
-    const published = { ...documents(call.origin, offer.eventOfPlan(SHOWCASE)), ...replaced.cdn }[
-      name
-    ];
+    const published = {
+      ...documents(call.origin, offer.eventOfPlan(SHOWCASE)),
+      'calendar.json': advent.document,
+      ...replaced.cdn,
+    }[name];
     return published ? json(published) : { status: 404 };
   }
 

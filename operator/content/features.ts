@@ -32,8 +32,6 @@ export function features(outsideOrigin: string): Record<string, unknown> {
     virtualSportsStreamIframeUrl: `${pages}/virtual/{hostCompetitionId}/{competitionId}?m={extractedId}`,
     virtualSportsStreamAtpLegendsIframeUrl: `${pages}/virtual/legends/{tournamentId}`,
     daysPassKeyModalToShowAgain: '30',
-    calendarDate: '2025-12-01',
-    calendarDaysCount: '24',
     calendarOfferName: 'swiateczn',
     liveChatLicense: '1234',
     csatSurveyUrl: `${pages}/survey.html?kind=csat`,

@@ -1,5 +1,7 @@
 import { join } from 'node:path';
 import { fireworks } from './artwork/fireworks';
+import { giftOpening } from './artwork/giftOpening';
+import { giftWaiting } from './artwork/giftWaiting';
 import { launch } from './artwork/launch';
 import { tabCardGames } from './artwork/tabCardGames';
 import { tabLive } from './artwork/tabLive';
@@ -8,7 +10,17 @@ import { tabPopular } from './artwork/tabPopular';
 import { tabSports } from './artwork/tabSports';
 import { toDocument } from './vocabulary';
 
-const ARTWORKS = [fireworks, launch, tabCardGames, tabLive, tabMyBets, tabPopular, tabSports];
+const ARTWORKS = [
+  fireworks,
+  giftOpening,
+  giftWaiting,
+  launch,
+  tabCardGames,
+  tabLive,
+  tabMyBets,
+  tabPopular,
+  tabSports,
+];
 
 export const FOLDER = join(__dirname, '..', '..', 'assets', 'animations');
 

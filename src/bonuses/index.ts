@@ -1,4 +1,6 @@
 export { cancelOfferAsync } from './activation/changeOffers';
+export { CalendarScreen } from './calendar/CalendarScreen';
+export { CalendarGiftCard } from './calendar/gift-card/CalendarGiftCard';
 export { OfferBadge } from './lists/OfferBadge';
 export { useWaitingOfferCount } from './lists/useWaitingOfferCount';
 export { OfferType } from './model/vocabulary';

@@ -1,3 +1,4 @@
+import { CalendarGiftCard } from '@/bonuses';
 import { SurveyCSATButton } from '@/surveys';
 import { Carousel } from './carousel/Carousel';
 import { KycInfo } from './KycInfo';
@@ -11,6 +12,7 @@ export function HomeHeader() {
       <KycInfo />
       <SurveyCSATButton className="mx-4 mt-3" />
       <Carousel />
+      <CalendarGiftCard />
       <QuickLinks />
       <PopularEvents />
     </>

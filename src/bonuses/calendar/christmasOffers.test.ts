@@ -11,6 +11,7 @@ import {
 
 const NOW = new Date(2025, 11, 31, 12);
 const [TODAY, TOMORROW, LATER] = [31, 32, 33].map((day) => new Date(2025, 11, day, 9).getTime());
+const TONIGHT = new Date(2025, 11, 31, 21).getTime();
 const TODAYS_KEY = '31.12.2025';
 
 const gift = (fields: object = {}) =>
@@ -38,7 +39,8 @@ test.each([
   ["today's gift, opened", gift(), [TODAYS_KEY], false],
   ["today's gift, opened yesterday", gift(), ['30.12.2025'], true],
   ['a gift without an end', gift({ validTo: undefined }), [], true],
-  ["yesterday's gift", gift({ validTo: TODAY }), [], false],
+  ['a gift that ends later today', gift({ validTo: TONIGHT }), [], false],
+  ["yesterday's gift, which has ended", gift({ validTo: TODAY }), [], true],
   ["a later day's gift", gift({ validTo: LATER }), [], false],
   ['an active gift', gift({ offerStatus: 'ACTIVE' }), [], false],
   ['another offer', gift({ offerName: 'Freebet 10' }), [], false],

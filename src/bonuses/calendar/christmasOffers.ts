@@ -93,8 +93,9 @@ export function filterOutHiddenCalendarOffers<Offer extends OfferItemBase>(
     (offer) =>
       !isWaiting(offer) ||
       !isChristmasName(offer.offerName, fragment) ||
-      // A gift without an end waits for whichever day is opened next.
-      (offer.validTo && !isTomorrow(offer.validTo, now)),
+      // A gift without an end waits for whichever day is opened next. One that ended as the day
+      // began is still in the list until the server has been asked again.
+      (offer.validTo && offer.validTo > now.getTime() && !isTomorrow(offer.validTo, now)),
   );
 }
 

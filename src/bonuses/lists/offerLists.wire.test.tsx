@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
+import { useFeaturesStore } from '@/app/flags';
 import { useNotificationQueueStore } from '@/app/popups';
 import { getQueryClient, QueryProvider } from '@/kit/query';
 import { eventually, mount } from '@/testing/mount';
@@ -18,7 +19,12 @@ const give = (offerType: 'TURNOVER_BONUS' | 'TURNOVER_BALANCE_FREEBET', offerVal
 
 connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
 
-beforeEach(() => signIn('karol'));
+beforeEach(async () => {
+  useFeaturesStore.setState({
+    features: { calendarEnabled: 'true', calendarOfferName: 'swiateczn' },
+  });
+  await signIn('karol');
+});
 afterEach(async () => {
   getQueryClient().clear();
   expect(await operator.control.complaints()).toEqual([]);

@@ -1,11 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { customerIdSelector, isSignedInSelector, useAuthStore } from '@/app/auth';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useNotificationQueueStore, usePassTurn } from '@/app/popups';
 import { useModalsStore } from '@/kit/modals';
 import { useWsOffersStore } from '@/session/balance';
 import { useCalendarOfferVisibility } from '../calendar/useCalendarOfferVisibility';
+import { useToday } from '../calendar/useToday';
 import { useOfferQueue } from '../lists/useOfferQueue';
+import { refetchOffers } from '../model/offerQueries';
 import { OFFER_MODAL_KEY } from '../model/vocabulary';
 import { answeredOffersSelector, useOfferAcceptanceStore } from './answeredOffers';
 import { nextPushedOffer, nextQueuedOffer } from './nextOffer';
@@ -15,7 +17,19 @@ import { openOfferModal } from './openOfferModal';
 export function OfferAcceptanceProvider() {
   const isOn = useFeaturesStore(isFeatureActiveSelector(FEATURES.BONUS_OFFERS_ACCEPTANCE_ENABLED));
   const isSignedIn = useAuthStore(isSignedInSelector);
+  useOffersOfNewDay();
   return isOn && isSignedIn ? <OfferPopup /> : null;
+}
+
+/** Midnight ends some offers, and brings the calendar's next gift. */
+function useOffersOfNewDay() {
+  const today = useToday();
+  const knownDay = useRef(today);
+  useEffect(() => {
+    if (today === knownDay.current) return;
+    knownDay.current = today;
+    void refetchOffers();
+  }, [today]);
 }
 
 function OfferPopup() {

@@ -11,7 +11,7 @@ import { signIn } from '@/testing/signIn';
 import { ModalProvider } from '@/ui/modal';
 import { ThemeProvider } from '@/ui/theme';
 import { useCalendarStore } from '../calendar/calendarStore';
-import { addDays, toCalendarDateKey } from '../calendar/localDays';
+import { toCalendarDateKey } from '../calendar/localDays';
 import { fetchOfferQueryFn } from '../model/fetchOffers';
 import { useOfferAcceptanceStore } from './answeredOffers';
 import { OfferAcceptanceProvider } from './OfferAcceptanceProvider';
@@ -24,8 +24,7 @@ const SLIDE_MS = 400;
 
 const turns = useNotificationQueueStore.getState;
 const openings = () => useModalsStore.getState().modals.map(({ opening }) => opening);
-const give = (offerValue: number, more: object = {}) =>
-  operator.control.giveOffer({ id: KAROL, offerValue, ...more });
+const give = (offerValue: number) => operator.control.giveOffer({ id: KAROL, offerValue });
 
 async function answer(testId: string) {
   await pause(SLIDE_MS);
@@ -86,8 +85,6 @@ test('offers wait for the other pop-ups, then come one after the other', async (
 });
 
 test("today's gift does not pop up before the calendar opens it, nor again after", async () => {
-  const validTo = addDays(new Date(), 1).toISOString();
-  await give(20, { offerName: 'Freebet świąteczny', validTo });
   launch();
   await eventually(() => expect(getQueryClient().isFetching()).toBe(0));
   await pause(50);

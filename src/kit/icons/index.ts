@@ -1,5 +1,6 @@
 export { BetBuilderOnListIcon } from './drawings/BetBuilderOnListIcon';
 export { TaxFree, VedIdazeriZova, ZozUrorira } from './drawings/bonusBadges';
+export { CalendarRewardsDecor } from './drawings/CalendarRewardsDecor';
 export { GiftFilled, GiftFilled as GiftFulfilledIcon } from './drawings/GiftFilled';
 export { InfoSquare } from './drawings/InfoSquare';
 export {
@@ -18,6 +19,7 @@ export {
   Bell,
   BetBuilderWithoutBg,
   Bonus,
+  Bonus as GiftOutlineIcon,
   Boosted,
   Calendar,
   Cashback,
@@ -66,6 +68,7 @@ export {
   RotateIcon,
   Search,
   Share,
+  SnowflakeIcon,
   Unmute,
   Stop,
   Warning,

@@ -1,4 +1,5 @@
 import { CALENDAR_ROUTES, MAIN_SCREENS, PATHS } from '@/app/routes';
+import { CalendarScreen } from '@/bonuses';
 import { authTabPressListeners, withProtectedRoute } from '@/session';
 import { BottomPanel, createSlideTransitionLayout } from '@/shell';
 import { CardGamesScreen } from '@/web-apps';
@@ -13,7 +14,6 @@ import { MyBetsStack } from './stacks/MyBetsStack';
 import { PopularsStack } from './stacks/PopularsStack';
 import { SportsStack } from './stacks/SportsStack';
 import { VirtualSportsStack } from './stacks/VirtualSportsStack';
-import * as unbuilt from './unbuiltScreens';
 
 /** Their order decides from which side a tab slides in. */
 const screens = {
@@ -27,7 +27,7 @@ const screens = {
     if: useIsNotSigningOut,
   },
   [CALENDAR_ROUTES.CALENDAR.id]: {
-    screen: withProtectedRoute(unbuilt.CalendarScreen),
+    screen: withProtectedRoute(lazyScreen(() => CalendarScreen)),
     linking: PATHS.CALENDAR,
     if: useIsNotSigningOut,
   },

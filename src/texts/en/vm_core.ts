@@ -8,8 +8,6 @@ export const vm_core: typeof polish = {
   'core.authErrors.notFullyRegistered': 'Your registration is not finished yet. |ANCHOR:0|',
   'core.authErrorsAction.completeRegistration': 'Finish registration',
   'core.cancel': 'Cancel',
-  'core.comingSoon.description': 'This section is coming soon.',
-  'core.comingSoon.goHome': 'Go to the home page',
   'core.customerSupport': 'Customer support',
   'core.customerSupportLink': 'contact customer support',
   'core.footer.allRightsReserved': '© {year} Kelvaro. All rights reserved.',

@@ -6,8 +6,6 @@ export const vm_core = {
   'core.authErrors.notFullyRegistered': 'Twoja rejestracja nie została ukończona. |ANCHOR:0|',
   'core.authErrorsAction.completeRegistration': 'Dokończ rejestrację',
   'core.cancel': 'Anuluj',
-  'core.comingSoon.description': 'Ta sekcja będzie dostępna wkrótce.',
-  'core.comingSoon.goHome': 'Przejdź do strony głównej',
   'core.customerSupport': 'Obsługa klienta',
   'core.customerSupportLink': 'napisz do obsługi klienta',
   'core.footer.allRightsReserved': '© {year} Kelvaro. Wszelkie prawa zastrzeżone.',

@@ -5,7 +5,8 @@ import { Box } from '@/kit/ui';
 interface Props {
   from: string;
   to: string;
-  /** With 0 the ground fades out, and shows what lies under it. */
+  /** With 0 the ground fades out there, and shows what lies under it. */
+  fromOpacity?: number;
   toOpacity?: number;
   towards: 'right' | 'bottom';
   /** The share of the way at which `to` is reached. */
@@ -13,7 +14,8 @@ interface Props {
 }
 
 /** The ground of its parent. It is measured because Android does not stretch a drawing anew. */
-export function GradientFill({ from, to, toOpacity = 1, towards, end = 1 }: Props) {
+export function GradientFill(props: Props) {
+  const { from, to, fromOpacity = 1, toOpacity = 1, towards, end = 1 } = props;
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
   const id = `gradient-${useId().replace(/\W/g, '')}`;
   const [x2, y2] = towards === 'right' ? [1, 0] : [0, 1];
@@ -28,7 +30,7 @@ export function GradientFill({ from, to, toOpacity = 1, towards, end = 1 }: Prop
         <Svg width={width} height={height}>
           <Defs>
             <LinearGradient id={id} x1={0} y1={0} x2={x2} y2={y2}>
-              <Stop offset={0} stopColor={from} />
+              <Stop offset={0} stopColor={from} stopOpacity={fromOpacity} />
               <Stop offset={end} stopColor={to} stopOpacity={toOpacity} />
             </LinearGradient>
           </Defs>

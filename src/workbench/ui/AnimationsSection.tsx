@@ -4,6 +4,8 @@ import { AnimationPlayer } from '@/ui/animation';
 import { Button } from '@/ui/button';
 import fireworks from '../../../assets/animations/fireworks.json';
 import launch from '../../../assets/animations/launch.json';
+import giftWaiting from '../../../assets/animations/prezent-animacja.json';
+import giftOpening from '../../../assets/animations/prezent-pudelko-5s.json';
 import cardGames from '../../../assets/animations/tab-card-games.json';
 import live from '../../../assets/animations/tab-live.json';
 import myBets from '../../../assets/animations/tab-my-bets.json';
@@ -15,7 +17,7 @@ export function AnimationsSection() {
   const [isPlaying, setPlaying] = useState(false);
   return (
     <Section title="Animations">
-      <Sample label="The five tabs, the launch and the fireworks">
+      <Sample label="The five tabs, the launch, the fireworks and the gifts">
         <Button title={isPlaying ? 'Reset' : 'Play'} onPress={() => setPlaying(!isPlaying)} />
         <Box className="flex-row items-center justify-between bg-black p-2">
           {[sports, live, popular, myBets, cardGames].map((source) => (
@@ -23,6 +25,11 @@ export function AnimationsSection() {
           ))}
           {[launch, fireworks].map((source) => (
             <AnimationPlayer key={source.nm} {...{ source, isPlaying }} width={64} height={144} />
+          ))}
+        </Box>
+        <Box className="flex-row bg-black">
+          {[giftWaiting, giftOpening].map((source) => (
+            <AnimationPlayer key={source.nm} {...{ source, isPlaying }} width={144} height={144} />
           ))}
         </Box>
       </Sample>

@@ -1,4 +1,10 @@
-import { addDays, isSameLocalDay } from './localDays';
+import type { OfferItemBase } from '@/session/balance';
+import {
+  isCalendarOfferExpired,
+  isChristmasDayClaimedSelector,
+  isChristmasOfferForDay,
+} from '../christmasOffers';
+import { addDays, isSameLocalDay } from '../localDays';
 
 export const CALENDAR_DAY_STATUS = {
   /** Today, and its gift has not been received. */
@@ -49,6 +55,34 @@ export function buildAdventDays(
     if (isClaimed(date)) return { ...entry, status: CALENDAR_DAY_STATUS.CLAIMED };
     const isToday = isSameLocalDay(date.getTime(), now);
     return { ...entry, status: CALENDAR_DAY_STATUS[isToday ? 'AVAILABLE' : 'MISSED'] };
+  });
+}
+
+/** What became of each day, by the gifts that the customer has received. */
+export function markAdventDays(
+  days: readonly CalendarDay[],
+  calendar: {
+    start: string;
+    activeGifts: readonly OfferItemBase[];
+    pastGifts: readonly OfferItemBase[];
+    /** Today's gift waits to be opened. */
+    isOpenable: boolean;
+    now: Date;
+  },
+): CalendarDay[] {
+  const { start, activeGifts, pastGifts, isOpenable, now } = calendar;
+  const gifts = [...activeGifts, ...pastGifts];
+
+  function isClaimed(date: Date) {
+    const isToday = isSameLocalDay(date.getTime(), now);
+    return isChristmasDayClaimedSelector(isToday ? activeGifts : gifts, date);
+  }
+
+  const todaysGift = gifts.find((gift) => isChristmasOfferForDay(gift, now));
+  return buildAdventDays(days, isClaimed, start, now).map((entry) => {
+    if (entry.status !== CALENDAR_DAY_STATUS.AVAILABLE || isOpenable || !todaysGift) return entry;
+    const isExpired = isCalendarOfferExpired(todaysGift.offerStatus);
+    return { ...entry, status: CALENDAR_DAY_STATUS[isExpired ? 'MISSED' : 'CLAIMED'] };
   });
 }
 

@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import type { Operator } from '../operator';
+import { expect, test } from './fixture';
+
+const NOON = '2030-12-06T12:00:00+01:00';
+const BEFORE_MIDNIGHT = '2030-12-06T23:50:00+01:00';
+const QUARTER_S = 15 * 60;
+
+const day = (page: Page, number: number) => page.getByTestId(`calendar-day-${number}`);
+const gift = (page: Page) => page.getByTestId('calendar-gift');
+const reward = (page: Page) => page.getByTestId('calendar-reward');
+const modal = (page: Page) => page.getByRole('dialog');
+
+async function expectDays(page: Page, names: Record<number, string>) {
+  for (const [number, name] of Object.entries(names))
+    await expect(day(page, Number(number))).toHaveAccessibleName(`${number}: ${name}`);
+}
+
+async function openGift(page: Page) {
+  await page.getByTestId('calendar-gift-open').click();
+  await expect(page.getByTestId('calendar-opening')).toBeVisible();
+  await page.clock.runFor(5000);
+  await expect(page.getByTestId('calendar-opening')).toBeHidden();
+}
+
+/** Sets the operator's clock and the customer's. */
+async function startAt(page: Page, operator: Operator, time: string) {
+  await operator.control.reset({ seed: 1, running: false, now: time });
+  await page.clock.install({ time });
+}
+
+test('a gift is opened, left for later, opened again and claimed', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await startAt(page, operator, NOON);
+  await app.openAs('karol');
+  await page.getByTestId('calendar-card-open').click();
+  await expectDays(page, { 5: 'prezent nieodebrany', 6: 'prezent czeka', 7: 'jeszcze zamknięte' });
+  await app.scan();
+
+  await openGift(page);
+  await expect(modal(page)).toContainText('Freebet świąteczny');
+  await page.getByTestId('offer-decline').click();
+  await expect(modal(page)).toHaveCount(0);
+  await expectDays(page, { 6: 'prezent czeka' });
+
+  await openGift(page);
+  await page.getByTestId('offer-accept').click();
+  await expect(modal(page)).toHaveCount(0);
+  await expectDays(page, { 5: 'prezent nieodebrany', 6: 'prezent odebrany' });
+  await expect(gift(page)).toContainText('Na dziś to już wszystko');
+  await expect(reward(page)).toContainText(/Odebrany.*06\.12.*10 PLN/);
+  await page.reload();
+  await expectDays(page, { 6: 'prezent odebrany', 7: 'jeszcze zamknięte' });
+
+  await page.getByTestId('calendar-back').click();
+  await expect(page.getByTestId('calendar-card')).toContainText('Następny za');
+});
+
+test('midnight brings the next gift to an app that stays open, and it outlasts a restart', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await startAt(page, operator, BEFORE_MIDNIGHT);
+  await app.openAs('karol', '/calendar');
+  await expectDays(page, { 6: 'prezent czeka', 7: 'jeszcze zamknięte' });
+
+  await operator.control.clock({ advance: QUARTER_S });
+  await page.clock.fastForward(QUARTER_S * 1000);
+  const newDay = { 6: 'prezent nieodebrany', 7: 'prezent czeka', 8: 'jeszcze zamknięte' };
+  await expectDays(page, newDay);
+  await openGift(page);
+  await expect(modal(page)).toContainText('50 PLN');
+  await page.getByTestId('calendar-info-close').click();
+  await expect(modal(page)).toHaveCount(0);
+
+  await page.reload();
+  await expectDays(page, newDay);
+});

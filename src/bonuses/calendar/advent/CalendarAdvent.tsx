@@ -1,0 +1,56 @@
+import { featureSelector, FEATURES, featureTextSelector, useFeaturesStore } from '@/app/flags';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { Box, Text } from '@/kit/ui';
+import { useReceivedGifts } from '../useReceivedGifts';
+import { useTodaysGift } from '../useTodaysGift';
+import { createCalendarDays, getAdventWeeks, markAdventDays } from './adventDays';
+import { CalendarAdventDay } from './CalendarAdventDay';
+
+const CALENDAR_WEEKDAY_KEYS = [
+  'monday',
+  'tuesday',
+  'wednesday',
+  'thursday',
+  'friday',
+  'saturday',
+  'sunday',
+];
+
+/** The days of the calendar in their weeks. */
+export function CalendarAdvent() {
+  const { t } = useRazoruzuTranslation();
+  const weeks = useCalendarAdventWeeks();
+  return (
+    <Box className="w-full max-w-[375px] gap-1 self-center" testID="calendar-days">
+      <Box className="flex-row gap-1">
+        {CALENDAR_WEEKDAY_KEYS.map((label) => (
+          <Text key={label} className="flex-1 text-center leading-6 font-bold text-primary">
+            {t(`sb_base:calendar.weekdays.${label}`)}
+          </Text>
+        ))}
+      </Box>
+      {weeks.map((week, row) => (
+        <Box key={row} className="flex-row items-start gap-1">
+          {week.map((cell, place) =>
+            cell ? (
+              <CalendarAdventDay key={place} day={cell.day} status={cell.status} />
+            ) : (
+              <Box key={place} className="flex-1" />
+            ),
+          )}
+        </Box>
+      ))}
+    </Box>
+  );
+}
+
+function useCalendarAdventWeeks() {
+  const start = useFeaturesStore(featureTextSelector(FEATURES.CALENDAR_DATE));
+  const count = Number(useFeaturesStore(featureSelector(FEATURES.CALENDAR_DAYS_COUNT)));
+  const { activeGifts, pastGifts } = useReceivedGifts();
+  const { today, isOpenable } = useTodaysGift();
+  if (!start) return [];
+
+  const received = { start, activeGifts, pastGifts, isOpenable, now: today };
+  return getAdventWeeks(start, markAdventDays(createCalendarDays(count), received));
+}

@@ -1,0 +1,46 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { Check, Close, GiftOutlineIcon, type IconComponent, LockBetIcon } from '@/kit/icons';
+import { cn } from '@/kit/styles';
+import { Box, Text } from '@/kit/ui';
+import type { CalendarDay } from './adventDays';
+
+interface DayLook {
+  Icon: IconComponent;
+  size: number;
+  color: string;
+  box: string;
+}
+
+const MUTED = '#adc9da';
+
+const CALENDAR_DAY_STATUS_VISUALS: Record<CalendarDay['status'], DayLook> = {
+  CLAIMED: { Icon: Check, size: 11, color: '#30cb49', box: 'bg-success-muted border-divider-2' },
+  MISSED: { Icon: Close, size: 10, color: MUTED, box: 'bg-base-200 border-divider-2' },
+  AVAILABLE: {
+    Icon: GiftOutlineIcon,
+    size: 16,
+    color: MUTED,
+    box: 'bg-base-900 border-2 border-primary',
+  },
+  LOCKED: { Icon: LockBetIcon, size: 16, color: MUTED, box: 'bg-base-900 border-divider-2' },
+};
+
+export function CalendarAdventDay({ day, status }: CalendarDay) {
+  const { t } = useRazoruzuTranslation();
+  const { Icon, size, color, box } = CALENDAR_DAY_STATUS_VISUALS[status];
+  return (
+    <Box
+      role="img"
+      aria-label={`${day}: ${t(`sb_base:calendar.day.${status}`)}`}
+      className={cn('aspect-[8/9] flex-1 items-center justify-center gap-1 rounded-md border', box)}
+      testID={`calendar-day-${day}`}
+    >
+      <Text allowFontScaling={false} className="text-xl leading-5 font-bold text-white">
+        {day}
+      </Text>
+      <Box className="h-4 justify-center">
+        <Icon width={size} color={color} />
+      </Box>
+    </Box>
+  );
+}

@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query';
+import { z } from 'zod';
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import { fetchCdnDocument } from '@/app/cdn';
+import { CALENDAR_CONFIG_PATH } from '@/app/endpoints';
+import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { formatDate } from '@/app/format';
+import { useToday } from './useToday';
+
+const ActionSchema = z.object({
+  /** The local day: "2025-12-06". */
+  date: z.string(),
+  /** "12,50 PLN" */
+  amount: z.string(),
+  description: z.string(),
+});
+
+/** What an editor gives away on a day that has no offer as its gift. */
+export type CalendarAction = z.infer<typeof ActionSchema>;
+
+const DocumentSchema = z.object({ days: z.array(z.unknown()) });
+
+/** The actions of the document; entries that cannot be read are left out. */
+export function parseCalendarConfig(body: unknown): CalendarAction[] {
+  const { days } = DocumentSchema.safeParse(body).data ?? { days: [] };
+  return days.flatMap((day) => ActionSchema.safeParse(day).data ?? []);
+}
+
+/** Today's action, if there is one. */
+export function useCalendarTodayAction() {
+  const date = formatDate(useToday(), 'YYYY-MM-DD', 'pl');
+  const { data, isLoading } = useCalendarConfig();
+  return { action: data?.find((action) => action.date === date), isLoading };
+}
+
+function useCalendarConfig() {
+  const isOn = useFeaturesStore(isFeatureActiveSelector(FEATURES.CALENDAR_ENABLED));
+  const isSignedIn = useAuthStore(isSignedInSelector);
+  return useQuery({
+    queryKey: ['calendar-config'],
+    queryFn: async ({ signal }) =>
+      parseCalendarConfig(await fetchCdnDocument(CALENDAR_CONFIG_PATH, signal)),
+    enabled: isOn && isSignedIn,
+    retry: 2,
+  });
+}

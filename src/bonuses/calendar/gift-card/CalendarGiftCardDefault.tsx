@@ -1,0 +1,49 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { CALENDAR_ROUTES } from '@/app/routes';
+import { useIsFocused } from '@/kit/focus';
+import { Box, Button, Text } from '@/kit/ui';
+import { AnimationPlayer } from '@/ui/animation';
+import waitingGift from '../../../../assets/animations/prezent-animacja.json';
+import { CalendarGiftCardFrame } from './CalendarGiftCardFrame';
+
+/** The invitation to open today's gift. */
+export function CalendarGiftCardDefault({ onCollapse }: { onCollapse: () => void }) {
+  const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
+  return (
+    <CalendarGiftCardFrame
+      className="mx-2 mt-5 min-h-[178px] items-center justify-center gap-1 p-3"
+      snowflakeClassName="-bottom-2.5 left-20"
+      testID="calendar-card"
+    >
+      <Text as="h2" className="text-center text-xl leading-5 font-semibold text-white">
+        {t('sb_base:calendar.giftCard.openNowTitle')}
+      </Text>
+      <CalendarGiftLottie />
+      <Box className="w-full flex-row justify-center gap-2">
+        <Button
+          className="max-w-[156px] flex-1"
+          onPress={() => router(CALENDAR_ROUTES.CALENDAR.navigate)}
+          testID="calendar-card-open"
+        >
+          {t('sb_base:calendar.giftCard.openNow')}
+        </Button>
+        <Button
+          variant="outline"
+          className="max-w-[156px] flex-1"
+          onPress={onCollapse}
+          testID="calendar-card-collapse"
+        >
+          {t('sb_base:calendar.giftCard.collapse')}
+        </Button>
+      </Box>
+    </CalendarGiftCardFrame>
+  );
+}
+
+/** It rests while the customer is on another screen. */
+function CalendarGiftLottie() {
+  const isPlaying = useIsFocused();
+  return <AnimationPlayer source={waitingGift} width={86} height={86} isPlaying={isPlaying} loop />;
+}

@@ -1,0 +1,45 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { CALENDAR_ROUTES } from '@/app/routes';
+import { GiftFilled, LockBetIcon } from '@/kit/icons';
+import { Button } from '@/kit/ui';
+import { CalendarGiftCardCountdown } from './CalendarGiftCardCountdown';
+import { CalendarGiftCardFrame } from './CalendarGiftCardFrame';
+
+const STRIP = 'mx-2 mt-5 min-h-[60px] flex-row items-center justify-between gap-2 px-3';
+
+/** What is left of the invitation once it has been collapsed. */
+export function CalendarGiftCardSmall() {
+  return (
+    <CalendarGiftCardFrame className={STRIP} testID="calendar-card">
+      <GiftFilled width={24} />
+      <CalendarGiftCardCountdown />
+      <CalendarButton label="sb_base:calendar.giftCard.openNow" />
+    </CalendarGiftCardFrame>
+  );
+}
+
+/** There is nothing more to open today. */
+export function CalendarGiftCardDisabledSmall() {
+  return (
+    <CalendarGiftCardFrame className={STRIP} testID="calendar-card">
+      <LockBetIcon width={18} />
+      <CalendarGiftCardCountdown isDisabled />
+      <CalendarButton label="sb_base:calendar.giftCard.goToCalendar" />
+    </CalendarGiftCardFrame>
+  );
+}
+
+function CalendarButton({ label }: { label: string }) {
+  const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
+  return (
+    <Button
+      onPress={() => router(CALENDAR_ROUTES.CALENDAR.navigate)}
+      className="shrink-0"
+      testID="calendar-card-open"
+    >
+      {t(label)}
+    </Button>
+  );
+}

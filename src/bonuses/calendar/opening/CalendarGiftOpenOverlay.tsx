@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { Modal } from 'react-native';
+import { CURRENCY } from '@/app/format';
+import { useShouldReduceMotion } from '@/kit/motion';
+import { Box, Text } from '@/kit/ui';
+import { AnimationPlayer } from '@/ui/animation';
+import openingGift from '../../../../assets/animations/prezent-pudelko-5s.json';
+import { OfferKind } from '../OfferKind';
+import type { CalendarReward } from './useCalendarGiftCardBigOpen';
+
+/** Once the lid is off, and before the confetti have fallen. */
+const CALENDAR_REWARD_SHOW_DELAY_MS = 1700;
+const CALENDAR_REWARD_VISIBLE_DURATION_MS = 1500;
+
+const keepOpen = () => undefined;
+
+/** The gift box opens over the whole screen. Whoever draws it takes it away again. */
+export function CalendarGiftOpenOverlay(reward: CalendarReward) {
+  const isRewardShown = useCalendarGiftOpenRewardTimer();
+  const isStill = useShouldReduceMotion();
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={keepOpen}
+    >
+      <Box className="flex-1 items-center justify-center bg-[#00000099]" testID="calendar-opening">
+        <AnimationPlayer source={openingGift} width={240} height={240} isPlaying={!isStill} />
+        <Box aria-live="polite" className="absolute inset-0 items-center justify-center">
+          {isRewardShown && <CalendarGiftOpenReward {...reward} />}
+        </Box>
+      </Box>
+    </Modal>
+  );
+}
+
+function useCalendarGiftOpenRewardTimer(): boolean {
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    const timers = [
+      setTimeout(() => setShown(true), CALENDAR_REWARD_SHOW_DELAY_MS),
+      setTimeout(
+        () => setShown(false),
+        CALENDAR_REWARD_SHOW_DELAY_MS + CALENDAR_REWARD_VISIBLE_DURATION_MS,
+      ),
+    ];
+    return () => timers.forEach(clearTimeout);
+  }, []);
+  return isShown;
+}
+
+function CalendarGiftOpenReward({ amount, isBonus }: CalendarReward) {
+  return (
+    <Box className="-top-17 items-center">
+      {amount !== null && (
+        <Text className="text-[28px] leading-9 font-black text-yellow-400 uppercase italic">
+          {amount} {CURRENCY.PLN}
+        </Text>
+      )}
+      <OfferKind isBonus={isBonus} iconSize={22} className="text-[13px] leading-5" />
+    </Box>
+  );
+}

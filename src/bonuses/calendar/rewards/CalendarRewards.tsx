@@ -1,0 +1,44 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { PROFILE_ROUTES } from '@/app/routes';
+import { Box, Button, Text } from '@/kit/ui';
+import { useReceivedGifts } from '../useReceivedGifts';
+import { toCalendarRewards } from './calendarRewards';
+import { CalendarRewardsFrame } from './CalendarRewardsFrame';
+import { CalendarRewardsItem } from './CalendarRewardsItem';
+
+/** What the customer has received from the calendar. */
+export function CalendarRewards() {
+  const { t } = useRazoruzuTranslation();
+  const { activeGifts, pastGifts } = useReceivedGifts();
+  return (
+    <Box className="gap-2" testID="calendar-rewards">
+      <Text as="h2" className="text-xl leading-6 font-semibold text-white">
+        {t('sb_base:calendar.rewards.title')}
+      </Text>
+      {toCalendarRewards([...activeGifts, ...pastGifts]).map((reward) => (
+        <CalendarRewardsItem key={reward.activationTime} reward={reward} />
+      ))}
+      <CalendarRewardsFooter />
+    </Box>
+  );
+}
+
+function CalendarRewardsFooter() {
+  const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
+  return (
+    <CalendarRewardsFrame>
+      <Text className="shrink leading-5 text-muted-foreground">
+        {t('sb_base:calendar.rewards.footerText')}
+      </Text>
+      <Button
+        className="shrink-0"
+        onPress={() => router(PROFILE_ROUTES.BONUSES.navigate)}
+        testID="calendar-to-bonuses"
+      >
+        {t('sb_base:calendar.rewards.footerButton')}
+      </Button>
+    </CalendarRewardsFrame>
+  );
+}

@@ -1,0 +1,43 @@
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import { featureSelector, FEATURES, useFeaturesStore } from '@/app/flags';
+import { useWsOffersStore } from '@/session/balance';
+import { useOfferQueue } from '../lists/useOfferQueue';
+import { useCalendarTodayAction } from './calendarConfig';
+import {
+  christmasOfferForTomorrowSelector,
+  findGifts,
+  isCalendarTodayOpenable,
+} from './christmasOffers';
+import { useReceivedGifts } from './useReceivedGifts';
+import { useToday } from './useToday';
+
+/** What the calendar has in store today: an offer that waits, or else perhaps an action. */
+export function useTodaysGift() {
+  const today = new Date(useToday());
+  const isSignedIn = useAuthStore(isSignedInSelector);
+  const fragment = useFeaturesStore(featureSelector(FEATURES.CALENDAR_OFFER_NAME));
+  const pushedOffers = useWsOffersStore((state) => state.offers);
+  const queue = useOfferQueue();
+  const { action, isLoading: isActionLoading } = useCalendarTodayAction();
+  // An offer leaves the queue when it is received. Of an action only these lists can tell.
+  const received = useReceivedGifts({ enabled: action !== undefined });
+
+  const waitingOffers = [...Object.values(pushedOffers).flat(), ...(queue.data ?? [])];
+  const waitingGifts = findGifts(waitingOffers, fragment);
+  const offer = christmasOfferForTomorrowSelector(waitingGifts, today);
+
+  return {
+    today,
+    offer,
+    action,
+    isOpenable: isCalendarTodayOpenable({
+      isSignedIn,
+      waitingGifts,
+      receivedGifts: [...received.activeGifts, ...received.pastGifts],
+      hasAction: action !== undefined,
+      now: today,
+    }),
+    /** It is not known yet whether there is something to open. */
+    isLoading: !offer && (queue.isLoading || isActionLoading || received.isLoading),
+  };
+}
