@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
-import { getQueryClient, QueryProvider } from '@/kit/query';
+import { getQueryClient } from '@/kit/query';
 import { useToastStore } from '@/kit/toasts';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
-import { eventually, mount, pause } from '@/testing/mount';
+import { eventually, pause } from '@/testing/mount';
+import { mountHook } from '@/testing/mountHook';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { initialState, useAuthStore } from '../auth';
@@ -26,21 +26,6 @@ beforeEach(() => {
   forgetRecordedCalls();
 });
 afterAll(() => getQueryClient().clear());
-
-async function mountHook<T>(useHook: () => T) {
-  let latest: T;
-  function Caller() {
-    const result = useHook();
-    useEffect(() => void (latest = result));
-    return null;
-  }
-  await mount(
-    <QueryProvider>
-      <Caller />
-    </QueryProvider>,
-  );
-  return () => latest;
-}
 
 async function refusedCall(
   path: string,

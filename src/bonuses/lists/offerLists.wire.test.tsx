@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { useFeaturesStore } from '@/app/flags';
 import { useNotificationQueueStore } from '@/app/popups';
-import { getQueryClient, QueryProvider } from '@/kit/query';
-import { eventually, mount } from '@/testing/mount';
+import { getQueryClient } from '@/kit/query';
+import { eventually } from '@/testing/mount';
+import { mountHook } from '@/testing/mountHook';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { refetchOffers } from '../model/offerQueries';
@@ -29,21 +29,6 @@ afterEach(async () => {
   getQueryClient().clear();
   expect(await operator.control.complaints()).toEqual([]);
 });
-
-async function mountHook<T>(useHook: () => T) {
-  let latest: T;
-  function Caller() {
-    const result = useHook();
-    useEffect(() => void (latest = result));
-    return null;
-  }
-  await mount(
-    <QueryProvider>
-      <Caller />
-    </QueryProvider>,
-  );
-  return () => latest;
-}
 
 test('the eleventh bonus comes with the next page, bonuses before free bets', async () => {
   for (let count = 1; count <= 11; count++) await give('TURNOVER_BONUS', count);

@@ -16,10 +16,17 @@ const OFFER_KEYS = [
   ACTIVE_FREEBETS_KEY,
 ];
 
-/** Asks anew for what the cache holds of this customer's offers. A failure only leaves it as it is. */
-export function refetchOffers(keys: readonly string[] = OFFER_KEYS): Promise<void> {
+/** A dead connection can take half a minute to fail, and the customer waits behind a spinner. */
+const LONGEST_WAIT_MS = 4000;
+
+/**
+ * Asks anew for what the cache holds of this customer's offers. A failure only leaves it as it is,
+ * and lists that are late come in all the same.
+ */
+export async function refetchOffers(keys: readonly string[] = OFFER_KEYS): Promise<void> {
   const token = tokenSelector(useAuthStore.getState());
-  return getQueryClient().refetchQueries({
+  const refetched = getQueryClient().refetchQueries({
     predicate: ({ queryKey }) => keys.includes(String(queryKey[0])) && queryKey.at(-1) === token,
   });
+  await Promise.race([refetched, new Promise((resolve) => setTimeout(resolve, LONGEST_WAIT_MS))]);
 }
