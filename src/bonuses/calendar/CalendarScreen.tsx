@@ -13,8 +13,7 @@ import { ScrollArea } from '@/kit/lists';
 import { Box, Text } from '@/kit/ui';
 import { HeaderBar } from '@/ui/header';
 import {
-  CALENDAR_ACTIVE_OFFERS_QUERY_KEY,
-  CALENDAR_HISTORY_OFFERS_QUERY_KEY,
+  CALENDAR_OFFERS_QUERY_KEY,
   OFFER_QUEUE_QUERY_KEY,
   refetchOffers,
 } from '../model/offerQueries';
@@ -22,11 +21,7 @@ import { CalendarAdvent } from './advent/CalendarAdvent';
 import { CalendarGiftToOpen } from './gift-card/CalendarGiftCard';
 import { CalendarRewards } from './rewards/CalendarRewards';
 
-const SHOWN_OFFERS = [
-  OFFER_QUEUE_QUERY_KEY,
-  CALENDAR_ACTIVE_OFFERS_QUERY_KEY,
-  CALENDAR_HISTORY_OFFERS_QUERY_KEY,
-];
+const SHOWN_OFFERS = [OFFER_QUEUE_QUERY_KEY, CALENDAR_OFFERS_QUERY_KEY];
 
 /** The advent calendar. Whoever comes while it is switched off is sent home. */
 export function CalendarScreen() {

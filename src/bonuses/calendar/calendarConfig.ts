@@ -26,11 +26,11 @@ export function parseCalendarConfig(body: unknown): CalendarAction[] {
   return days.flatMap((day) => ActionSchema.safeParse(day).data ?? []);
 }
 
-/** Today's action, if there is one. */
+/** Today's action, if there is one, and the query of the document that tells. */
 export function useCalendarTodayAction() {
   const date = formatDate(useToday(), 'YYYY-MM-DD', 'pl');
-  const { data, isLoading } = useCalendarConfig();
-  return { action: data?.find((action) => action.date === date), isLoading };
+  const config = useCalendarConfig();
+  return { action: config.data?.find((action) => action.date === date), config };
 }
 
 function useCalendarConfig() {

@@ -2,29 +2,32 @@ import { useUserQuery } from '@/app/account';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { featureSelector, FEATURES, useFeaturesStore } from '@/app/flags';
 import { fetchOfferQueryFn } from '../model/fetchOffers';
-import {
-  CALENDAR_ACTIVE_OFFERS_QUERY_KEY,
-  CALENDAR_HISTORY_OFFERS_QUERY_KEY,
-} from '../model/offerQueries';
+import { CALENDAR_OFFERS_QUERY_KEY } from '../model/offerQueries';
 import { findGifts } from './christmasOffers';
 
 /** The gifts among the customer's latest offers: ten of each kind that are active, ten past ones. */
 export function useReceivedGifts({ enabled = true } = {}) {
   const isSignedIn = useAuthStore(isSignedInSelector);
   const fragment = useFeaturesStore(featureSelector(FEATURES.CALENDAR_OFFER_NAME));
-  const active = useUserQuery({
-    queryKey: [CALENDAR_ACTIVE_OFFERS_QUERY_KEY],
-    queryFn: async () => (await fetchOfferQueryFn('ACTIVE')).active,
-    enabled: enabled && isSignedIn,
-  });
-  const history = useUserQuery({
-    queryKey: [CALENDAR_HISTORY_OFFERS_QUERY_KEY],
-    queryFn: async () => (await fetchOfferQueryFn('HISTORY')).history,
+  const { data, isLoading } = useUserQuery({
+    queryKey: [CALENDAR_OFFERS_QUERY_KEY],
+    queryFn: fetchReceivedOffers,
+    errorCodes: () => ({ default: 'vm_common:account.bonuses.toast.bonusError' }),
     enabled: enabled && isSignedIn,
   });
   return {
-    activeGifts: findGifts(active.data ?? [], fragment),
-    pastGifts: findGifts(history.data ?? [], fragment),
-    isLoading: active.isLoading || history.isLoading,
+    activeGifts: findGifts(data?.active ?? [], fragment),
+    pastGifts: findGifts(data?.history ?? [], fragment),
+    /** Until then an empty list says nothing. */
+    isKnown: data !== undefined,
+    isLoading,
   };
+}
+
+async function fetchReceivedOffers() {
+  const [{ active }, { history }] = await Promise.all([
+    fetchOfferQueryFn('ACTIVE'),
+    fetchOfferQueryFn('HISTORY'),
+  ]);
+  return { active, history };
 }

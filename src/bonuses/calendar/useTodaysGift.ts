@@ -18,7 +18,7 @@ export function useTodaysGift() {
   const fragment = useFeaturesStore(featureSelector(FEATURES.CALENDAR_OFFER_NAME));
   const pushedOffers = useWsOffersStore((state) => state.offers);
   const queue = useOfferQueue();
-  const { action, isLoading: isActionLoading } = useCalendarTodayAction();
+  const { action, config } = useCalendarTodayAction();
   // An offer leaves the queue when it is received. Of an action only these lists can tell.
   const received = useReceivedGifts({ enabled: action !== undefined });
 
@@ -26,18 +26,24 @@ export function useTodaysGift() {
   const waitingGifts = findGifts(waitingOffers, fragment);
   const offer = christmasOfferForTomorrowSelector(waitingGifts, today);
 
+  const isOpenable = isCalendarTodayOpenable({
+    isSignedIn,
+    waitingGifts,
+    receivedGifts: [...received.activeGifts, ...received.pastGifts],
+    hasAction: action !== undefined,
+    now: today,
+  });
+
   return {
     today,
     offer,
     action,
-    isOpenable: isCalendarTodayOpenable({
-      isSignedIn,
-      waitingGifts,
-      receivedGifts: [...received.activeGifts, ...received.pastGifts],
-      hasAction: action !== undefined,
-      now: today,
-    }),
+    isOpenable,
     /** It is not known yet whether there is something to open. */
-    isLoading: !offer && (queue.isLoading || isActionLoading || received.isLoading),
+    isLoading: !offer && (queue.isLoading || config.isLoading || received.isLoading),
+    /** It could not be found out. */
+    hasFailed: !isOpenable && (queue.isError || config.isError),
+    isRetrying: queue.isFetching || config.isFetching,
+    retry: () => Promise.all([queue.refetch(), config.refetch()]),
   };
 }

@@ -4,15 +4,13 @@ import { getQueryClient } from '@/kit/query';
 
 export const OFFER_QUERY_KEY = 'offer';
 export const OFFER_QUEUE_QUERY_KEY = 'offer_queue';
-export const CALENDAR_ACTIVE_OFFERS_QUERY_KEY = 'calendar_active_offers';
-export const CALENDAR_HISTORY_OFFERS_QUERY_KEY = 'calendar_history_offers';
+export const CALENDAR_OFFERS_QUERY_KEY = 'calendar_offers';
 
 /** Everything that a started or cancelled offer changes; the slip's free bet too. */
 const OFFER_KEYS = [
   OFFER_QUERY_KEY,
   OFFER_QUEUE_QUERY_KEY,
-  CALENDAR_ACTIVE_OFFERS_QUERY_KEY,
-  CALENDAR_HISTORY_OFFERS_QUERY_KEY,
+  CALENDAR_OFFERS_QUERY_KEY,
   ACTIVE_FREEBETS_KEY,
 ];
 

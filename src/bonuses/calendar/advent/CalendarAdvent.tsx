@@ -47,10 +47,10 @@ export function CalendarAdvent() {
 function useCalendarAdventWeeks() {
   const start = useFeaturesStore(featureTextSelector(FEATURES.CALENDAR_DATE));
   const count = Number(useFeaturesStore(featureSelector(FEATURES.CALENDAR_DAYS_COUNT)));
-  const { activeGifts, pastGifts } = useReceivedGifts();
+  const { activeGifts, pastGifts, isKnown } = useReceivedGifts();
   const { today, isOpenable } = useTodaysGift();
   if (!start) return [];
 
-  const received = { start, activeGifts, pastGifts, isOpenable, now: today };
+  const received = { start, activeGifts, pastGifts, isKnown, isOpenable, now: today };
   return getAdventWeeks(start, markAdventDays(createCalendarDays(count), received));
 }

@@ -5,9 +5,9 @@ import { Box, Text } from '@/kit/ui';
 import type { CalendarDay } from './adventDays';
 
 interface DayLook {
-  Icon: IconComponent;
-  size: number;
-  color: string;
+  Icon?: IconComponent;
+  size?: number;
+  color?: string;
   box: string;
 }
 
@@ -22,6 +22,7 @@ const CALENDAR_DAY_STATUS_VISUALS: Record<CalendarDay['status'], DayLook> = {
     color: MUTED,
     box: 'bg-base-900 border-2 border-primary',
   },
+  UNKNOWN: { box: 'bg-base-900 border-divider-2' },
   LOCKED: { Icon: LockBetIcon, size: 16, color: MUTED, box: 'bg-base-900 border-divider-2' },
 };
 
@@ -30,17 +31,19 @@ export function CalendarAdventDay({ day, status }: CalendarDay) {
   const { Icon, size, color, box } = CALENDAR_DAY_STATUS_VISUALS[status];
   return (
     <Box
+      accessible
       role="img"
       aria-label={`${day}: ${t(`sb_base:calendar.day.${status}`)}`}
-      className={cn('aspect-[8/9] flex-1 items-center justify-center gap-1 rounded-md border', box)}
+      className={cn(
+        'aspect-[0.889] flex-1 items-center justify-center gap-1 rounded-md border',
+        box,
+      )}
       testID={`calendar-day-${day}`}
     >
       <Text allowFontScaling={false} className="text-xl leading-5 font-bold text-white">
         {day}
       </Text>
-      <Box className="h-4 justify-center">
-        <Icon width={size} color={color} />
-      </Box>
+      <Box className="h-4 justify-center">{Icon && <Icon width={size} color={color} />}</Box>
     </Box>
   );
 }

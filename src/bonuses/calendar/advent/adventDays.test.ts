@@ -51,9 +51,20 @@ test.each([
   const [today] = markAdventDays(createCalendarDays(1), {
     start: '2025-12-01',
     activeGifts: gifts(received.active),
+    isKnown: true,
     pastGifts: gifts(received.past),
     isOpenable,
     now,
   });
   expect(today?.status).toBe(status);
+});
+
+test('until the received gifts are known no day counts as missed', () => {
+  const unknown = { start: '2025-11-30', activeGifts: [], pastGifts: [], isKnown: false };
+  const statuses = (isOpenable: boolean) =>
+    markAdventDays(createCalendarDays(3), { ...unknown, isOpenable, now: new Date(2025, 11, 1) })
+      .map(({ status }) => status)
+      .join(' ');
+  expect(statuses(true)).toBe('UNKNOWN AVAILABLE LOCKED');
+  expect(statuses(false)).toBe('UNKNOWN UNKNOWN LOCKED');
 });

@@ -14,6 +14,8 @@ export const CALENDAR_DAY_STATUS = {
   LOCKED: 'LOCKED',
   /** Past, and its gift was not received. */
   MISSED: 'MISSED',
+  /** Not to come any more, but what the customer has received is not known. */
+  UNKNOWN: 'UNKNOWN',
 } as const;
 
 export interface CalendarDay {
@@ -65,12 +67,14 @@ export function markAdventDays(
     start: string;
     activeGifts: readonly OfferItemBase[];
     pastGifts: readonly OfferItemBase[];
+    /** Those two lists have arrived. */
+    isKnown: boolean;
     /** Today's gift waits to be opened. */
     isOpenable: boolean;
     now: Date;
   },
 ): CalendarDay[] {
-  const { start, activeGifts, pastGifts, isOpenable, now } = calendar;
+  const { start, activeGifts, pastGifts, isKnown, isOpenable, now } = calendar;
   const gifts = [...activeGifts, ...pastGifts];
 
   function isClaimed(date: Date) {
@@ -80,7 +84,11 @@ export function markAdventDays(
 
   const todaysGift = gifts.find((gift) => isChristmasOfferForDay(gift, now));
   return buildAdventDays(days, isClaimed, start, now).map((entry) => {
-    if (entry.status !== CALENDAR_DAY_STATUS.AVAILABLE || isOpenable || !todaysGift) return entry;
+    const { status } = entry;
+    if (status === CALENDAR_DAY_STATUS.LOCKED) return entry;
+    if (status === CALENDAR_DAY_STATUS.AVAILABLE && isOpenable) return entry;
+    if (!isKnown) return { ...entry, status: CALENDAR_DAY_STATUS.UNKNOWN };
+    if (status !== CALENDAR_DAY_STATUS.AVAILABLE || !todaysGift) return entry;
     const isExpired = isCalendarOfferExpired(todaysGift.offerStatus);
     return { ...entry, status: CALENDAR_DAY_STATUS[isExpired ? 'MISSED' : 'CLAIMED'] };
   });

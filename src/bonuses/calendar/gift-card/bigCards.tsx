@@ -53,3 +53,22 @@ export function CalendarGiftCardDisabledBig() {
     </CalendarGiftCardFrame>
   );
 }
+
+/** Nobody can tell whether there is a gift: to say that there is none could cost the customer it. */
+export function CalendarGiftCardFailed(props: { isRetrying: boolean; onRetry: () => void }) {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <CalendarGiftCardFrame
+      className="min-h-[220px] items-center justify-center gap-3 p-4"
+      testID="calendar-gift"
+    >
+      <GiftFilled width={60} color="#4a687b" />
+      <Text as="h2" className="text-center text-xl leading-5 font-semibold text-white">
+        {t('sb_base:calendar.giftCard.failed')}
+      </Text>
+      <Button variant="outline" loading={props.isRetrying} onPress={() => props.onRetry()}>
+        {t('sb_base:calendar.giftCard.retry')}
+      </Button>
+    </CalendarGiftCardFrame>
+  );
+}

@@ -26,7 +26,7 @@ export function CalendarGiftOpenOverlay(reward: CalendarReward) {
       animationType="fade"
       onRequestClose={keepOpen}
     >
-      <Box className="flex-1 items-center justify-center bg-[#00000099]" testID="calendar-opening">
+      <Box className="flex-1 items-center justify-center bg-black/90" testID="calendar-opening">
         <AnimationPlayer source={openingGift} width={240} height={240} isPlaying={!isStill} />
         <Box aria-live="polite" className="absolute inset-0 items-center justify-center">
           {isRewardShown && <CalendarGiftOpenReward {...reward} />}
