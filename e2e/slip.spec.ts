@@ -204,6 +204,7 @@ test('a free bet costs no money, and does not go into a system', async ({
   await page.getByTestId('tab-system').click();
   await expect(page.getByTestId(/^BetSlipError/)).toHaveText([/nie można użyć w systemie/]);
   await page.getByTestId('tab-single').click();
+  await setStake(page, '20');
   await placeBet(page);
   expect(await booksOf(operator)).toMatchObject({
     money: 1000,

@@ -26,7 +26,7 @@ export const sb_betSlipMessages: typeof polish = {
     "A win cannot exceed '{{maximum}}' PLN. Lower the stake or remove a selection.",
   'error.singleOddsMustBeGreaterThan':
     'The odds of one selection are outside the allowed range. Remove that selection.',
-  freeBet: 'You are playing with a free bet. It can be used only once.',
+  freeBet: 'You are playing with a free bet. It works only once: what you do not stake is lost.',
   'freebet.in.system':
     'A free bet cannot be used on a system. Switch it off or change the type of bet.',
   'info.lowDeposit': 'Your balance is too low for this bet. Lower the stake or make a deposit.',

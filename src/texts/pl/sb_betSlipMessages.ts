@@ -24,7 +24,7 @@ export const sb_betSlipMessages = {
     "Wygrana nie może przekroczyć '{{maximum}}' PLN. Zmniejsz stawkę lub usuń typ.",
   'error.singleOddsMustBeGreaterThan':
     'Kurs jednego z typów jest poza dozwolonym zakresem. Usuń ten typ.',
-  freeBet: 'Grasz za freebet. Możesz go użyć tylko raz.',
+  freeBet: 'Grasz za freebet. Użyjesz go tylko raz: niepostawiona reszta przepada.',
   'freebet.in.system': 'Freebetu nie można użyć w systemie. Wyłącz go lub zmień rodzaj kuponu.',
   'info.lowDeposit': 'Masz za mało środków na ten kupon. Zmniejsz stawkę lub wpłać środki.',
   marginZero: 'Na kuponie masz kursy bez marży.',

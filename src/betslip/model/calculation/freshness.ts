@@ -16,7 +16,6 @@ export function askedBetOf(state: BetSlipState) {
       ...state,
       betSlipSubId: '',
       betSlipStake: '0',
-      betSlipFreebetStake: '0',
       betSlipMultiwinTicketsCount: '0',
     });
   askedBets.set(state, bet);

@@ -13,7 +13,6 @@ import {
   betSlipIsSystemSelector,
 } from '../slip/tabs';
 import { ticketCountOf } from '../stake/multiwin';
-import { betSlipStakeSelector } from '../stake/stake';
 import { betSlipCalculateCombinationTypesSelector } from '../system/selectors';
 import { effectiveWallet } from '../wallet/selectors';
 import { betSlipCalculateQuestion } from './schemas';
@@ -51,7 +50,7 @@ export const betSlipCalculateSelector =
       }),
       walletType: effectiveWallet(state),
       currency: CURRENCY.PLN,
-      stake: formatStakeNumber(betSlipStakeSelector(state)),
+      stake: formatStakeNumber(state.betSlipStake),
     });
   };
 

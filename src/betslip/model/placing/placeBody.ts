@@ -16,7 +16,6 @@ import {
   betSlipIsSystemSelector,
 } from '../slip/tabs';
 import { ticketCountOf } from '../stake/multiwin';
-import { betSlipStakeSelector } from '../stake/stake';
 import { betSlipCalculateCombinationTypesSelector } from '../system/selectors';
 import { betSlipIsFreeBetSelector, effectiveWallet } from '../wallet/selectors';
 import { betSlipIsPlaceBetLockedSelector } from './placeLock';
@@ -42,7 +41,7 @@ export function betSlipPrepareForPlaceSelector(
       type: betSlipCalculateBetType(state),
       ...(betSlipIsSystemSelector(state)
         ? { combinationTypes: betSlipCalculateCombinationTypesSelector(state) }
-        : { unitStake: formatStakeNumber(betSlipStakeSelector(state)) }),
+        : { unitStake: formatStakeNumber(state.betSlipStake) }),
       ...(hasBuilder && { totalPrice: state.betSlipTotal.maxTotalPrice }),
     },
     selections: [

@@ -31,7 +31,6 @@ export const SavedSlip = z
     betSlipActiveTab: z.enum(BetType),
     betSlipSubId: z.string(),
     betSlipStake: z.string(),
-    betSlipFreebetStake: z.string(),
     betSlipMultiwinTicketsCount: z.string(),
     betSlipSettings: z.object({
       betSlipAcceptedOdds: z.enum(BETSLIP_ACCEPT_ODDS_CHANGES),

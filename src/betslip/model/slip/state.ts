@@ -48,10 +48,8 @@ export interface BetSlipState {
   betSlipSubId: string;
   /** The bet that the figures are about; null after a restart and while the socket is down. */
   betSlipPricedBet: string | null;
-  /** Per combination in a system, per ticket in a multiwin bet. Read it with `betSlipStakeSelector`. */
+  /** Per combination in a system, per ticket in a multiwin bet. */
   betSlipStake: string;
-  /** While a free bet pays. Money must never be staked because a free bet was. */
-  betSlipFreebetStake: string;
   betSlipMultiwinTicketsCount: string;
   betSlipFocusedInput: FooterInput | null;
   betSlipSettings: BetSlipSettings;
@@ -75,7 +73,6 @@ export const initialBetSlipState: BetSlipState = {
   betSlipSubId: generateUUID4(),
   betSlipPricedBet: null,
   betSlipStake: '10.00',
-  betSlipFreebetStake: '10.00',
   betSlipMultiwinTicketsCount: '1',
   betSlipFocusedInput: null,
   betSlipSettings: {

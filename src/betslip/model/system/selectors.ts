@@ -2,7 +2,6 @@ import { formatStakeNumber } from '@/vocabulary';
 import { betSlipCounterSelector, betSlipSelectionsSelector } from '../selections/selectors';
 import type { BetSlipState, Combinations } from '../slip/state';
 import { betSlipIsSystemSelector } from '../slip/tabs';
-import { betSlipStakeSelector } from '../stake/stake';
 
 export const betSlipBankersCountSelector = (state: BetSlipState) =>
   betSlipSelectionsSelector(state).filter(({ banker }) => banker).length;
@@ -30,7 +29,7 @@ export const betSlipTotalCombinationsSelector =
 
 /** The chosen systems as the server knows them, each with what it costs. */
 export function betSlipCalculateCombinationTypesSelector(state: BetSlipState) {
-  const unitStake = formatStakeNumber(betSlipStakeSelector(state));
+  const unitStake = formatStakeNumber(state.betSlipStake);
   return Object.entries(state.betSlipSystem.selectedCombinations).map(([key, combinations]) => ({
     type: betSlipGetCorrectCombinationType(state, key),
     unitStake,

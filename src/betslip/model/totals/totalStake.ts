@@ -1,7 +1,6 @@
 import type { Typed } from '../placing/typed';
 import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
-import { betSlipStakeSelector } from '../stake/stake';
 import { betSlipSelectedCombinationsSelector } from '../system/selectors';
 
 /**
@@ -9,7 +8,7 @@ import { betSlipSelectedCombinationsSelector } from '../system/selectors';
  * priced it, so the total of the last reply can be a fraction of this.
  */
 export function totalStakeOf(state: BetSlipState, typed: Typed) {
-  return Number(typed.stake ?? betSlipStakeSelector(state)) * countBets(state, typed);
+  return Number(typed.stake ?? state.betSlipStake) * countBets(state, typed);
 }
 
 function countBets(state: BetSlipState, { ticketsCount }: Typed) {

@@ -1,6 +1,4 @@
 import { placeButtonOf } from '../placing/placeButton';
-import { betSlipStakeSelector } from '../stake/stake';
-import { play, stake, tab, wallet } from '../testing/play';
 import { isBonusDue, isWalletUsable, pressBonus, pressFreebet } from './choice';
 import { isLowBalance } from './lowBalance';
 
@@ -67,12 +65,4 @@ describe('the toggles', () => {
     expect(isBonusDue('FREE_BET', false, broke)).toBe(false);
     expect(isBonusDue('REAL_MONEY', true, broke)).toBe(false);
   });
-});
-
-test('money is never staked because a free bet was', () => {
-  const stakeAfter = (...steps: Parameters<typeof play>) =>
-    betSlipStakeSelector(play(stake('5'), wallet('FREE_BET'), stake('20'), ...steps));
-  expect(stakeAfter()).toBe('20');
-  expect(stakeAfter(tab('multiwin'))).toBe('5');
-  expect(stakeAfter(wallet('REAL_MONEY'))).toBe('5');
 });

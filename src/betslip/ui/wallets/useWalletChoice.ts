@@ -17,14 +17,7 @@ import {
   WalletType,
 } from '@/betslip/model';
 import { useLatest } from '@/kit/hooks';
-import {
-  balanceCheckBalanceSelector,
-  balanceSelector,
-  BalanceType,
-  useBalanceStore,
-  useBalanceStoreWithEq,
-} from '@/session/balance';
-import { formatStakeNumber } from '@/vocabulary';
+import { balanceCheckBalanceSelector, useBalanceStoreWithEq } from '@/session/balance';
 import { useBetSlipMessages } from '../messages/BetSlipMessagesProvider';
 
 const NOT_FOR_VISITORS = { withdraw: [InfoCodes.BONUS_DEPOSIT, InfoCodes.BONUS_BALANCE_TOO_HIGH] };
@@ -42,13 +35,8 @@ export function useWalletChoice() {
   const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
 
   function apply(change: WalletChange) {
-    const { changeSettings, changeStake } = useBetSlipStore.getState();
-    if (change.wallet) changeSettings('betSlipWalletMode', change.wallet);
-    // It can be used only once, so what is not staked of it would be lost.
-    if (change.wallet === WalletType.FREE_BET)
-      changeStake(
-        formatStakeNumber(balanceSelector(BalanceType.FREE_BET)(useBalanceStore.getState())),
-      );
+    if (change.wallet)
+      useBetSlipStore.getState().changeSettings('betSlipWalletMode', change.wallet);
     if (change.withdraw) removeMessages(change.withdraw);
     if (change.say) addMessage({ errorCode: change.say });
   }
