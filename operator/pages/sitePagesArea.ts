@@ -1,5 +1,6 @@
 import type { Area } from '../frame/area';
-import { type Call, route } from '../frame/http/route';
+import type { Frame } from '../frame/frame';
+import { route } from '../frame/http/route';
 import { isUnder } from '../frame/paths';
 import { page } from './page';
 
@@ -19,13 +20,12 @@ export function isSitePage(path: string, query = '') {
 const link = (address: string, text: string) => `<p><a href="${address}">${text}</a></p>`;
 
 /** Information and promotions: each page with a link of every kind that the app must tell apart. */
-export function sitePagesArea(): Area {
-  const outside = ({ origin }: Call) =>
-    `${origin.replace('localhost', '127.0.0.1')}/pages/social.html`;
+export function sitePagesArea({ outsideOrigin }: Frame): Area {
+  const outside = link(`${outsideOrigin}/pages/social.html`, 'Obserwuj nas');
 
   return {
     routes: [
-      route('GET', '/information/*', (call) =>
+      route('GET', '/information/*', () =>
         page(
           'pl',
           'Informacje',
@@ -34,11 +34,11 @@ export function sitePagesArea(): Area {
           ${link('#wyplaty', 'Jak wypłacić wygraną?')}
           ${link('/information/contact', 'Kontakt')}
           ${link('/information/regulations', 'Regulaminy')}
-          ${link(outside(call), 'Obserwuj nas')}</section>
+          ${outside}</section>
           <section id="wyplaty"><h1>Wypłaty</h1><p>Pieniądze wypłacisz w zakładce Moje konto.</p></section>`,
         ),
       ),
-      route('GET', '/promotions/:id', (call) =>
+      route('GET', '/promotions/:id', () =>
         page(
           'pl',
           'Promocja',
@@ -46,7 +46,7 @@ export function sitePagesArea(): Area {
           <p>Załóż konto, wpłać i odbierz bonus na start.</p>
           ${link('/registration', 'Załóż konto')}
           ${link('/promotions/derby', 'Derby bez ryzyka')}
-          ${link(outside(call), 'Obserwuj nas')}</section>`,
+          ${outside}</section>`,
         ),
       ),
     ],

@@ -51,7 +51,9 @@ function openSurveyModal(survey: SurveyName) {
   openModal(SURVEY_MODAL_KEY, {
     header: translate(SURVEYS_CONFIG[survey].title),
     content: <SurveyPage survey={survey} />,
-    contentClassName: 'p-0',
+    // The page scrolls itself, which keeps a field above the keyboard.
+    contentScrollEnabled: false,
+    contentClassName: 'flex-1 p-0',
     snapPoint: '100%',
   });
 }
@@ -60,7 +62,5 @@ function SurveyPage({ survey }: { survey: SurveyName }) {
   const { title, urlFeatureKey } = SURVEYS_CONFIG[survey];
   const url = useFeaturesStore(featureTextSelector(urlFeatureKey));
   if (!url) return null;
-  return (
-    <WebView height="content" loading={<WebViewSpinner />} src={url} title={translate(title)} />
-  );
+  return <WebView loading={<WebViewSpinner />} src={url} title={translate(title)} />;
 }

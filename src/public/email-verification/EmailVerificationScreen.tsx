@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/core';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { DASHBOARD_ROUTES, USER_ROUTES } from '@/app/routes';
@@ -8,29 +8,37 @@ import { SkeletonLoader } from '@/ui/skeleton';
 import { StatusView } from '@/ui/status';
 import { useVerifyEmail, VerifyEmailSchema } from './useVerifyEmail';
 
-type Params = { code?: string; customerId?: string } | undefined;
+interface Params {
+  code?: string;
+  customerId?: string;
+}
 
 /** Where the link of the verification e-mail leads. */
 export function EmailVerificationScreen() {
-  const params = useRoute().params as Params;
-  return <EmailVerificationPage code={params?.code} customerId={params?.customerId} />;
+  const { code, customerId }: Params = useRoute().params ?? {};
+  // Another link may open on this very screen, and must not show how the first one ended.
+  return (
+    <EmailVerificationPage key={`${customerId} ${code}`} code={code} customerId={customerId} />
+  );
 }
 
-function EmailVerificationPage({ code, customerId }: NonNullable<Params>) {
+function EmailVerificationPage({ code, customerId }: Params) {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   const { mutateAsync: verify, isSuccess, isError } = useVerifyEmail();
-  const canVerify = VerifyEmailSchema.safeParse({ customerId, activationCode: code }).success;
+  // Nothing for a damaged link.
+  const [request] = useState(
+    () => VerifyEmailSchema.safeParse({ customerId, activationCode: code }).data,
+  );
 
   useEffect(() => {
-    const request = VerifyEmailSchema.safeParse({ customerId, activationCode: code });
-    if (request.success) void verify(request.data);
-  }, [code, customerId, verify]);
+    if (request) void verify(request);
+  }, [request, verify]);
 
-  if (canVerify && !isSuccess && !isError) {
+  if (request && !isSuccess && !isError) {
     return (
       <Box className="p-4">
-        <SkeletonLoader testID="datapreview-loader" />
+        <SkeletonLoader height={260} />
       </Box>
     );
   }

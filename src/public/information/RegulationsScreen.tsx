@@ -36,8 +36,8 @@ export function RegulationsScreen() {
 function DocumentCard({ document }: { document: Regulation }) {
   return (
     <Link href={document.pdfUrl} target="_blank" testID={`${document.name}-link`}>
-      <Box className="gap-2 rounded-sm bg-muted p-4">
-        <Text className="text-md font-semibold text-muted-foreground">{document.name}</Text>
+      <Box className="gap-2 rounded-sm bg-card p-4">
+        <Text className="text-md font-semibold text-base-100">{document.name}</Text>
         <Text className="text-md underline">{document.pdfName}</Text>
       </Box>
     </Link>

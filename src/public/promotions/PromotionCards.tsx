@@ -42,7 +42,7 @@ const PromotionCard = memo(function PromotionCard({ id, thumbnailUrl }: Promotio
   return (
     <Pressable
       aria-label={t('vm_common:promotions.seeDetails')}
-      className="overflow-hidden rounded-md bg-border"
+      className="overflow-hidden rounded-md bg-base-500"
       onPress={() => router(PUBLIC_ROUTES.PROMOTIONS.navigate(id))}
       role="link"
       style={SHAPE}

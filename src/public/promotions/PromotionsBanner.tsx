@@ -31,7 +31,7 @@ export function PromotionsBanner({ id, thumbnailUrl, isLoading }: PromotionsBann
       >
         <Pressable
           aria-label={t('vm_core:core.navigation.welcomePromotion')}
-          className="overflow-hidden rounded-md bg-border"
+          className="overflow-hidden rounded-md bg-base-500"
           onPress={() => router(PUBLIC_ROUTES.PROMOTIONS.navigate(id))}
           role="link"
           style={{ aspectRatio: ASPECT_RATIO }}

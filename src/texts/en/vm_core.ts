@@ -39,7 +39,7 @@ export const vm_core: typeof polish = {
   'core.navigation.cooperation': 'Partnerships',
   'core.navigation.deposit': 'Deposit',
   'core.navigation.documents': 'Documents',
-  'core.navigation.email-verification': 'Email verification',
+  'core.navigation.email-verification': 'E-mail verification',
   'core.navigation.event': 'Event',
   'core.navigation.fantasy.classics': 'Classics',
   'core.navigation.fantasy.derby': 'Derbies',

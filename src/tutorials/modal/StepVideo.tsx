@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { WEBAPP_DOMAIN } from '@/app/endpoints';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useTheme } from '@/ui/theme';
 import { toHtmlText, WebView, type WebViewHandle } from '@/ui/web-view';
 
 const VIDEO = `document.getElementById('tutorial-video')`;
@@ -20,8 +21,9 @@ interface StepVideoProps {
 /** Plays by itself and without sound. */
 export function StepVideo({ ref, url, onEnd }: StepVideoProps) {
   const { t } = useRazoruzuTranslation();
+  const { colors } = useTheme().theme;
   const html = `<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
-    <body style="margin: 0; height: 100vh; background: #143245">
+    <body style="margin: 0; height: 100vh; background: ${colors.dark400}">
     <video id="tutorial-video" src="${toHtmlText(url)}" style="width: 100%; height: 100%; object-fit: contain"
       playsinline webkit-playsinline preload="auto" muted autoplay></video>`;
   return (

@@ -59,7 +59,7 @@ function PagePanel({ page, children }: { page: TutorialPage | undefined; childre
   return (
     <ScrollView
       {...KEYBOARD_SCROLLABLE}
-      className="flex-1 bg-border"
+      className="flex-1 bg-base-500"
       contentContainerClassName="grow justify-center gap-10 px-8 py-6"
     >
       {!!page?.attachmentSrc && (

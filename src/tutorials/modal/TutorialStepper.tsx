@@ -26,7 +26,7 @@ export function TutorialStepper({ step, number, onGoTo, onSkip }: TutorialSteppe
   const url = useVideoAddress(step);
   // A new video plays by itself, whatever the last one did.
   const [pausedUrl, setPausedUrl] = useState<string>();
-  const isPlaying = !url || pausedUrl !== url;
+  const isPlaying = pausedUrl !== url;
 
   function setPlaying(shouldPlay: boolean) {
     video.current?.run(playScript(shouldPlay));
@@ -63,11 +63,11 @@ export function TutorialStepper({ step, number, onGoTo, onSkip }: TutorialSteppe
 }
 
 /** None for a window that the step has no video for: the others would be too small or too heavy. */
-function useVideoAddress(step: TutorialStep | undefined): string | undefined {
+function useVideoAddress(step: TutorialStep | undefined): string {
   const isNarrow = useResponsiveView(BreakpointsQuery.upToSm);
   const isMiddling = useResponsiveView(BreakpointsQuery.upToLg);
-  if (isNarrow) return step?.low ?? undefined;
-  return (isMiddling ? step?.medium : step?.high) ?? undefined;
+  if (isNarrow) return step?.low ?? '';
+  return (isMiddling ? step?.medium : step?.high) ?? '';
 }
 
 interface StepButtonProps {

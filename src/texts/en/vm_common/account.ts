@@ -4,7 +4,7 @@ export const account = {
   'account.accountStatus.list.email.200.contentHeader': 'E-mail address confirmed',
   'account.accountStatus.list.email.401.close': 'Home page',
   'account.accountStatus.list.email.401.content':
-    'The link has expired or has already been used. Log in and check whether your address is confirmed already.',
+    'The link may have expired or already been used. Log in and check whether your address is confirmed.',
   'account.accountStatus.list.email.401.contentHeader': 'We could not confirm your address',
   'account.balance.enterAmount': 'Enter an amount',
   'account.bonuses.toast.freebetError': 'We could not load your free bets. Please try again later.',

@@ -5,7 +5,7 @@ export const account = {
   'account.accountStatus.list.email.200.contentHeader': 'Adres e-mail potwierdzony',
   'account.accountStatus.list.email.401.close': 'Strona główna',
   'account.accountStatus.list.email.401.content':
-    'Link wygasł albo został już użyty. Zaloguj się i sprawdź, czy adres nie jest już potwierdzony.',
+    'Link mógł wygasnąć albo został już użyty. Zaloguj się i sprawdź, czy adres nie jest już potwierdzony.',
   'account.accountStatus.list.email.401.contentHeader': 'Nie udało się potwierdzić adresu',
   'account.balance.enterAmount': 'Wpisz kwotę',
   'account.bonuses.toast.freebetError': 'Nie udało się pobrać freebetów. Spróbuj ponownie później.',
