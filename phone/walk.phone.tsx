@@ -128,6 +128,10 @@ test.each(Object.entries(VISITOR_LINKS))('a visitor opens %s', openLink);
 
 test('the customer signs in, and leaves the free bet that pops up for later', async () => {
   await control.giveOffer({ id: 107, offerValue: 5 });
+  await control.customer({
+    id: 107,
+    messages: [{ group: 'INFORMATION', subject: 'Witaj z powrotem!' }],
+  });
   await type(byId('login-username-input'), 'karol');
   await type(byId('login-password-input'), 'Haslo1!a');
   await press(byId('login-submit-button'));
@@ -425,6 +429,10 @@ test('the customer logs out, and a visitor finishes a registration', async () =>
   await until(byId('registration-success-message'));
   await pause(SLIDE_MS);
   await press(byId('registration-success-message-btn-2'));
+  await until(byText('Witaj w grze'));
+  await pause(SLIDE_MS);
+  await press(byText('Innym razem'));
+  await press(byText('Zaczynamy'));
   await until(byId('funds-button'));
   expect(focusedScreen()).toBe(screenOf('/'));
 });
