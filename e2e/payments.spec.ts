@@ -138,8 +138,11 @@ test('a withdrawal takes the money once, and says so only when it knows', async 
   await closeSheet(page);
   expect(await books(operator, KAROL)).toEqual({ money: 450, begun: 1 });
 
-  await operator.control.fail({ path: `${PAYMENT}/process`, delay: 500 });
+  await operator.control.fail({ path: `${PAYMENT}/initialize`, delay: 1000 });
   await withdraw(page).dblclick();
+  // The amount that was sent stays on the screen.
+  await page.getByText('100 PLN').click({ force: true });
+  await expect(page.getByTestId('money-input')).toHaveValue('50');
   // The survey comes a second later, and goes to show the result again.
   await sheet(page).getByRole('button', { name: 'Nie teraz' }).click();
   await expect(sheet(page)).toContainText('Wypłata zlecona');

@@ -239,6 +239,23 @@ test('a tab leads home, and the funds lead to the deposit', async () => {
 
 test.each(Object.entries(CUSTOMER_LINKS))('a customer opens %s', openLink);
 
+test("the customer pays on the provider's page, whose way back the app takes over", async () => {
+  await openLink('/profile/deposit', 'Metoda płatności');
+  await press(byText('50 PLN'));
+  await press(byId('deposit-button'));
+  const page = await until(() => screen.queryByLabelText('Strona internetowa'));
+  const [, id, callbackUrl] = /id=(\d+)&return=(.+)/.exec(page.props.source.uri) ?? [];
+  await control.payment({ id: Number(id), status: 'SUCCESS' });
+
+  const url = decodeURIComponent(callbackUrl ?? '');
+  fireEvent(page, 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 1 } });
+  await until(byText('Wpłata przyjęta'));
+  expect(focusedScreen()).toBe(screenOf('/profile/deposit'));
+  await pause(SLIDE_MS);
+  sendBackKey();
+  await until(() => !byText('Wpłata przyjęta')());
+});
+
 test('the customer finds a market of each strategy', async () => {
   await openLink(EVENT_LINK, 'Powyżej 2.5');
   await press(byId('badge-tab-handicap'));

@@ -2,11 +2,12 @@ import { useRoute } from '@react-navigation/core';
 import { useEffect } from 'react';
 import { z } from 'zod';
 import { PaymentForm } from '@/account';
-import { Box } from '@/kit/ui';
 import { StartAmount } from '../exchange/startAmount';
+import { PaymentFrame } from '../PaymentFrame';
 import { BlikFields } from './form/BlikFields';
 import { DepositButton } from './form/DepositButton';
 import { DepositFormProvider } from './form/DepositFormProvider';
+import { useDepositStore } from './process/depositStore';
 import { followDeposit } from './process/followDeposit';
 import { DepositProviders } from './providers/DepositProviders';
 import { DepositStatus } from './status/DepositStatus';
@@ -19,6 +20,7 @@ const Params = z.object({
 
 export function DepositScreen() {
   const { amount, transactionId } = Params.parse(useRoute().params ?? {});
+  const isStarting = useDepositStore(({ deposit }) => deposit.step === 'starting');
 
   useEffect(() => {
     if (transactionId) void followDeposit(transactionId);
@@ -27,7 +29,7 @@ export function DepositScreen() {
   return (
     <DepositFormProvider startAmount={amount}>
       <DepositStatus />
-      <Box className="w-full max-w-[514px] flex-1 self-center">
+      <PaymentFrame isLocked={isStarting}>
         <PaymentForm
           withFixedBottom
           actionComponent={<DepositButton />}
@@ -35,7 +37,7 @@ export function DepositScreen() {
         >
           <DepositProviders />
         </PaymentForm>
-      </Box>
+      </PaymentFrame>
     </DepositFormProvider>
   );
 }

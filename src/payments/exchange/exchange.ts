@@ -4,7 +4,7 @@ import { CURRENCY } from '@/app/format';
 import { isRecord } from '@/kit/data';
 import { PaymentProcess } from './schemas';
 
-export interface PaymentOrder {
+interface PaymentOrder {
   providerId: number | undefined;
   amount: number;
   /** What this kind of payment adds to the request that starts it. Empty values are left out. */

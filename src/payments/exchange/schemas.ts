@@ -4,7 +4,7 @@ import { getSchemaEnumFromObjectKeys } from '@/kit/data';
 const PaymentLimits = z.object({ minAmount: z.number().optional() }).optional();
 
 /** A way to pay in or out. Its code may be one that this version of the app does not know. */
-export const PaymentProviderSchema = z.object({
+const PaymentProviderSchema = z.object({
   providerId: z.number(),
   providerName: z.string(),
   paymentProvider: z.string(),

@@ -1,18 +1,20 @@
 import { useRoute } from '@react-navigation/core';
 import { z } from 'zod';
 import { PaymentForm, PaymentFormProvider } from '@/account';
-import { Box } from '@/kit/ui';
 import { StartAmount } from '../exchange/startAmount';
+import { PaymentFrame } from '../PaymentFrame';
 import { AccountStatusInfo } from './AccountStatusInfo';
 import { WithdrawalBankAccount } from './WithdrawalBankAccount';
 import { WithdrawalButton } from './WithdrawalButton';
 import { WithdrawalSchema, WithdrawalSchemaWithLimits } from './withdrawalForm';
 import { WithdrawalStatus } from './WithdrawalStatus';
+import { useWithdrawalStore } from './withdrawalStore';
 
 const Params = z.object({ amount: StartAmount });
 
 export function WithdrawScreen() {
   const { amount } = Params.parse(useRoute().params ?? {});
+  const isRunning = useWithdrawalStore((withdrawal) => withdrawal.isRunning);
 
   return (
     <PaymentFormProvider
@@ -20,12 +22,12 @@ export function WithdrawScreen() {
       resolverSchema={WithdrawalSchemaWithLimits}
     >
       <WithdrawalStatus />
-      <Box className="w-full max-w-[514px] flex-1 self-center">
+      <PaymentFrame isLocked={isRunning}>
         <PaymentForm withFixedBottom actionComponent={<WithdrawalButton />}>
           <WithdrawalBankAccount />
           <AccountStatusInfo />
         </PaymentForm>
-      </Box>
+      </PaymentFrame>
     </PaymentFormProvider>
   );
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/core';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { paymentTestProps } from '@/app/testIds';
@@ -10,13 +11,17 @@ import { useDepositForm } from './depositForm';
 
 export function DepositButton() {
   const { t } = useRazoruzuTranslation();
+  const navigation = useNavigation();
   const router = useUnifiedRouter();
   const { handleSubmit, setError, formState } = useDepositForm();
   const isRunning = useDepositStore(isDepositRunningSelector);
   useStartAmount();
 
   const deposit = handleSubmit(async (values) => {
-    const isCodeRight = await startDeposit(values, () => router({ path: PROVIDER_PAGE }));
+    const isCodeRight = await startDeposit(values, () => {
+      // Nothing is paid yet, and whoever has left the form meanwhile has thought better of it.
+      if (navigation.isFocused()) router({ path: PROVIDER_PAGE });
+    });
     if (!isCodeRight) setError('voucherCode', { message: 'vm_common:blik.wrongCode' });
   });
 
