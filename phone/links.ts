@@ -2,6 +2,7 @@ const LEAGUE = '/competition/pilka_nozna/polska/ekstraklasa';
 const EVENT = 'grom_wola_iskra_dolina/of%23op%3Amatch%3A1001';
 export const LIVE_EVENT_LINK = '/live/live/of%23op%3Amatch%3A2001';
 const MATCH_UP = 'mecz/fa%23op%3Amatch%3A500';
+export const PAYMENT_PAGE_LINK = '/profile/deposit/provider';
 export const EVENT_LINK = `${LEAGUE}/${EVENT}`;
 
 /** A link to each screen, and a text that the screen shows once it has what it asks for. */
@@ -47,7 +48,6 @@ export const CUSTOMER_LINKS: Links = {
   '/profile': /\d,\d\d/,
   '/profile/bonuses': 'Freebet 5',
   '/profile/deposit': 'Metoda płatności',
-  '/profile/deposit/provider': 'Wpisz kwotę',
   '/profile/documents': 'Paszport EH1234567',
   '/profile/messages': 'Witaj z powrotem!',
   '/profile/messages/301': 'Witaj z powrotem!',

@@ -7,7 +7,13 @@ import { pause } from '@/testing/mount';
 import { LEGACY_PATH } from '../operator/offer/feeds/paths';
 import { App, focusedScreen, linkedScreens, screenOf } from './app';
 import { mountOnPhone, press, type, until } from './drive';
-import { CUSTOMER_LINKS, EVENT_LINK, LIVE_EVENT_LINK, VISITOR_LINKS } from './links';
+import {
+  CUSTOMER_LINKS,
+  EVENT_LINK,
+  LIVE_EVENT_LINK,
+  PAYMENT_PAGE_LINK,
+  VISITOR_LINKS,
+} from './links';
 import { device, emit } from './native/bridge';
 import { fileSystem } from './native/fileSystem';
 import { sendBackKey, sendLink } from './native/system';
@@ -237,10 +243,11 @@ test('a tab leads home, and the funds lead to the deposit', async () => {
   await until(() => !screen.queryByTestId('funds-modal-content'));
 });
 
-test.each(Object.entries(CUSTOMER_LINKS))('a customer opens %s', openLink);
-
 test("the customer pays on the provider's page, whose way back the app takes over", async () => {
-  await openLink('/profile/deposit', 'Metoda płatności');
+  await openLink('/', 'Popularne');
+  // No link opens a payment page: it leads to the form.
+  sendLink(`kelvaro:/${PAYMENT_PAGE_LINK}`);
+  await until(() => focusedScreen() === screenOf('/profile/deposit'));
   await press(byText('50 PLN'));
   await press(byId('deposit-button'));
   const page = await until(() => screen.queryByLabelText('Strona internetowa'));
@@ -255,6 +262,8 @@ test("the customer pays on the provider's page, whose way back the app takes ove
   sendBackKey();
   await until(() => !byText('Wpłata przyjęta')());
 });
+
+test.each(Object.entries(CUSTOMER_LINKS))('a customer opens %s', openLink);
 
 test('the customer finds a market of each strategy', async () => {
   await openLink(EVENT_LINK, 'Powyżej 2.5');
@@ -455,6 +464,7 @@ test('the customer logs out, and a visitor finishes a registration', async () =>
 });
 
 test('no screen that has a link is missing from links.ts', () => {
-  const opened = Object.keys({ ...VISITOR_LINKS, ...CUSTOMER_LINKS }).map(screenOf);
+  const links = Object.keys({ ...VISITOR_LINKS, ...CUSTOMER_LINKS });
+  const opened = [...links, PAYMENT_PAGE_LINK].map(screenOf);
   expect(linkedScreens().filter((name) => !opened.includes(name))).toEqual([]);
 });
