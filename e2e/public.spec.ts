@@ -29,6 +29,8 @@ test('a visitor reads the promotions, and their links lead to screens or outside
   await expect.poll(() => addressesOpenedOutside(page)).toEqual([foreign]);
   await shownPage(page).getByRole('link', { name: 'Derby bez ryzyka' }).tap();
   await expect(page).toHaveURL('/promotions/derby');
+  await page.getByTestId('screen-header').getByRole('button').first().tap();
+  await expect(page).toHaveURL('/promotions/spring');
 
   // An id from a link is one segment of the address, whatever it holds.
   await app.follow('/promotions/%2E%2E%2Finformation%2Ffaq');

@@ -41,7 +41,12 @@ export function SurveyCSATButton({ isClosable = true, className }: SurveyCSATBut
         )}
         <Text className="shrink text-md">{t('vm_common:surveys.csat.banner.text')}</Text>
       </Box>
-      <Pressable onPress={() => openSurvey(SURVEYS.CSAT)} role="button">
+      <Pressable
+        className="min-h-6 justify-center"
+        hitSlop={12}
+        onPress={() => openSurvey(SURVEYS.CSAT)}
+        role="button"
+      >
         <Text className="text-md font-medium text-primary underline">
           {t('vm_common:surveys.csat.banner.button')}
         </Text>

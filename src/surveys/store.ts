@@ -13,11 +13,9 @@ interface SurveyState {
   surveys: Record<SurveyName, Progress>;
   hide: (survey: SurveyName) => void;
   complete: (survey: SurveyName) => void;
-  reset: () => void;
 }
 
 const UNTOUCHED: Progress = { isDone: false, isHidden: false };
-const INITIAL = { csat: UNTOUCHED, withdraw: UNTOUCHED };
 
 const SavedProgress = z.object({ isDone: z.boolean(), isHidden: z.boolean() }).default(UNTOUCHED);
 
@@ -38,14 +36,11 @@ export const useSurveyStore = createPersistedStore<SurveyState>(
       }));
 
     return {
-      surveys: INITIAL,
+      surveys: { csat: UNTOUCHED, withdraw: UNTOUCHED },
       hide: (survey) => change(survey, { isHidden: true }),
       complete: (survey) => change(survey, { isDone: true }),
-      reset: () => set({ surveys: INITIAL }),
     };
   },
 );
 
 export const surveySelector = (survey: SurveyName) => (state: SurveyState) => state.surveys[survey];
-export const surveyIsHiddenSelector = (survey: SurveyName) => (state: SurveyState) =>
-  state.surveys[survey].isHidden;

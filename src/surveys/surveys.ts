@@ -3,7 +3,7 @@ import { FEATURES, type FeatureKey } from '@/app/flags';
 export const SURVEYS = { CSAT: 'csat', WITHDRAW: 'withdraw' } as const;
 export type SurveyName = (typeof SURVEYS)[keyof typeof SURVEYS];
 
-export interface Survey {
+interface Survey {
   featureKey: FeatureKey;
   /** The flag that holds the page's address. */
   urlFeatureKey: FeatureKey;

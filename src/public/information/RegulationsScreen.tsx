@@ -47,7 +47,7 @@ function DocumentCard({ document }: { document: Regulation }) {
 function NoDocuments() {
   const { t } = useRazoruzuTranslation();
   return (
-    <Box className="grow justify-center">
+    <Box className="grow justify-center py-10">
       <NoResultsView
         icon={<NoResultsFound height={66} width={66} />}
         title={t('vm_core:core.legal.noResults')}

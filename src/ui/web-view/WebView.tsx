@@ -27,9 +27,14 @@ export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'err
 /** Room for the loading view, and for a page that cannot be measured. */
 const UNMEASURED_HEIGHT = 400;
 
+/** On Android all web views share a process: a page that ends it each time must stay closed. */
+const MAX_CRASHES = 3;
+
+/** Android ends the pages of an app in the background. Without `onCrash` such a page opens anew. */
 export function WebView({ onUnreadable, ...props }: WebViewProps) {
   const { messages = {}, nameOf, height, onHeight, loading, className, testID, ...page } = props;
   const [hasLoaded, setLoaded] = useState(false);
+  const [crashes, setCrashes] = useState(0);
   const [contentHeight, setContentHeight] = useState(UNMEASURED_HEIGHT);
   const isMeasured = height === 'content' || onHeight !== undefined;
 
@@ -47,24 +52,34 @@ export function WebView({ onUnreadable, ...props }: WebViewProps) {
     });
   }
 
+  function reopen() {
+    setLoaded(false);
+    setCrashes(crashes + 1);
+  }
+
   return (
     <Box
       className={cn('overflow-hidden bg-background', height === undefined && 'grow', className)}
       style={height !== undefined && { height: height === 'content' ? contentHeight : height }}
       testID={testID}
     >
-      <PlatformWebView
-        scrolls={!isMeasured}
-        {...page}
-        script={isMeasured ? `${OWN_HEIGHT_SCRIPT};\n${page.script ?? ''}` : page.script}
-        errorView={<WebViewFailure />}
-        onText={hear}
-        onLoad={() => {
-          setLoaded(true);
-          page.onLoad?.();
-        }}
-      />
+      {crashes <= MAX_CRASHES && (
+        <PlatformWebView
+          key={crashes}
+          scrolls={!isMeasured}
+          onCrash={reopen}
+          {...page}
+          script={isMeasured ? `${OWN_HEIGHT_SCRIPT};\n${page.script ?? ''}` : page.script}
+          errorView={<WebViewFailure />}
+          onText={hear}
+          onLoad={() => {
+            setLoaded(true);
+            page.onLoad?.();
+          }}
+        />
+      )}
       {!hasLoaded && !!loading && <Box className="absolute inset-0 bg-background">{loading}</Box>}
+      {crashes > MAX_CRASHES && <WebViewFailure />}
     </Box>
   );
 }

@@ -56,6 +56,8 @@ const PromotionsStack = createStack({
     promotion_screen: {
       screen: lazyScreen(() => PromotionScreen),
       linking: `${PROMOTIONS.path}/:promotionId`,
+      // A promotion that links to another one still lies under it.
+      getId: ({ params }: { params?: { promotionId?: string } }) => params?.promotionId,
     },
   },
 });
