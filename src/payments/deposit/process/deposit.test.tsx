@@ -119,7 +119,7 @@ test('BLIK is followed at once; a wrong code begins nothing', async () => {
   expect(await outcome()).toMatchObject({ sent: 2, paid: 50, toasts: [] });
 });
 
-test('the next customer hears nothing of a late answer, and pays for nothing', async () => {
+test('a sign-out ends a deposit, and the next customer hears nothing of it', async () => {
   await operator.control.fail({ path: `${PAYMENT}/payment/initialize`, delay: 300 });
   const late = startDeposit(byBlik('123456'), openPage);
   await pause(20);
@@ -127,7 +127,7 @@ test('the next customer hears nothing of a late answer, and pays for nothing', a
   await late;
   await operator.control.clock({ advance: 4 });
 
-  expect(await outcome()).toMatchObject({ sheets: [], toasts: [] });
+  expect(await outcome()).toEqual({ sent: 0, paid: 0, sheets: [], toasts: [] });
   expect((await operator.control.balance({ id: 107 })).MAIN_CUSTOMER_ACCOUNT_BALANCE).toBe(500);
   expect(getDeposit()).toEqual({ step: 'none' });
 });
