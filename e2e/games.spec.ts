@@ -32,7 +32,7 @@ test('the demo leads a visitor to registration, or by sign-in to the home page',
   await app.open('/gridora');
   await game(page).getByRole('button', { name: 'Chcę założyć konto' }).tap();
   await expect(page).toHaveURL(/\/registration/);
-  await app.open('/gridora');
+  await page.goBack();
   await game(page).getByRole('button', { name: 'Mam konto' }).tap();
   await page.getByTestId('login-username-input').fill('karol');
   await page.getByTestId('login-password-input').fill(PASSWORD);

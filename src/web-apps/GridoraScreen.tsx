@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/core';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { isSignedInSelector, tokenSelector, useAuthStore } from '@/app/auth';
 import { GRIDORA_DEMO_URL, GRIDORA_URL } from '@/app/endpoints';
 import { useRazoruzuTranslation } from '@/app/i18n';
@@ -19,25 +19,24 @@ const VIEWPORT_SCRIPT = `document.head.insertAdjacentHTML('beforeend',
 
 /** The puzzle game. A customer plays for real and is asked before leaving; a visitor gets the demo. */
 export function GridoraScreen() {
-  const { t } = useRazoruzuTranslation();
   const isSignedIn = useAuthStore(isSignedInSelector);
   const token = useAuthStore(tokenSelector);
-  const [ending, setEnding] = useState<GameEnding>();
-
-  useLeaveQuestion(isSignedIn && !ending);
-  useEnding(ending);
-
-  function end(next: GameEnding) {
-    if (next.afterSignIn) useAuthStore.getState().setPendingRedirect(next.afterSignIn);
-    setEnding(next);
-  }
-
   const url = isSignedIn
     ? `${GRIDORA_URL}?token=${encodeURIComponent(token ?? '')}`
     : GRIDORA_DEMO_URL;
+  return <Game key={url} isForReal={isSignedIn} url={url} />;
+}
+
+function Game({ url, isForReal }: { url: string; isForReal: boolean }) {
+  const { t } = useRazoruzuTranslation();
+  const [ending, setEnding] = useState<GameEnding>();
+  useLeaveQuestion(isForReal && !ending);
+  useEnding(ending, setEnding);
+
+  // The first ending counts: a double tap must not lead to two places.
+  const end = (next: GameEnding) => setEnding((earlier) => earlier ?? next);
   return (
     <WebView
-      key={url}
       loading={<WebViewSpinner />}
       messages={Object.fromEntries(
         Object.entries(GAME_ENDINGS).map(([event, next]) => [event, () => end(next)]),
@@ -82,16 +81,22 @@ function useLeaveQuestion(enabled: boolean) {
 }
 
 /** Leaves the screen once the game is over. By then the guard is off. */
-function useEnding(ending: GameEnding | undefined) {
+function useEnding(
+  ending: GameEnding | undefined,
+  setEnding: (ending: GameEnding | undefined) => void,
+) {
   const navigation = useNavigation();
   const router = useUnifiedRouter();
-  const hasRedirected = useRef(false);
 
   useFocusEffect(() => {
-    if (!ending || hasRedirected.current) return;
-    if (ending.next) {
-      hasRedirected.current = true;
-      router(ending.next);
-    } else if (navigation.canGoBack()) navigation.goBack();
-  }, [ending, navigation, router]);
+    if (!ending) return undefined;
+    if (!ending.next) {
+      if (navigation.canGoBack()) navigation.goBack();
+      return undefined;
+    }
+    if (ending.afterSignIn) useAuthStore.getState().setPendingRedirect(ending.afterSignIn);
+    router(ending.next);
+    // A visitor who comes back may choose again.
+    return () => setEnding(undefined);
+  }, [ending, setEnding, navigation, router]);
 }
