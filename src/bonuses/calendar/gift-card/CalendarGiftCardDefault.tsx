@@ -2,6 +2,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { CALENDAR_ROUTES } from '@/app/routes';
 import { useIsFocused } from '@/kit/focus';
+import { useIsNear } from '@/kit/lists';
 import { Box, Button, Text } from '@/kit/ui';
 import { AnimationPlayer } from '@/ui/animation';
 import waitingGift from '../../../../assets/animations/prezent-animacja.json';
@@ -42,8 +43,13 @@ export function CalendarGiftCardDefault({ onCollapse }: { onCollapse: () => void
   );
 }
 
-/** It rests while the customer is on another screen. */
+/** It rests while it is out of sight. */
 function CalendarGiftLottie() {
-  const isPlaying = useIsFocused();
-  return <AnimationPlayer source={waitingGift} width={86} height={86} isPlaying={isPlaying} loop />;
+  const [view, isOnScreen] = useIsNear({ windows: 0 });
+  const isPlaying = useIsFocused() && isOnScreen;
+  return (
+    <Box ref={view} collapsable={false}>
+      <AnimationPlayer source={waitingGift} width={86} height={86} isPlaying={isPlaying} loop />
+    </Box>
+  );
 }
