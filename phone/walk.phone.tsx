@@ -423,6 +423,16 @@ test('the customer sends a photo and a file of a document, and no photo stays on
   await until(() => !photos());
 });
 
+test("the customer opens the calendar's gift, and leaves it for later", async () => {
+  await openLink('/calendar', 'Otwórz dzisiejszy prezent');
+  await press(byId('calendar-gift-open'));
+  await until(byId('calendar-opening'));
+  await until(byId('offer-decline'));
+  await pause(SLIDE_MS);
+  await press(byId('offer-decline'));
+  await until(() => !screen.queryByTestId('offer-decline'));
+});
+
 test('the customer logs out, and a visitor finishes a registration', async () => {
   await openLink('/profile', /\d,\d\d/);
   await press(byId('logout-button'));

@@ -23,8 +23,6 @@ const givingSchema = z.strictObject({
   id: z.int(),
   offerType: z.enum([BONUS, FREE_BET]).default(FREE_BET),
   offerValue: z.number().positive(),
-  offerName: z.string().optional(),
-  validTo: z.iso.datetime({ offset: true }).transform(Date.parse).optional(),
 });
 
 /** The customers' bonuses and free bets, and offers pushed over the balance socket. */
@@ -73,8 +71,8 @@ export function bonusArea(frame: Frame) {
     ],
     controls: {
       /** Gives a customer a waiting offer, and returns its `offerQueueId`. */
-      giveOffer: command(givingSchema, ({ id, offerType, offerValue, ...more }) => {
-        const { offerQueueId } = bonuses.give(accounts.byId(id), offerType, offerValue, more);
+      giveOffer: command(givingSchema, ({ id, offerType, offerValue }) => {
+        const { offerQueueId } = bonuses.give(accounts.byId(id), offerType, offerValue);
         return offerQueueId;
       }),
       /** `offers` names the customer's offers by their `offerQueueId`. */

@@ -23,17 +23,10 @@ export function createBonuses(frame: Frame) {
   const advent = frame.shared(createAdvent);
   let givenCount = 0;
 
-  function give(
-    customer: Customer,
-    kind: Kind,
-    value: number,
-    { offerName, validTo }: Partial<Pick<BonusOffer, 'offerName' | 'validTo'>> = {},
-  ) {
+  function give(customer: Customer, kind: Kind, value: number) {
     givenCount += 1;
     const ids = [1000 + givenCount, 2000 + givenCount] as const;
     const offer = waitingOffer(...ids, kind, value, frame.clock.now());
-    offer.offerName = offerName ?? offer.offerName;
-    offer.validTo = validTo ?? offer.validTo;
     customer.offers.push(offer);
     return offer;
   }
@@ -55,6 +48,7 @@ export function createBonuses(frame: Frame) {
   }
 
   function activate(customer: Customer, kind: Kind, queueId: number): Refusal {
+    bringUpToDate(customer);
     if (activeOffer(customer.offers, kind))
       return { code: 500, messageKey: 'offer_exception_offer_already_active' };
     const offer = customer.offers.find(

@@ -1,7 +1,7 @@
 // What the calendar makes of the customer's offers. Its gifts are offers like any other, known only
 // by their names: pick them with `findGifts` first, and give the other rules nothing else.
 import type { OfferItemBase } from '@/session/balance';
-import { OFFER_STATUSES, OfferType } from '../model/vocabulary';
+import { OFFER_STATUSES } from '../model/vocabulary';
 import { isSameLocalDay, isTomorrow, toCalendarDateKey } from './localDays';
 
 type Gifts<Offer extends OfferItemBase> = readonly Offer[];
@@ -107,10 +107,6 @@ export function isCalendarOfferExpired(status: string | null | undefined): boole
   return (
     status === OFFER_STATUSES.OFFER_EXPIRED || status === OFFER_STATUSES.OFFER_ACTIVATION_EXPIRED
   );
-}
-
-export function isCalendarOfferBonus(type: string | null | undefined): boolean {
-  return type !== OfferType.FREE_BET;
 }
 
 const isWaiting = ({ offerStatus }: OfferItemBase) =>
