@@ -10,21 +10,27 @@ const banner = (page: Page, id: string) => page.getByTestId(`carousel-item-${id}
 const leftOf = async (view: Locator) => Math.round((await view.boundingBox())?.x ?? Number.NaN);
 const card = (within: Page | Locator, id: string) => within.getByTestId(`base-event-wrapper-${id}`);
 
+/** Where the banners have their buttons. */
+async function lowerEdgeOf(page: Page) {
+  const { y, height } = (await page.getByTestId('carousel').boundingBox())!;
+  return y + height - 20;
+}
+
 /**
- * A finger across the lower edge of the banners, where their buttons are. Click afterwards: the
- * browser swallows the first tap after a fling.
+ * A finger across the lower edge of the banners. Click afterwards: the browser swallows the first
+ * tap after a fling.
  */
 async function swipeTo(page: Page, id: string, direction: 'on' | 'back' = 'on') {
   await expect(banner(page, id)).toBeVisible();
   await expect(page.getByTestId('boot-splash')).toBeHidden();
-  const { y, height } = (await page.getByTestId('carousel').boundingBox())!;
+  const y = await lowerEdgeOf(page);
   const way = [270, 240, 200, 150, 100, 50];
   if (direction === 'back') way.reverse();
   const session = await page.context().newCDPSession(page);
   for (const [step, x] of [...way, undefined].entries()) {
     await session.send('Input.dispatchTouchEvent', {
       type: step === 0 ? 'touchStart' : x ? 'touchMove' : 'touchEnd',
-      touchPoints: x ? [{ x, y: y + height - 20 }] : [],
+      touchPoints: x ? [{ x, y }] : [],
     });
   }
   await expect.poll(() => leftOf(banner(page, id))).toBe(8);
@@ -82,16 +88,17 @@ test("a banner's odds go on the slip and follow the market; closed, it is fetche
   await expect(page.locator('[aria-pressed=true]')).toHaveCount(0);
 
   // A drag that has come to rest turns the page if it was long, and picks nothing.
+  const y = await lowerEdgeOf(page);
   for (const [from, to, inFront] of [
     [250, 180, 'b2'],
     [250, 90, 'b3'],
     [90, 250, 'b2'],
   ] as const) {
-    await page.mouse.move(from, 200);
+    await page.mouse.move(from, y);
     await page.mouse.down();
-    await page.mouse.move(to, 200, { steps: 8 });
+    await page.mouse.move(to, y, { steps: 8 });
     await page.waitForTimeout(100);
-    await page.mouse.move(to + 1, 200);
+    await page.mouse.move(to + 1, y);
     await page.mouse.up();
     await expect.poll(() => leftOf(banner(page, inFront))).toBe(8);
   }
