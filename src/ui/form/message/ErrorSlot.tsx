@@ -10,4 +10,7 @@ export function ErrorSlot({ message, testID }: { message?: string; testID?: stri
   );
 }
 
-const styles = StyleSheet.create({ slot: { minHeight: MESSAGE_LINE_HEIGHT } });
+const styles = StyleSheet.create({
+  // The touch area of a low control above reaches into it.
+  slot: { minHeight: MESSAGE_LINE_HEIGHT, pointerEvents: 'none' },
+});
