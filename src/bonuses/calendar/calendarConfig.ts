@@ -29,15 +29,16 @@ export function parseCalendarConfig(body: unknown): CalendarAction[] {
 /** Today's action, if there is one, and the query of the document that tells. */
 export function useCalendarTodayAction() {
   const date = formatDate(useToday(), 'YYYY-MM-DD', 'pl');
-  const config = useCalendarConfig();
+  const config = useCalendarConfig(date);
   return { action: config.data?.find((action) => action.date === date), config };
 }
 
-function useCalendarConfig() {
+/** Each day has its own look at the document: an editor may add to it from day to day. */
+function useCalendarConfig(date: string) {
   const isOn = useFeaturesStore(isFeatureActiveSelector(FEATURES.CALENDAR_ENABLED));
   const isSignedIn = useAuthStore(isSignedInSelector);
   return useQuery({
-    queryKey: ['calendar-config'],
+    queryKey: ['calendar-config', date],
     queryFn: async ({ signal }) =>
       parseCalendarConfig(await fetchCdnDocument(CALENDAR_CONFIG_PATH, signal)),
     enabled: isOn && isSignedIn,

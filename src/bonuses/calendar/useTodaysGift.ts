@@ -34,16 +34,25 @@ export function useTodaysGift() {
     now: today,
   });
 
+  // Yesterday's queue says nothing of today's gift.
+  const isQueueKnown = queue.dataUpdatedAt >= today.getTime();
+  const isConfigKnown = config.data !== undefined;
+  const isAwaited = (query: typeof queue | typeof config) => query.isFetching || !query.isError;
+
   return {
     today,
     offer,
     action,
     isOpenable,
     /** It is not known yet whether there is something to open. */
-    isLoading: !offer && (queue.isLoading || config.isLoading || received.isLoading),
+    isLoading:
+      isSignedIn &&
+      !offer &&
+      ((!isQueueKnown && isAwaited(queue)) ||
+        (!isConfigKnown && isAwaited(config)) ||
+        received.isLoading),
     /** It could not be found out. */
-    hasFailed: !isOpenable && (queue.isError || config.isError),
-    isRetrying: queue.isFetching || config.isFetching,
+    hasFailed: !isOpenable && !(isQueueKnown && isConfigKnown),
     retry: () => Promise.all([queue.refetch(), config.refetch()]),
   };
 }

@@ -1,6 +1,6 @@
-import { featureSelector, FEATURES, featureTextSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
+import { useCalendarDates } from '../useCalendarDates';
 import { useReceivedGifts } from '../useReceivedGifts';
 import { useTodaysGift } from '../useTodaysGift';
 import { createCalendarDays, getAdventWeeks, markAdventDays } from './adventDays';
@@ -21,7 +21,7 @@ export function CalendarAdvent() {
   const { t } = useRazoruzuTranslation();
   const weeks = useCalendarAdventWeeks();
   return (
-    <Box className="w-full max-w-[375px] gap-1 self-center" testID="calendar-days">
+    <Box className="w-full max-w-[448px] gap-1 self-center" testID="calendar-days">
       <Box className="flex-row gap-1">
         {CALENDAR_WEEKDAY_KEYS.map((label) => (
           <Text key={label} className="flex-1 text-center leading-6 font-bold text-primary">
@@ -31,13 +31,12 @@ export function CalendarAdvent() {
       </Box>
       {weeks.map((week, row) => (
         <Box key={row} className="flex-row items-start gap-1">
-          {week.map((cell, place) =>
-            cell ? (
-              <CalendarAdventDay key={place} day={cell.day} status={cell.status} />
-            ) : (
-              <Box key={place} className="flex-1" />
-            ),
-          )}
+          {week.map((cell, place) => (
+            // A border would widen the column if the day were the column itself.
+            <Box key={place} className="flex-1">
+              {cell && <CalendarAdventDay day={cell.day} status={cell.status} />}
+            </Box>
+          ))}
         </Box>
       ))}
     </Box>
@@ -45,8 +44,7 @@ export function CalendarAdvent() {
 }
 
 function useCalendarAdventWeeks() {
-  const start = useFeaturesStore(featureTextSelector(FEATURES.CALENDAR_DATE));
-  const count = Number(useFeaturesStore(featureSelector(FEATURES.CALENDAR_DAYS_COUNT)));
+  const { start, count } = useCalendarDates();
   const { activeGifts, pastGifts, isKnown } = useReceivedGifts();
   const { today, isOpenable } = useTodaysGift();
   if (!start) return [];

@@ -15,7 +15,7 @@ const MUTED = '#adc9da';
 
 const CALENDAR_DAY_STATUS_VISUALS: Record<CalendarDay['status'], DayLook> = {
   CLAIMED: { Icon: Check, size: 11, color: '#30cb49', box: 'bg-success-muted border-divider-2' },
-  MISSED: { Icon: Close, size: 10, color: MUTED, box: 'bg-base-200 border-divider-2' },
+  MISSED: { Icon: Close, size: 10, color: MUTED, box: 'bg-base-200/40 border-divider-2' },
   AVAILABLE: {
     Icon: GiftOutlineIcon,
     size: 16,
@@ -34,10 +34,7 @@ export function CalendarAdventDay({ day, status }: CalendarDay) {
       accessible
       role="img"
       aria-label={`${day}: ${t(`sb_base:calendar.day.${status}`)}`}
-      className={cn(
-        'aspect-[0.889] flex-1 items-center justify-center gap-1 rounded-md border',
-        box,
-      )}
+      className={cn('aspect-[0.889] items-center justify-center gap-1 rounded-md border', box)}
       testID={`calendar-day-${day}`}
     >
       <Text allowFontScaling={false} className="text-xl leading-5 font-bold text-white">

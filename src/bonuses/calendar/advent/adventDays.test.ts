@@ -1,5 +1,11 @@
 import { offerRecord } from '../../testing/offerRecord';
-import { buildAdventDays, createCalendarDays, getAdventWeeks, markAdventDays } from './adventDays';
+import {
+  buildAdventDays,
+  createCalendarDays,
+  getAdventWeeks,
+  isCalendarDay,
+  markAdventDays,
+} from './adventDays';
 
 /** The status of the gift received today, by the list that it is in. */
 interface Received {
@@ -23,6 +29,18 @@ test.each([
   [NaN, 0],
 ])('a day count of %d gives %d days', (count, length) => {
   expect(createCalendarDays(count)).toHaveLength(length);
+});
+
+test.each([
+  ['2025-12-02', 24, false],
+  ['2025-12-01', 24, true],
+  ['2025-11-08', 24, true],
+  ['2025-11-07', 24, false],
+  [undefined, 24, true],
+  ['soon', 24, true],
+  ['2025-12-01', NaN, true],
+])('a calendar from %s with %d days has a 1 December: %s', (start, count, isDay) => {
+  expect(isCalendarDay(start, count, new Date(2025, 11, 1))).toBe(isDay);
 });
 
 test.each([

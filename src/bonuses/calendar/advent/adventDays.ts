@@ -44,6 +44,12 @@ export function getCalendarDate(start: string, day: number): Date {
   return addDays(new Date(year, month - 1, date), day - 1);
 }
 
+/** Without readable flags any day may be one. */
+export function isCalendarDay(start: string | undefined, count: number, date: Date): boolean {
+  if (!start) return true;
+  return !(date < getCalendarDate(start, 1) || date >= getCalendarDate(start, count + 1));
+}
+
 export function buildAdventDays(
   days: readonly CalendarDay[],
   isClaimed: (date: Date) => boolean,

@@ -5,6 +5,9 @@ import { cn } from '@/kit/styles';
 import { Skeleton } from '@/ui/skeleton';
 import { openedDayKeysSelector, useCalendarStore } from '../calendarStore';
 import { toCalendarDateKey } from '../localDays';
+import { CalendarGiftOpenOverlay } from '../opening/CalendarGiftOpenOverlay';
+import { useCalendarGiftCardBigOpen } from '../opening/useCalendarGiftCardBigOpen';
+import { useCalendarDates } from '../useCalendarDates';
 import { useToday } from '../useToday';
 import { useTodaysGift } from '../useTodaysGift';
 import {
@@ -23,9 +26,13 @@ export function CalendarGiftCard() {
 
 function GiftInvitation() {
   const [isCollapsed, setCollapsed] = useState(false);
-  const { isOpenable, isLoading } = useTodaysGift();
+  const { offer, action, isOpenable, isLoading, hasFailed } = useTodaysGift();
+  const { hasToday } = useCalendarDates();
+  // Nothing to invite to before the calendar begins, and once it is over.
+  if (!hasToday && !offer && !action) return null;
   if (isCollapsed) return <CalendarGiftCardSmall />;
   if (isLoading) return <InvitationSkeleton />;
+  if (hasFailed) return <CalendarGiftCardSmall />;
   if (!isOpenable) return <CalendarGiftCardDisabledSmall />;
   return <CalendarGiftCardDefault onCollapse={() => setCollapsed(true)} />;
 }
@@ -40,8 +47,20 @@ function InvitationSkeleton() {
 
 /** Today's gift on the calendar, where it is opened. */
 export function CalendarGiftToOpen() {
-  const { isOpenable, isLoading, hasFailed, isRetrying, retry } = useTodaysGift();
-  if (isLoading) return <Skeleton className="h-[220px] rounded-md" />;
-  if (hasFailed) return <CalendarGiftCardFailed isRetrying={isRetrying} onRetry={retry} />;
-  return isOpenable ? <CalendarGiftCardBig /> : <CalendarGiftCardDisabledBig />;
+  const gift = useTodaysGift();
+  const { handleOpen, reward } = useCalendarGiftCardBigOpen(gift);
+
+  function drawCard() {
+    if (gift.isLoading) return <Skeleton className="h-[220px] rounded-md" />;
+    if (gift.hasFailed) return <CalendarGiftCardFailed onRetry={gift.retry} />;
+    if (!gift.isOpenable) return <CalendarGiftCardDisabledBig />;
+    return <CalendarGiftCardBig onOpen={handleOpen} />;
+  }
+
+  return (
+    <>
+      {drawCard()}
+      {reward && <CalendarGiftOpenOverlay {...reward} />}
+    </>
+  );
 }

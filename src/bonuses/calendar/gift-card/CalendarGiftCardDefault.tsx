@@ -15,7 +15,7 @@ export function CalendarGiftCardDefault({ onCollapse }: { onCollapse: () => void
   return (
     <CalendarGiftCardFrame
       className="mx-2 mt-5 min-h-[178px] items-center justify-center gap-1 p-3"
-      snowflakeClassName="-bottom-2.5 left-20"
+      snowflakeClassName="bottom-12 -left-3"
       testID="calendar-card"
     >
       <Text as="h2" className="text-center text-xl leading-5 font-semibold text-white">

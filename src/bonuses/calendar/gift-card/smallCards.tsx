@@ -2,7 +2,8 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { CALENDAR_ROUTES } from '@/app/routes';
 import { GiftFilled, LockBetIcon } from '@/kit/icons';
-import { Button } from '@/kit/ui';
+import { Button, Text } from '@/kit/ui';
+import { useCalendarDates } from '../useCalendarDates';
 import { CalendarGiftCardCountdown } from './CalendarGiftCardCountdown';
 import { CalendarGiftCardFrame } from './CalendarGiftCardFrame';
 
@@ -21,10 +22,18 @@ export function CalendarGiftCardSmall() {
 
 /** There is nothing more to open today. */
 export function CalendarGiftCardDisabledSmall() {
+  const { t } = useRazoruzuTranslation();
+  const { hasTomorrow } = useCalendarDates();
   return (
     <CalendarGiftCardFrame className={STRIP} testID="calendar-card">
       <LockBetIcon width={18} />
-      <CalendarGiftCardCountdown isDisabled />
+      {hasTomorrow ? (
+        <CalendarGiftCardCountdown isDisabled />
+      ) : (
+        <Text className="shrink text-center text-md leading-5 font-medium">
+          {t('sb_base:calendar.giftCard.received')}
+        </Text>
+      )}
       <CalendarButton label="sb_base:calendar.giftCard.goToCalendar" />
     </CalendarGiftCardFrame>
   );

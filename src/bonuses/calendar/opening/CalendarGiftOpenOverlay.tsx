@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { CURRENCY } from '@/app/format';
 import { useShouldReduceMotion } from '@/kit/motion';
+import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { AnimationPlayer } from '@/ui/animation';
 import openingGift from '../../../../assets/animations/prezent-pudelko-5s.json';
@@ -29,7 +30,10 @@ export function CalendarGiftOpenOverlay(reward: CalendarReward) {
       <Box className="flex-1 items-center justify-center bg-black/90" testID="calendar-opening">
         <AnimationPlayer source={openingGift} width={240} height={240} isPlaying={!isStill} />
         <Box aria-live="polite" className="absolute inset-0 items-center justify-center">
-          {isRewardShown && <CalendarGiftOpenReward {...reward} />}
+          {isRewardShown && (
+            // Without motion the lid stays on, with its bow.
+            <CalendarGiftOpenReward {...reward} className={isStill ? '-top-24' : '-top-17'} />
+          )}
         </Box>
       </Box>
     </Modal>
@@ -51,9 +55,13 @@ function useCalendarGiftOpenRewardTimer(): boolean {
   return isShown;
 }
 
-function CalendarGiftOpenReward({ amount, isBonus }: CalendarReward) {
+function CalendarGiftOpenReward({
+  amount,
+  isBonus,
+  className,
+}: CalendarReward & { className: string }) {
   return (
-    <Box className="-top-17 items-center">
+    <Box className={cn('items-center', className)}>
       {amount !== null && (
         <Text className="text-[28px] leading-9 font-black text-yellow-400 uppercase italic">
           {amount} {CURRENCY.PLN}

@@ -6,7 +6,7 @@ import { OFFER_QUERY_KEY, OFFER_QUEUE_QUERY_KEY, refetchOffers } from '../../mod
 import { openOfferModal } from '../../popup/openOfferModal';
 import { useCalendarStore } from '../calendarStore';
 import { toCalendarDateKey } from '../localDays';
-import { useTodaysGift } from '../useTodaysGift';
+import type { useTodaysGift } from '../useTodaysGift';
 import { CalendarInfoModal } from './CalendarInfoModal';
 import { parseCalendarAmount } from './parseCalendarAmount';
 
@@ -23,10 +23,13 @@ const CALENDAR_OPEN_OVERLAY_DURATION_MS = 5000;
  * Opens today's gift: first the box, with a glimpse of the reward, then the gift itself. From then
  * on the offer also shows in the customer's lists.
  */
-export function useCalendarGiftCardBigOpen() {
+export function useCalendarGiftCardBigOpen({
+  today,
+  offer,
+  action,
+}: ReturnType<typeof useTodaysGift>) {
   const [reward, setReward] = useState<CalendarReward>();
   const customerId = useAuthStore(customerIdSelector);
-  const { today, offer, action } = useTodaysGift();
   const isOpening = reward !== undefined;
 
   function handleOpen() {

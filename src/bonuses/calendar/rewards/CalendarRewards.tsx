@@ -1,6 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { PROFILE_ROUTES } from '@/app/routes';
+import { CalendarRewardsDecor } from '@/kit/icons';
 import { Box, Button, Text } from '@/kit/ui';
 import { useReceivedGifts } from '../useReceivedGifts';
 import { toCalendarRewards } from './calendarRewards';
@@ -10,15 +11,23 @@ import { CalendarRewardsItem } from './CalendarRewardsItem';
 /** What the customer has received from the calendar. */
 export function CalendarRewards() {
   const { t } = useRazoruzuTranslation();
-  const { activeGifts, pastGifts } = useReceivedGifts();
+  const { activeGifts, pastGifts, isKnown } = useReceivedGifts();
+  const rewards = toCalendarRewards([...activeGifts, ...pastGifts]);
   return (
     <Box className="gap-2" testID="calendar-rewards">
       <Text as="h2" className="text-xl leading-6 font-semibold text-white">
         {t('sb_base:calendar.rewards.title')}
       </Text>
-      {toCalendarRewards([...activeGifts, ...pastGifts]).map((reward) => (
+      {rewards.map((reward) => (
         <CalendarRewardsItem key={reward.activationTime} reward={reward} />
       ))}
+      {isKnown && rewards.length === 0 && (
+        <CalendarRewardsFrame ornament={<CalendarRewardsDecor />}>
+          <Text className="grow text-center leading-5 text-white">
+            {t('sb_base:calendar.rewards.empty')}
+          </Text>
+        </CalendarRewardsFrame>
+      )}
       <CalendarRewardsFooter />
     </Box>
   );

@@ -1,0 +1,48 @@
+import { connectAccountClient } from '@/app/account';
+import { useAuthStore } from '@/app/auth';
+import { useFeaturesStore } from '@/app/flags';
+import { setBackground } from '@/kit/background';
+import { getQueryClient } from '@/kit/query';
+import { eventually } from '@/testing/mount';
+import { mountHook } from '@/testing/mountHook';
+import { withOperator } from '@/testing/operator';
+import { signIn } from '@/testing/signIn';
+import { refetchOffers } from '../model/offerQueries';
+import { addDays } from './localDays';
+import { useTodaysGift } from './useTodaysGift';
+
+const operator = withOperator();
+const QUEUE = '/rest/kelvaro/offers/turnover/bonus';
+/** Only the date is set; the connections need real time. */
+const REAL_TIMERS = [
+  'nextTick',
+  'performance',
+  'queueMicrotask',
+  'setImmediate',
+  'setInterval',
+  'setTimeout',
+] as const;
+
+connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
+
+afterEach(() => {
+  jest.useRealTimers();
+  getQueryClient().clear();
+});
+
+test("yesterday's queue does not tell that there is no gift today", async () => {
+  useFeaturesStore.setState({ features: { calendarEnabled: 'true', calendarOfferName: 'none' } });
+  await signIn('karol');
+  const gift = await mountHook(useTodaysGift);
+  await eventually(() => expect(gift()).toMatchObject({ isLoading: false, hasFailed: false }));
+
+  jest.useFakeTimers({ now: addDays(new Date(), 2), doNotFake: [...REAL_TIMERS] });
+  setBackground(true);
+  await eventually(() => expect(gift().isLoading).toBe(true));
+  await operator.control.fail({ path: QUEUE, code: 999 });
+  void refetchOffers();
+  await eventually(() => expect(gift()).toMatchObject({ isLoading: false, hasFailed: true }));
+
+  void gift().retry();
+  await eventually(() => expect(gift()).toMatchObject({ isLoading: false, hasFailed: false }));
+});
