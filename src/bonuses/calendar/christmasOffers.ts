@@ -9,7 +9,7 @@ type Gifts<Offer extends OfferItemBase> = readonly Offer[];
 const MARKS = /[\u0300-\u036f]/g;
 
 /** "Świąteczny" becomes "SWIATECZNY". */
-export function normalizeOfferName(name: string): string {
+function normalizeOfferName(name: string): string {
   const withoutMarks = name.normalize('NFD').replace(MARKS, '');
   // The Polish "ł" is a letter of its own, and keeps its stroke.
   return withoutMarks.replace(/ł/g, 'l').replace(/Ł/g, 'L').toUpperCase();
@@ -37,7 +37,7 @@ export function christmasOfferForTomorrowSelector<Offer extends OfferItemBase>(
 }
 
 /** Expired or not: there is only one gift a day. */
-export function isCalendarTodayReceivedSelector(gifts: Gifts<OfferItemBase>, now: Date): boolean {
+function isCalendarTodayReceivedSelector(gifts: Gifts<OfferItemBase>, now: Date): boolean {
   return gifts.some((gift) => isChristmasOfferForDay(gift, now));
 }
 

@@ -6,7 +6,7 @@ import {
 } from '../christmasOffers';
 import { addDays, isSameLocalDay } from '../localDays';
 
-export const CALENDAR_DAY_STATUS = {
+const CALENDAR_DAY_STATUS = {
   /** Today, and its gift has not been received. */
   AVAILABLE: 'AVAILABLE',
   CLAIMED: 'CLAIMED',
@@ -25,7 +25,7 @@ export interface CalendarDay {
 }
 
 /** A day, or null where the first and the last week have none. */
-export type AdventCell = CalendarDay | null;
+type AdventCell = CalendarDay | null;
 
 const DAYS_PER_WEEK = 7;
 
@@ -39,7 +39,7 @@ export function createCalendarDays(count: number): CalendarDay[] {
 }
 
 /** Local midnight of the calendar's day. `start` is the flag "calendarDate": year-month-day. */
-export function getCalendarDate(start: string, day: number): Date {
+function getCalendarDate(start: string, day: number): Date {
   const [year = NaN, month = NaN, date = NaN] = start.split('-').map(Number);
   return addDays(new Date(year, month - 1, date), day - 1);
 }

@@ -34,10 +34,11 @@ export function CalendarGiftCardDisabledBig() {
   const { hasTomorrow } = useCalendarDates();
   return (
     <CalendarGiftCardFrame
-      className="items-center gap-3 p-4"
-      snowflakeClassName="-bottom-[50px] -left-3 opacity-40"
+      className="min-h-[220px] items-center justify-center gap-3 p-4"
+      snowflakeClassName="bottom-16 -left-5 opacity-40"
       testID="calendar-gift"
     >
+      <DimGift />
       <Text as="h2" className="text-center text-2xl leading-6 font-semibold text-white">
         {t('sb_base:calendar.giftCard.received')}
       </Text>
@@ -69,7 +70,7 @@ export function CalendarGiftCardFailed({ onRetry }: { onRetry: () => void }) {
       className="min-h-[220px] items-center justify-center gap-3 p-4"
       testID="calendar-gift"
     >
-      <GiftFilled width={60} color="#4a687b" />
+      <DimGift />
       <Text as="h2" className="text-center text-xl leading-5 font-semibold text-white">
         {t('sb_base:calendar.giftCard.failed')}
       </Text>
@@ -79,3 +80,5 @@ export function CalendarGiftCardFailed({ onRetry }: { onRetry: () => void }) {
     </CalendarGiftCardFrame>
   );
 }
+
+const DimGift = () => <GiftFilled width={60} color="#4a687b" />;
