@@ -36,8 +36,8 @@ function OfferPopup() {
   const { offer, isReady } = useNextOffer();
   const hasOffer = offer !== undefined;
   const turn = useNotificationQueueStore((state) => state.currentNotificationId);
-  // Also when the calendar has opened it. The offer on show never changes under a finger.
-  const isOpen = useModalsStore(({ modals }) => modals.some(({ key }) => key === OFFER_MODAL_KEY));
+  // An offer covers nothing that the customer is busy with, be it the slip, a tutorial or an offer.
+  const hasModal = useModalsStore(({ modals }) => modals.length > 0);
 
   useEffect(() => {
     const { register, unregister } = useNotificationQueueStore.getState();
@@ -51,8 +51,8 @@ function OfferPopup() {
   useEffect(() => {
     if (!hasOffer) return;
     if (turn === null) useNotificationQueueStore.getState().resetShown(OFFER_MODAL_KEY);
-    else if (turn === OFFER_MODAL_KEY && !isOpen) showOffer();
-  }, [hasOffer, turn, isOpen]);
+    else if (turn === OFFER_MODAL_KEY && !hasModal) showOffer();
+  }, [hasOffer, turn, hasModal]);
 
   usePassTurn(OFFER_MODAL_KEY, isReady && !hasOffer);
   return null;

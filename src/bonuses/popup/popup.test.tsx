@@ -3,7 +3,7 @@ import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { useFeaturesStore } from '@/app/flags';
 import { useNotificationQueueStore } from '@/app/popups';
-import { clearModals, useModalsStore } from '@/kit/modals';
+import { clearModals, openModal, useModalsStore } from '@/kit/modals';
 import { getQueryClient, QueryProvider } from '@/kit/query';
 import { eventually, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
@@ -64,7 +64,7 @@ afterEach(async () => {
   expect(await operator.control.complaints()).toEqual([]);
 });
 
-test('offers wait for the other pop-ups, then come one after the other', async () => {
+test('offers wait for other pop-ups and for open modals, then come one by one', async () => {
   await give(5);
   await give(15);
   turns().register('regulations');
@@ -73,7 +73,12 @@ test('offers wait for the other pop-ups, then come one after the other', async (
   await pause(50);
   expect(openings()).toEqual([]);
 
+  const closeTutorial = openModal('tutorial-modal-onboarding', { content: 'Witaj w grze' });
   turns().markShown('regulations');
+  await pause(50);
+  expect(openings()).toHaveLength(1);
+
+  closeTutorial();
   await eventually(() => screen.getByText('Freebet 5'));
   await answer('offer-decline');
   await eventually(() => screen.getByText('Freebet 15'));
