@@ -94,23 +94,18 @@ export const twinkles = (frames: number) =>
   TWINKLES.map(({ at, reach, colour, start }, index) => {
     const rounds = Math.floor((frames - start - LIT) / CYCLE) + 1;
     const starts = Array.from({ length: rounds }, (_, round) => start + round * CYCLE);
+    const flare = keys<number>(
+      ...starts.flatMap((frame) => [
+        [frame, 0] as const,
+        [frame + LIT / 2, 100] as const,
+        [frame + LIT, 0] as const,
+      ]),
+    );
     return layer(`star ${index}`, [path(sparkle(at, reach), { fill: colour })], {
       pivot: at,
       from: start,
-      scale: keys<number>(
-        ...starts.flatMap((frame) => [
-          [frame, 0] as const,
-          [frame + LIT / 2, 100] as const,
-          [frame + LIT, 0] as const,
-        ]),
-      ),
-      opacity: keys<number>(
-        ...starts.flatMap((frame) => [
-          [frame, 0] as const,
-          [frame + LIT / 2, 100] as const,
-          [frame + LIT, 0] as const,
-        ]),
-      ),
+      scale: flare,
+      opacity: flare,
       turn: keys<number>(
         ...starts.flatMap((frame) => [[frame, -30] as const, [frame + LIT, 0] as const]),
       ),
