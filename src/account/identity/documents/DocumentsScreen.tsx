@@ -5,6 +5,7 @@ import { Box } from '@/kit/ui';
 import { useLiveChatTrigger } from '@/support';
 import { Button } from '@/ui/button';
 import { DataPreviewContainer, DataPreviewHeader, DataPreviewValue } from '@/ui/data-preview';
+import { Skeleton } from '@/ui/skeleton';
 import { STATUS_LABELS, TYPE_LABELS, type PersonalDataDocument } from './documentRecords';
 import { DocumentUploadModal } from './upload/DocumentUploadModal';
 import { usePersonalDataDocuments } from './usePersonalDataDocuments';
@@ -12,7 +13,7 @@ import { usePersonalDataDocuments } from './usePersonalDataDocuments';
 /** The customer's identity documents, what became of them, and the way to add one. */
 export function DocumentsScreen() {
   const { t } = useRazoruzuTranslation();
-  const { data: documents = [], refetch } = usePersonalDataDocuments();
+  const { data: documents = [], isLoading, refetch } = usePersonalDataDocuments();
   const { isLoading: isChatLoading, openLiveChat } = useLiveChatTrigger();
   const openOwnModal = useOwnModals();
 
@@ -27,6 +28,7 @@ export function DocumentsScreen() {
             {t('vm_common:account.documents.statusLabel')}
           </DataPreviewHeader>
         </Box>
+        {isLoading && <Skeleton className="h-[17px] rounded-sm" />}
         {documents.map((document) => (
           <DocumentRow key={document.id} document={document} />
         ))}

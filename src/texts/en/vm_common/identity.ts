@@ -14,7 +14,8 @@ export const identity = {
   'account.accountStatus.list.bankAccount.quorlanAccountNumber': '94 0000 0000 1234 5678 9012 3456',
   'account.accountStatus.list.bankAccount.saveFailed':
     'We could not save your account number. Please try again later.',
-  'account.accountStatus.list.bankAccount.saveSuccessful': 'Your account number has been saved.',
+  'account.accountStatus.list.bankAccount.saveSuccessful':
+    'Your account number has been saved. We will check it shortly.',
   'account.accountStatus.list.bankAccount.title': 'Bank account',
   'account.accountStatus.list.bankAccountVerification.action': 'Confirm your account',
   'account.accountStatus.list.bankAccountVerification.disabledAction':

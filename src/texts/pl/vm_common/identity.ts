@@ -14,7 +14,8 @@ export const identity = {
   'account.accountStatus.list.bankAccount.quorlanAccountNumber': '94 0000 0000 1234 5678 9012 3456',
   'account.accountStatus.list.bankAccount.saveFailed':
     'Nie udało się zapisać numeru rachunku. Spróbuj ponownie później.',
-  'account.accountStatus.list.bankAccount.saveSuccessful': 'Numer rachunku został zapisany.',
+  'account.accountStatus.list.bankAccount.saveSuccessful':
+    'Numer rachunku został zapisany. Wkrótce go sprawdzimy.',
   'account.accountStatus.list.bankAccount.title': 'Rachunek bankowy',
   'account.accountStatus.list.bankAccountVerification.action': 'Potwierdź rachunek',
   'account.accountStatus.list.bankAccountVerification.disabledAction':
