@@ -40,6 +40,7 @@ export function measureUnderFeed(scene: Scene): Promise<Figure[]> {
     await shownPrice.waitFor();
     await page.getByTestId('boot-splash').waitFor({ state: 'detached' });
     await sleep(2000);
+    await shownPrice.scrollIntoViewIfNeeded();
     await slowDown(page);
 
     const runs = [];
