@@ -12,7 +12,7 @@ import {
   FormSelect,
   FormTextField,
 } from '@/ui/form';
-import { useKeyboardOrder, useRegistrationForm } from '../form/stepForm';
+import { useRegistrationForm, useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import { RegistrationTerms } from '../frame/RegistrationTerms';
 import { SAME_AS_USERNAME, type AccountValues } from './accountSchema';
@@ -30,7 +30,7 @@ const ORDER = [
 
 export function RegistrationStepAccount() {
   const { control } = useRegistrationForm<AccountValues>();
-  const inOrder = useKeyboardOrder<AccountValues>(ORDER);
+  const bind = useTextFields<AccountValues>(ORDER);
   const countries = listCountries(useLanguage());
 
   return (
@@ -41,9 +41,7 @@ export function RegistrationStepAccount() {
       >
         <AuthFieldsContainer>
           <FormTextField
-            {...inOrder('firstName')}
-            control={control}
-            name="firstName"
+            {...bind('firstName')}
             placeholder="vm_common:registrationForm.firstName.placeholder"
             autoCapitalize="words"
             autoComplete="given-name"
@@ -51,9 +49,7 @@ export function RegistrationStepAccount() {
             testID={registrationTestProps.firstName}
           />
           <FormTextField
-            {...inOrder('lastName')}
-            control={control}
-            name="lastName"
+            {...bind('lastName')}
             placeholder="vm_common:registrationForm.lastName.placeholder"
             autoCapitalize="words"
             autoComplete="family-name"
@@ -85,9 +81,7 @@ export function RegistrationStepAccount() {
       <RegistrationSection title="vm_common:registrationForm.tabs.username.sections.username.title">
         <AuthFieldsContainer>
           <FormTextField
-            {...inOrder('loginName')}
-            control={control}
-            name="loginName"
+            {...bind('loginName')}
             placeholder="vm_common:registrationForm.username.placeholder"
             autoComplete="username"
             autoCorrect={false}
@@ -95,10 +89,8 @@ export function RegistrationStepAccount() {
             testID={registrationTestProps.username}
           />
           <FormPasswordField
-            {...inOrder('password')}
+            {...bind('password')}
             withReactive
-            control={control}
-            name="password"
             placeholder="vm_common:registrationForm.password.placeholder"
             reactiveErrors={passwordReactiveErrors}
             autoComplete="new-password"
@@ -107,9 +99,7 @@ export function RegistrationStepAccount() {
           />
           <SameAsUsernameNote />
           <FormTextField
-            {...inOrder('email')}
-            control={control}
-            name="email"
+            {...bind('email')}
             placeholder="vm_common:registrationForm.email.placeholder"
             autoComplete="email"
             keyboardType="email-address"

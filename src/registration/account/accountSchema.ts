@@ -30,21 +30,21 @@ export const polandNationality = 'PL';
 
 export const SAME_AS_USERNAME = 'vm_common:registrationForm.password.errors.notTheSameAsUsername';
 
-const FIRST_NAME = {
-  letters: POLISH_CHARS_1,
-  forbidden: SPECIAL_CHARS_1,
-  misplaced: [STRUCTURE_1, STRUCTURE_2, STRUCTURE_3],
-};
-const LAST_NAME = {
-  letters: POLISH_CHARS_2,
-  forbidden: SPECIAL_CHARS_2,
-  misplaced: [STRUCTURE_4, STRUCTURE_5, STRUCTURE_6],
+const NAME_PATTERNS = {
+  firstName: {
+    letters: POLISH_CHARS_1,
+    forbidden: SPECIAL_CHARS_1,
+    misplaced: [STRUCTURE_1, STRUCTURE_2, STRUCTURE_3],
+  },
+  lastName: {
+    letters: POLISH_CHARS_2,
+    forbidden: SPECIAL_CHARS_2,
+    misplaced: [STRUCTURE_4, STRUCTURE_5, STRUCTURE_6],
+  },
 };
 
-function nameSchema(
-  field: 'firstName' | 'lastName',
-  { letters, forbidden, misplaced } = FIRST_NAME,
-) {
+function nameSchema(field: keyof typeof NAME_PATTERNS) {
+  const { letters, forbidden, misplaced } = NAME_PATTERNS[field];
   const errors = `vm_common:registrationForm.${field}.errors.`;
   return z
     .string()
@@ -75,8 +75,8 @@ const LoginNameSchema = z
 
 export const AccountSchema = z
   .strictObject({
-    firstName: nameSchema('firstName', FIRST_NAME),
-    lastName: nameSchema('lastName', LAST_NAME),
+    firstName: nameSchema('firstName'),
+    lastName: nameSchema('lastName'),
     gender: z.enum(['MALE', 'FEMALE'], 'vm_common:registrationForm.gender.errors.required'),
     loginName: LoginNameSchema,
     password: PasswordSchema,

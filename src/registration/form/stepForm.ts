@@ -1,4 +1,4 @@
-import { type FieldPath, type FieldValues, useFormContext } from 'react-hook-form';
+import { type Control, type FieldPath, type FieldValues, useFormContext } from 'react-hook-form';
 import { createRequiredContext } from '@/kit/hooks';
 
 /**
@@ -19,31 +19,34 @@ export function useRegistrationForm<Values extends FieldValues = FieldValues>() 
   return useFormContext<Values>();
 }
 
-export type KeyboardOrder<Values extends FieldValues> = (name: FieldPath<Values>) => {
+/** Spread what it gives over the text field of that name. */
+export type BindTextField<Values extends FieldValues> = (name: FieldPath<Values>) => {
+  control: Control<Values>;
+  name: FieldPath<Values>;
   returnKeyType: 'next' | 'done';
   submitBehavior: 'submit' | 'blurAndSubmit';
   onSubmitEditing: () => void;
 };
 
 /**
- * Lets the keyboard lead through a page's fields, given in their order: "next" goes to the field
- * below, and on the last one it sends the step. Spread what it gives over a text field.
+ * Binds text fields to the form, and lets the keyboard lead through all of a page's fields, given in
+ * their order: "next" goes to the field below, and on the last one it sends the step.
  */
-export function useKeyboardOrder<Values extends FieldValues>(
-  names: readonly FieldPath<Values>[],
-): KeyboardOrder<Values> {
-  const { setFocus } = useRegistrationForm<Values>();
+export function useTextFields<Values extends FieldValues>(
+  order: readonly FieldPath<Values>[],
+): BindTextField<Values> {
+  const { control, setFocus } = useRegistrationForm<Values>();
   const submit = useRegistrationSubmit();
 
   return (name) => {
-    const next = names[names.indexOf(name) + 1];
-    return next
-      ? {
-          returnKeyType: 'next',
-          // To leave the field first would close the keyboard and open it again.
-          submitBehavior: 'submit',
-          onSubmitEditing: () => setFocus(next),
-        }
-      : { returnKeyType: 'done', submitBehavior: 'blurAndSubmit', onSubmitEditing: submit };
+    const next = order[order.indexOf(name) + 1];
+    return {
+      control,
+      name,
+      returnKeyType: next ? 'next' : 'done',
+      // To leave the field first would close the keyboard and open it again.
+      submitBehavior: next ? 'submit' : 'blurAndSubmit',
+      onSubmitEditing: next ? () => setFocus(next) : submit,
+    };
   };
 }

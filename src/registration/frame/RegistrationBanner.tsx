@@ -1,13 +1,13 @@
 import { CDN_MAP_URL } from '@/app/endpoints';
-import { useRazoruzuTranslation } from '@/app/i18n';
+import { useLanguage } from '@/app/i18n';
 import { registrationTestProps } from '@/app/testIds';
 import { Image } from '@/ui/images';
 
 export function RegistrationBanner() {
-  const { i18n } = useRazoruzuTranslation();
+  const language = useLanguage();
   return (
     <Image
-      src={`${CDN_MAP_URL}/registration-banner/${i18n.language}/banner.png`}
+      src={`${CDN_MAP_URL}/registration-banner/${language}/banner.png`}
       className="aspect-[4.16] w-full"
       testID={registrationTestProps.banner}
     />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type Control, type FieldPath, type FieldValues, get, useFormState } from 'react-hook-form';
 import { Box } from '@/kit/ui';
-import { FormHelperText } from '@/ui/form';
+import { ErrorSlot } from '@/ui/form';
 
 interface FormGroupedErrorsProps<Values extends FieldValues> {
   control: Control<Values>;
@@ -29,9 +29,7 @@ export function FormGroupedErrors<Values extends FieldValues>({
   return (
     <Box className="gap-1" testID={testID}>
       <Box className="flex-row gap-2">{children}</Box>
-      <Box className="min-h-5">
-        <FormHelperText message={message} testID={testID} />
-      </Box>
+      <ErrorSlot message={message} testID={testID} />
     </Box>
   );
 }

@@ -1,4 +1,3 @@
-import type { Control } from 'react-hook-form';
 import type { z } from 'zod';
 import { registrationTestProps } from '@/app/testIds';
 import { Calendar } from '@/kit/icons';
@@ -6,7 +5,7 @@ import { Box } from '@/kit/ui';
 import { AuthFieldsContainer } from '@/session';
 import { INPUT_MASKS } from '@/session/validation';
 import { FormRadioGroup, FormTextField } from '@/ui/form';
-import { type KeyboardOrder, useKeyboardOrder, useRegistrationForm } from '../form/stepForm';
+import { type BindTextField, useRegistrationForm, useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 import { isRegistrationPoland } from '../wizard/steps';
@@ -21,8 +20,7 @@ type Fields = z.infer<typeof VerificationMethodBirthDateSchema> &
   z.infer<typeof VerificationMethodPeselSchema>;
 
 interface SectionProps {
-  control: Control<Fields>;
-  inOrder: KeyboardOrder<Fields>;
+  bind: BindTextField<Fields>;
 }
 
 const DOCUMENT = [
@@ -35,8 +33,7 @@ const RESIDENCE = ['city', 'postalCode', 'address'] as const;
 
 export function RegistrationStepVerificationMethods() {
   const isPolish = isRegistrationPoland(useRegistrationSteps().stepsData);
-  const { control } = useRegistrationForm<Fields>();
-  const inOrder = useKeyboardOrder<Fields>(
+  const bind = useTextFields<Fields>(
     isPolish
       ? ['personalIdentificationNumber', ...DOCUMENT, ...RESIDENCE]
       : [...DOCUMENT, ...BIRTH_DATE, ...RESIDENCE],
@@ -44,21 +41,19 @@ export function RegistrationStepVerificationMethods() {
 
   return (
     <>
-      {isPolish && <PeselSection control={control} inOrder={inOrder} />}
-      <DocumentSection control={control} inOrder={inOrder} />
-      {!isPolish && <BirthDateSection control={control} inOrder={inOrder} />}
-      <ResidenceSection control={control} inOrder={inOrder} />
+      {isPolish && <PeselSection bind={bind} />}
+      <DocumentSection bind={bind} />
+      {!isPolish && <BirthDateSection bind={bind} />}
+      <ResidenceSection bind={bind} />
     </>
   );
 }
 
-function PeselSection({ control, inOrder }: SectionProps) {
+function PeselSection({ bind }: SectionProps) {
   return (
     <RegistrationSection title="vm_common:registrationForm.pesel.placeholder">
       <FormTextField
-        {...inOrder('personalIdentificationNumber')}
-        control={control}
-        name="personalIdentificationNumber"
+        {...bind('personalIdentificationNumber')}
         placeholder="vm_common:registrationForm.pesel.placeholder"
         autoComplete="off"
         keyboardType="numeric"
@@ -69,7 +64,8 @@ function PeselSection({ control, inOrder }: SectionProps) {
   );
 }
 
-function DocumentSection({ control, inOrder }: SectionProps) {
+function DocumentSection({ bind }: SectionProps) {
+  const { control } = useRegistrationForm<Fields>();
   return (
     <RegistrationSection
       title="vm_common:registrationForm.documents.placeholder"
@@ -97,10 +93,8 @@ function DocumentSection({ control, inOrder }: SectionProps) {
           names={['document', 'document.documentNumber', 'document.expiryDate']}
         >
           <FormTextField
-            {...inOrder('document.documentNumber')}
+            {...bind('document.documentNumber')}
             withoutErrors
-            control={control}
-            name="document.documentNumber"
             label="vm_common:registrationForm.documents.documentNumber.placeholder"
             autoCapitalize="characters"
             autoComplete="off"
@@ -108,11 +102,9 @@ function DocumentSection({ control, inOrder }: SectionProps) {
             testID={registrationTestProps.documentNumber}
           />
           <FormTextField
-            {...inOrder('document.expiryDate')}
+            {...bind('document.expiryDate')}
             withMaskedValue
             withoutErrors
-            control={control}
-            name="document.expiryDate"
             label="vm_common:registrationForm.documents.documentExpiryDate.label"
             placeholder="vm_common:registrationForm.documents.documentExpiryDate.format"
             addonAfter={<CalendarMark />}
@@ -136,9 +128,9 @@ function CalendarMark() {
   );
 }
 
-function BirthDateSection({ control, inOrder }: SectionProps) {
+function BirthDateSection({ bind }: SectionProps) {
+  const { control } = useRegistrationForm<Fields>();
   const part = {
-    control,
     withoutErrors: true,
     keyboardType: 'numeric',
     textContentType: 'none',
@@ -152,29 +144,26 @@ function BirthDateSection({ control, inOrder }: SectionProps) {
         testID={registrationTestProps.dateOfBirth}
       >
         <FormTextField
-          {...inOrder('dateOfBirth.year')}
+          {...bind('dateOfBirth.year')}
           {...part}
-          name="dateOfBirth.year"
           placeholder="vm_common:registrationForm.yearOfBirth.placeholder"
           autoComplete="birthdate-year"
           maxLength={4}
           testID={registrationTestProps.dateOfBirthYear}
         />
         <FormTextField
-          {...inOrder('dateOfBirth.month')}
+          {...bind('dateOfBirth.month')}
           {...part}
           padWithZeroOnBlur
-          name="dateOfBirth.month"
           placeholder="vm_common:registrationForm.monthOfBirth.placeholder"
           autoComplete="birthdate-month"
           maxLength={2}
           testID={registrationTestProps.dateOfBirthMonth}
         />
         <FormTextField
-          {...inOrder('dateOfBirth.day')}
+          {...bind('dateOfBirth.day')}
           {...part}
           padWithZeroOnBlur
-          name="dateOfBirth.day"
           placeholder="vm_common:registrationForm.dayOfBirth.placeholder"
           autoComplete="birthdate-day"
           maxLength={2}
@@ -185,14 +174,12 @@ function BirthDateSection({ control, inOrder }: SectionProps) {
   );
 }
 
-function ResidenceSection({ control, inOrder }: SectionProps) {
+function ResidenceSection({ bind }: SectionProps) {
   return (
     <RegistrationSection title="vm_common:registrationForm.tabs.personalData.sections.residenceDetails.title">
       <AuthFieldsContainer>
         <FormTextField
-          {...inOrder('city')}
-          control={control}
-          name="city"
+          {...bind('city')}
           placeholder="vm_common:registrationForm.residenceCity.placeholder"
           autoCapitalize="words"
           autoComplete="off"
@@ -200,10 +187,8 @@ function ResidenceSection({ control, inOrder }: SectionProps) {
           testID={registrationTestProps.city}
         />
         <FormTextField
-          {...inOrder('postalCode')}
+          {...bind('postalCode')}
           withMaskedValue
-          control={control}
-          name="postalCode"
           placeholder="vm_common:registrationForm.residencePostCode.placeholder"
           autoComplete="postal-code"
           keyboardType="numeric"
@@ -212,9 +197,7 @@ function ResidenceSection({ control, inOrder }: SectionProps) {
           testID={registrationTestProps.postalCode}
         />
         <FormTextField
-          {...inOrder('address')}
-          control={control}
-          name="address"
+          {...bind('address')}
           placeholder="vm_common:registrationForm.residenceStreet.placeholder"
           autoCapitalize="words"
           autoComplete="street-address"

@@ -1,7 +1,7 @@
 import { registrationTestProps } from '@/app/testIds';
 import { useRegulations } from '@/session/documents';
 import { FormRadioGroup, FormSelect, FormTextField } from '@/ui/form';
-import { useKeyboardOrder, useRegistrationForm } from '../form/stepForm';
+import { useRegistrationForm, useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import type { IncomeSourceValues } from './incomeSchema';
 import { RegistrationPepTerms } from './RegistrationPepTerms';
@@ -9,7 +9,7 @@ import { useIncomeSources } from './useIncomeSources';
 
 export function RegistrationStepIncomeSource() {
   const { control } = useRegistrationForm<IncomeSourceValues>();
-  const inOrder = useKeyboardOrder<IncomeSourceValues>(['promoCode', 'incomeSource', 'pep']);
+  const bind = useTextFields<IncomeSourceValues>(['promoCode', 'incomeSource', 'pep']);
   const { data: incomeSources, isLoading } = useIncomeSources();
   // Loaded ahead: the declaration is sent with them.
   useRegulations();
@@ -18,9 +18,7 @@ export function RegistrationStepIncomeSource() {
     <>
       <RegistrationSection title="vm_common:registrationForm.tabs.income.sections.promoCode.title">
         <FormTextField
-          {...inOrder('promoCode')}
-          control={control}
-          name="promoCode"
+          {...bind('promoCode')}
           placeholder="vm_common:registrationForm.referalCode.placeholder"
           autoComplete="off"
           autoCorrect={false}

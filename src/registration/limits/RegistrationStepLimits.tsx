@@ -14,7 +14,7 @@ import { Button } from '@/ui/button';
 import { FormTextField } from '@/ui/form';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { startValues } from '../form/startValues';
-import { useKeyboardOrder, useRegistrationForm } from '../form/stepForm';
+import { useRegistrationForm, useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 import { capLimit } from './capLimit';
@@ -24,7 +24,7 @@ export function RegistrationStepLimits() {
   const values = useWatch({ control });
   const { income_source: registered } = useRegistrationSteps().stepsData;
   const { data: limits, isLoading } = useLimitsData(registered?.responseData?.token);
-  const inOrder = useKeyboardOrder<LimitsFormValues>(
+  const bind = useTextFields<LimitsFormValues>(
     limits.map(({ type }) => FIELDS_INPUT_NAME[type.name]),
   );
 
@@ -39,10 +39,8 @@ export function RegistrationStepLimits() {
           ? [1, 2, 3, 4].map((field) => <LimitSkeleton key={field} />)
           : limits.map(({ type, details, extended }) => (
               <FormTextField
-                {...inOrder(FIELDS_INPUT_NAME[type.name])}
+                {...bind(FIELDS_INPUT_NAME[type.name])}
                 key={type.code}
-                control={control}
-                name={FIELDS_INPUT_NAME[type.name]}
                 label={`vm_common:account.limits.${extended.type}.${extended.timeType}.label`}
                 addonAfter={
                   <LimitInputAddon

@@ -2,13 +2,12 @@ import { registrationTestProps } from '@/app/testIds';
 import { Box, Text } from '@/kit/ui';
 import { FormTextField } from '@/ui/form';
 import { LegacyImage } from '@/ui/images';
-import { useKeyboardOrder, useRegistrationForm } from '../form/stepForm';
+import { useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import { toNationalNumber, type PhoneNumberValues } from './phoneSchemas';
 
 export function RegistrationStepPhoneNumber() {
-  const { control } = useRegistrationForm<PhoneNumberValues>();
-  const inOrder = useKeyboardOrder<PhoneNumberValues>(['mobile']);
+  const bind = useTextFields<PhoneNumberValues>(['mobile']);
 
   return (
     <RegistrationSection
@@ -16,9 +15,7 @@ export function RegistrationStepPhoneNumber() {
       label="vm_common:registrationForm.tabs.phoneNumber.sections.phoneNumber.subtitle"
     >
       <FormTextField
-        {...inOrder('mobile')}
-        control={control}
-        name="mobile"
+        {...bind('mobile')}
         placeholder="vm_common:registrationForm.phoneNumber.placeholder"
         addonBefore={<CountryCode />}
         autoComplete="tel"

@@ -2,6 +2,7 @@ export { FormCheckbox } from './checkbox/FormCheckbox';
 export { FormCheckboxBase } from './checkbox/FormCheckboxBase';
 export { FormCheckboxGroup } from './checkbox/FormCheckboxGroup';
 export { FormConfirmationCodeField } from './code/FormConfirmationCodeField';
+export { ErrorSlot } from './message/ErrorSlot';
 export { FormHelperText } from './message/FormHelperText';
 export { FormRadioGroup } from './radio/FormRadioGroup';
 export { RadioGroup } from './radio/RadioGroup';
