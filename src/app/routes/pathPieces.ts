@@ -1,14 +1,12 @@
+import { toPlainLetters } from '@/kit/plainLetters';
 import { MAIN_ROUTES } from './screenNames';
 
 export type Piece = string | null | undefined;
 
 /** The readable piece of an event's address: "Łódź (W) vs Śląsk" becomes "lodz-w_slask". */
 export function encodeEventName(name: string): string {
-  return name
-    .toLowerCase()
-    .replaceAll('ł', 'l')
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]|[#&/?():,.]/g, '')
+  return toPlainLetters(name.toLowerCase())
+    .replace(/[#&/?():,.]/g, '')
     .replace(/\s+(?:-|vs)\s+/g, '_')
     .replace(/\s+/g, '-')
     .replace(/-+$/, '');

@@ -1,19 +1,14 @@
 // What the calendar makes of the customer's offers. Its gifts are offers like any other, known only
 // by their names: pick them with `findGifts` first, and give the other rules nothing else.
+import { toPlainLetters } from '@/kit/plainLetters';
 import type { OfferItemBase } from '@/session/balance';
 import { OFFER_STATUSES } from '../model/vocabulary';
 import { isSameLocalDay, isTomorrow, toCalendarDateKey } from './localDays';
 
 type Gifts<Offer extends OfferItemBase> = readonly Offer[];
 
-const MARKS = /[\u0300-\u036f]/g;
-
 /** "Świąteczny" becomes "SWIATECZNY". */
-function normalizeOfferName(name: string): string {
-  const withoutMarks = name.normalize('NFD').replace(MARKS, '');
-  // The Polish "ł" is a letter of its own, and keeps its stroke.
-  return withoutMarks.replace(/ł/g, 'l').replace(/Ł/g, 'L').toUpperCase();
-}
+const normalizeOfferName = (name: string) => toPlainLetters(name).toUpperCase();
 
 /** `fragment` is the flag "calendarOfferName": a piece of every gift's name. */
 export function isChristmasName(name: string | null | undefined, fragment: unknown): boolean {
