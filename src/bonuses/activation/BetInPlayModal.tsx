@@ -3,7 +3,7 @@ import { useCloseModal } from '@/kit/modals';
 import { Button } from '@/kit/ui';
 import { useLiveChatTrigger } from '@/support';
 import { Modal } from '@/ui/modal';
-import { getOfferTexts } from './offerTexts';
+import { getOfferTexts } from '../model/offerTexts';
 
 /** Tells why an offer cannot be cancelled yet. */
 export function BetInPlayModal({ isBonus }: { isBonus: boolean }) {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useCloseModal } from '@/kit/modals';
 import { Modal } from '@/ui/modal';
-import { getOfferTexts } from './offerTexts';
+import { getOfferTexts } from '../model/offerTexts';
 
 const CANCEL = {
   header: 'vm_common:account.bonuses.modal.cancel.header',

@@ -3,9 +3,9 @@ import { handleFailure, openSession } from '@/app/account';
 import { openModal, openModalAsync } from '@/kit/modals';
 import { showToast } from '@/kit/toasts';
 import { refetchOffers } from '../model/offerQueries';
+import { getOfferTexts } from '../model/offerTexts';
 import { BetInPlayModal } from './BetInPlayModal';
 import { CancelOfferModal } from './CancelOfferModal';
-import { getOfferTexts } from './offerTexts';
 import { activateOffer, cancelOffer, type RunningOffer, type WaitingOffer } from './requests';
 
 /**

@@ -2,6 +2,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { Bonus, Freebet } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
+import { getOfferTexts } from '../model/offerTexts';
 
 interface Props {
   isBonus: boolean;
@@ -20,11 +21,7 @@ export function OfferKind({ isBonus, iconSize, className }: Props) {
         <Freebet width={iconSize} color="#30cb49" />
       )}
       <Text className={cn('font-extrabold text-white uppercase', className)}>
-        {t(
-          isBonus
-            ? 'vm_common:account.bonuses.modal.bonus'
-            : 'vm_common:account.bonuses.modal.freebet',
-        )}
+        {t(getOfferTexts(isBonus).name)}
       </Text>
     </Box>
   );

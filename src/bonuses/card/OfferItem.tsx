@@ -4,6 +4,7 @@ import { captureException } from '@/kit/reporting';
 import { Box, Button, Text } from '@/kit/ui';
 import { openAddress } from '@/platform/links';
 import type { OfferItem as Offer } from '../model/offerItem';
+import { getOfferTexts } from '../model/offerTexts';
 import { OFFER_TABS, type OfferTab } from '../model/vocabulary';
 import { ActivateOfferButton, CancelOfferButton } from './actionButtons';
 import { OfferItemAmount } from './OfferItemAmount';
@@ -49,11 +50,7 @@ function TermsButton({ offer: { isBonus, offerPlayerInfo } }: { offer: Offer }) 
         )
       }
     >
-      {t(
-        isBonus
-          ? 'vm_core:myAccount.bonuses.action.showCompetitions'
-          : 'vm_core:myAccount.freebets.action.showCompetitions',
-      )}
+      {t(getOfferTexts(isBonus).terms)}
     </Button>
   );
 }

@@ -4,6 +4,7 @@ import { useOneAtATime } from '@/kit/hooks';
 import { Button } from '@/kit/ui';
 import { activateOfferAsync, cancelOfferAsync } from '../activation/changeOffers';
 import type { OfferItem } from '../model/offerItem';
+import { getOfferTexts } from '../model/offerTexts';
 
 export function ActivateOfferButton({ offer }: { offer: OfferItem }) {
   const { t } = useRazoruzuTranslation();
@@ -18,11 +19,7 @@ export function ActivateOfferButton({ offer }: { offer: OfferItem }) {
 
   return (
     <Button size="big" loading={isActivating} onPress={() => activate()} testID="offer-activate">
-      {t(
-        isBonus
-          ? 'vm_common:account.bonuses.button.activateBonus'
-          : 'vm_common:account.bonuses.button.activateFreebet',
-      )}
+      {t(getOfferTexts(isBonus).activate)}
     </Button>
   );
 }
@@ -37,11 +34,7 @@ export function CancelOfferButton({ offer }: { offer: OfferItem }) {
 
   return (
     <Button size="big" variant="ghost" onPress={() => cancel()} testID="offer-cancel">
-      {t(
-        isBonus
-          ? 'vm_common:account.bonuses.button.deactivateBonus'
-          : 'vm_common:account.bonuses.button.deactivateFreebet',
-      )}
+      {t(getOfferTexts(isBonus).deactivate)}
     </Button>
   );
 }

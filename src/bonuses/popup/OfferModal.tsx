@@ -7,16 +7,8 @@ import { activateOfferAsync } from '../activation/changeOffers';
 import { OfferItemAmount } from '../card/OfferItemAmount';
 import { OfferItemBody } from '../card/OfferItemBody';
 import type { OfferItem } from '../model/offerItem';
+import { getOfferTexts } from '../model/offerTexts';
 import { OFFER_TABS } from '../model/vocabulary';
-
-const BONUS = {
-  accept: 'vm_core:myAccount.bonuses.action.accept',
-  decline: 'vm_core:myAccount.bonuses.action.cancel',
-};
-const FREE_BET: typeof BONUS = {
-  accept: 'vm_core:myAccount.freebets.action.accept',
-  decline: 'vm_core:myAccount.freebets.action.cancel',
-};
 
 interface Props {
   offer: OfferItem;
@@ -28,7 +20,7 @@ export function OfferModal({ offer, onAnswer }: Props) {
   const { t } = useRazoruzuTranslation();
   const [isActivating, setIsActivating] = useState(false);
   const { isBonus, offerQueueId } = offer;
-  const texts = isBonus ? BONUS : FREE_BET;
+  const texts = getOfferTexts(isBonus);
 
   async function accept() {
     if (!offerQueueId) return;

@@ -1,17 +1,15 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useUnifiedRouter } from '@/app/router';
-import { CALENDAR_ROUTES } from '@/app/routes';
 import { useIsFocused } from '@/kit/focus';
 import { useIsNear } from '@/kit/lists';
 import { Box, Button, Text } from '@/kit/ui';
 import { AnimationPlayer } from '@/ui/animation';
 import waitingGift from '../../../../assets/animations/prezent-animacja.json';
+import { CalendarButton } from './CalendarButton';
 import { CalendarGiftCardFrame } from './CalendarGiftCardFrame';
 
 /** The invitation to open today's gift. */
 export function CalendarGiftCardDefault({ onCollapse }: { onCollapse: () => void }) {
   const { t } = useRazoruzuTranslation();
-  const router = useUnifiedRouter();
   return (
     <CalendarGiftCardFrame
       className="mx-2 mt-5 min-h-[178px] items-center justify-center gap-1 p-3"
@@ -23,13 +21,10 @@ export function CalendarGiftCardDefault({ onCollapse }: { onCollapse: () => void
       </Text>
       <CalendarGiftLottie />
       <Box className="w-full flex-row justify-center gap-2">
-        <Button
+        <CalendarButton
+          label="sb_base:calendar.giftCard.openNow"
           className="max-w-[156px] flex-1"
-          onPress={() => router(CALENDAR_ROUTES.CALENDAR.navigate)}
-          testID="calendar-card-open"
-        >
-          {t('sb_base:calendar.giftCard.openNow')}
-        </Button>
+        />
         <Button
           variant="outline"
           className="max-w-[156px] flex-1"

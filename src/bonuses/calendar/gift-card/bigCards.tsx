@@ -6,13 +6,15 @@ import { CalendarGiftCardCountdown } from './CalendarGiftCardCountdown';
 import { CalendarGiftCardFrame } from './CalendarGiftCardFrame';
 import { useCalendarGiftCardCountdown } from './useCalendarGiftCardCountdown';
 
+const CARD = 'min-h-[220px] items-center justify-center gap-3 p-4';
+
 /** Today's gift waits, and this button opens it. */
 export function CalendarGiftCardBig({ onOpen }: { onOpen: () => void }) {
   const { t } = useRazoruzuTranslation();
   const title = t('sb_base:calendar.giftCard.openNowTitle');
   return (
     <CalendarGiftCardFrame
-      className="min-h-[220px] items-center justify-center gap-3 p-4"
+      className={CARD}
       snowflakeClassName="bottom-16 -left-5"
       testID="calendar-gift"
     >
@@ -34,7 +36,7 @@ export function CalendarGiftCardDisabledBig() {
   const { hasTomorrow } = useCalendarDates();
   return (
     <CalendarGiftCardFrame
-      className="min-h-[220px] items-center justify-center gap-3 p-4"
+      className={CARD}
       snowflakeClassName="bottom-16 -left-5 opacity-40"
       testID="calendar-gift"
     >
@@ -66,10 +68,7 @@ function NextGift() {
 export function CalendarGiftCardFailed({ onRetry }: { onRetry: () => void }) {
   const { t } = useRazoruzuTranslation();
   return (
-    <CalendarGiftCardFrame
-      className="min-h-[220px] items-center justify-center gap-3 p-4"
-      testID="calendar-gift"
-    >
+    <CalendarGiftCardFrame className={CARD} testID="calendar-gift">
       <DimGift />
       <Text as="h2" className="text-center text-xl leading-5 font-semibold text-white">
         {t('sb_base:calendar.giftCard.failed')}

@@ -1,9 +1,8 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useUnifiedRouter } from '@/app/router';
-import { CALENDAR_ROUTES } from '@/app/routes';
 import { GiftFilled, LockBetIcon } from '@/kit/icons';
-import { Button, Text } from '@/kit/ui';
+import { Text } from '@/kit/ui';
 import { useCalendarDates } from '../useCalendarDates';
+import { CalendarButton } from './CalendarButton';
 import { CalendarGiftCardCountdown } from './CalendarGiftCardCountdown';
 import { CalendarGiftCardFrame } from './CalendarGiftCardFrame';
 
@@ -15,7 +14,7 @@ export function CalendarGiftCardSmall() {
     <CalendarGiftCardFrame className={STRIP} testID="calendar-card">
       <GiftFilled width={24} />
       <CalendarGiftCardCountdown />
-      <CalendarButton label="sb_base:calendar.giftCard.openNow" />
+      <CalendarButton label="sb_base:calendar.giftCard.openNow" className="shrink-0" />
     </CalendarGiftCardFrame>
   );
 }
@@ -34,21 +33,7 @@ export function CalendarGiftCardDisabledSmall() {
           {t('sb_base:calendar.giftCard.received')}
         </Text>
       )}
-      <CalendarButton label="sb_base:calendar.giftCard.goToCalendar" />
+      <CalendarButton label="sb_base:calendar.giftCard.goToCalendar" className="shrink-0" />
     </CalendarGiftCardFrame>
-  );
-}
-
-function CalendarButton({ label }: { label: string }) {
-  const { t } = useRazoruzuTranslation();
-  const router = useUnifiedRouter();
-  return (
-    <Button
-      onPress={() => router(CALENDAR_ROUTES.CALENDAR.navigate)}
-      className="shrink-0"
-      testID="calendar-card-open"
-    >
-      {t(label)}
-    </Button>
   );
 }

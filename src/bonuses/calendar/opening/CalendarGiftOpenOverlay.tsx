@@ -7,7 +7,7 @@ import { Box, Text } from '@/kit/ui';
 import { AnimationPlayer } from '@/ui/animation';
 import openingGift from '../../../../assets/animations/prezent-pudelko-5s.json';
 import { OfferKind } from '../OfferKind';
-import type { CalendarReward } from './useCalendarGiftCardBigOpen';
+import type { OpenedReward } from './useCalendarGiftCardBigOpen';
 
 /** Once the lid is off, and before the confetti have fallen. */
 const CALENDAR_REWARD_SHOW_DELAY_MS = 1700;
@@ -16,7 +16,7 @@ const CALENDAR_REWARD_VISIBLE_DURATION_MS = 1500;
 const keepOpen = () => undefined;
 
 /** The gift box opens over the whole screen. Whoever draws it takes it away again. */
-export function CalendarGiftOpenOverlay(reward: CalendarReward) {
+export function CalendarGiftOpenOverlay(reward: OpenedReward) {
   const isRewardShown = useCalendarGiftOpenRewardTimer();
   const isStill = useShouldReduceMotion();
   return (
@@ -59,7 +59,7 @@ function CalendarGiftOpenReward({
   amount,
   isBonus,
   className,
-}: CalendarReward & { className: string }) {
+}: OpenedReward & { className: string }) {
   return (
     <Box className={cn('items-center', className)}>
       {amount !== null && (

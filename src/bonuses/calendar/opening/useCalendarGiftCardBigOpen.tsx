@@ -11,7 +11,7 @@ import { CalendarInfoModal } from './CalendarInfoModal';
 import { parseCalendarAmount } from './parseCalendarAmount';
 
 /** What the opened box shows. */
-export interface CalendarReward {
+export interface OpenedReward {
   /** Null when it cannot be told. */
   amount: number | null;
   isBonus: boolean;
@@ -28,7 +28,7 @@ export function useCalendarGiftCardBigOpen({
   offer,
   action,
 }: ReturnType<typeof useTodaysGift>) {
-  const [reward, setReward] = useState<CalendarReward>();
+  const [reward, setReward] = useState<OpenedReward>();
   const customerId = useAuthStore(customerIdSelector);
   const isOpening = reward !== undefined;
 
@@ -57,12 +57,12 @@ export function useCalendarGiftCardBigOpen({
   return { handleOpen, reward };
 }
 
-function rewardOfOffer(offer: Parameters<typeof transformPushedOffer>[0]): CalendarReward {
+function rewardOfOffer(offer: Parameters<typeof transformPushedOffer>[0]): OpenedReward {
   const { offerValue, isBonus } = transformPushedOffer(offer);
   return { amount: offerValue, isBonus };
 }
 
-const rewardOfAction = (amount = ''): CalendarReward => ({
+const rewardOfAction = (amount = ''): OpenedReward => ({
   amount: parseCalendarAmount(amount)?.value ?? null,
   isBonus: false,
 });
