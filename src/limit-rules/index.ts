@@ -4,6 +4,8 @@ export {
   FIELDS_INPUT_NAME,
   isSessionTimeLimit,
   LIMIT_MAPPINGS,
+  MINUTES_PER_HOUR,
+  toMinutes,
   UPDATE_STATUSES,
   type LimitName,
 } from './limits';

@@ -1,7 +1,11 @@
 import { z } from 'zod';
-import { isSessionTimeLimit, LIMIT_MAPPINGS, LIMITS_TYPE_NAME, UPDATE_STATUSES } from './limits';
-
-const MINUTES_PER_HOUR = 60;
+import {
+  isSessionTimeLimit,
+  LIMIT_MAPPINGS,
+  LIMITS_TYPE_NAME,
+  MINUTES_PER_HOUR,
+  UPDATE_STATUSES,
+} from './limits';
 
 const inHours = (minutes: number | null | undefined) => (minutes ?? 0) / MINUTES_PER_HOUR;
 

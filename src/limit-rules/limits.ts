@@ -40,3 +40,8 @@ export const UPDATE_STATUSES = {
 
 export const isSessionTimeLimit = (name: LimitName): boolean =>
   name.endsWith('_SESSION_TIME_LIMIT');
+
+export const MINUTES_PER_HOUR = 60;
+
+/** Whole ones: a limit set in minutes reads as a fraction of an hour that need not divide evenly. */
+export const toMinutes = (hours: number) => Math.round(hours * MINUTES_PER_HOUR);

@@ -1,10 +1,9 @@
 import { z } from 'zod';
-import { LIMIT_MAPPINGS, type LimitName } from './limits';
+import { LIMIT_MAPPINGS, type LimitName, toMinutes } from './limits';
 
 const TEXTS = 'vm_common:account.limits.';
 const MAX_DIGITS = 15;
 const DAYS_PER_MONTH = 30;
-const MINUTES_PER_HOUR = 60;
 
 const isAtLeastOne = (text: string) => Number(text) >= 1;
 
@@ -76,9 +75,9 @@ export const LimitsFormSchemaWithEffects = LimitsFormSchema.transform(
     const texts: Record<LimitName, string> = { ...deposit, ...sessionTime };
     return LIMIT_MAPPINGS.map(({ typeName, id, isTime }) => {
       const value = Number(texts[typeName]);
-      if (!isTime) return { type: id, value };
-      // A limit set in minutes reads as a fraction of an hour that need not divide evenly.
-      return { type: id, value: Math.round(value * MINUTES_PER_HOUR), timeUnit: 'MINUTES' };
+      return isTime
+        ? { type: id, value: toMinutes(value), timeUnit: 'MINUTES' }
+        : { type: id, value };
     });
   },
 );

@@ -5,11 +5,10 @@ import {
   type LimitRequest,
   LimitsFormSchemaWithEffects,
   type LimitsFormValues,
+  toMinutes,
   UPDATE_STATUSES,
 } from '@/limit-rules';
 import { NOT_NUMBERS } from '@/session/validation';
-
-const MINUTES_PER_HOUR = 60;
 
 const isChangeable = ({ updateStatus }: LimitItem) => updateStatus === UPDATE_STATUSES.OK;
 
@@ -62,5 +61,5 @@ export function changesOf(limits: LimitItem[], values: LimitsFormValues): LimitR
 
 /** Session times travel in minutes. */
 export function toSentValue({ type }: LimitItem, value: number | null | undefined) {
-  return isSessionTimeLimit(type.name) ? Math.round((value ?? 0) * MINUTES_PER_HOUR) : value;
+  return isSessionTimeLimit(type.name) ? toMinutes(value ?? 0) : value;
 }

@@ -1,11 +1,17 @@
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import type { Translate } from '@/app/i18n';
-import { type LimitItem, type LimitName, type LimitRequest, UPDATE_STATUSES } from '@/limit-rules';
+import {
+  type LimitItem,
+  type LimitName,
+  type LimitRequest,
+  MINUTES_PER_HOUR,
+  toMinutes,
+  UPDATE_STATUSES,
+} from '@/limit-rules';
 import { toSentValue } from './limitChanges';
 
 const TEXTS = 'vm_common:account.limits.';
 const TOO_HIGH = 'vm_common:kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.';
-const MINUTES_PER_HOUR = 60;
 
 // A delayed change, or one that a limit had already, is as good as saved.
 const REFUSALS: unknown[] = [
@@ -19,7 +25,7 @@ export function limitValueText(value: number, isTimeUnit: boolean, t: Translate)
   if (!isTimeUnit)
     return `${getCurrencyFormat(value, { minimumFractionDigits: 0 })} ${CURRENCY.PLN}`;
 
-  const allMinutes = Math.round(value * MINUTES_PER_HOUR);
+  const allMinutes = toMinutes(value);
   const hours = Math.floor(allMinutes / MINUTES_PER_HOUR);
   const minutes = allMinutes % MINUTES_PER_HOUR;
   const inUnit = (count: number, unit: string) =>

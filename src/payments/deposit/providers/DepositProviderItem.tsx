@@ -1,5 +1,5 @@
 import { cn } from '@/kit/styles';
-import { Box, Text, TouchableView } from '@/kit/ui';
+import { Text, TouchableView } from '@/kit/ui';
 import type { DepositChoice } from './depositProviders';
 
 interface Props {
@@ -30,7 +30,7 @@ export function DepositProviderItem({
       testID={`provider-${name}`}
     >
       <Text className={isChosen ? 'font-medium' : 'text-card-foreground'}>{name}</Text>
-      {Logo ? <Logo /> : <Box />}
+      {Logo && <Logo />}
     </TouchableView>
   );
 }

@@ -12,18 +12,12 @@ import { SkeletonLoader } from '@/ui/skeleton';
 import { useDepositForm } from '../form/depositForm';
 import { DepositProviderItem } from './DepositProviderItem';
 import { type DepositChoice, isChosen } from './depositProviders';
-import { DepositProvidersModal } from './DepositProvidersModal';
+import { DepositProvidersModal, type ProviderListProps } from './DepositProvidersModal';
 import { useDepositChoices } from './useDepositChoices';
 
 const SKELETON_HEIGHT = 50;
 const SHOWN_AT_FIRST = 2;
 const UNFOLD = FadeIn.duration(200);
-
-interface ListProps {
-  choices: DepositChoice[];
-  chosenCode: string | undefined;
-  onChoose: (choice: DepositChoice) => void;
-}
 
 /** How the customer pays in. The first provider is taken until they choose another. */
 export function DepositProviders() {
@@ -50,7 +44,7 @@ export function DepositProviders() {
   return <List choices={choices} chosenCode={chosenCode} onChoose={choose} />;
 }
 
-function ChosenProvider(props: ListProps) {
+function ChosenProvider(props: ProviderListProps) {
   const { t } = useRazoruzuTranslation();
   const { choices, chosenCode } = props;
   if (choices.length === 0) return <SkeletonLoader height={SKELETON_HEIGHT} />;
@@ -78,7 +72,7 @@ function ProviderMark({ choice: { name, Logo } }: { choice: DepositChoice }) {
   );
 }
 
-function ProviderPanel({ choices, chosenCode, onChoose }: ListProps) {
+function ProviderPanel({ choices, chosenCode, onChoose }: ProviderListProps) {
   const { t } = useRazoruzuTranslation();
   const [isUnfolded, setUnfolded] = useState(false);
   const title = t('vm_common:account.balance.paymentMethod');

@@ -5,13 +5,13 @@ import { Modal } from '@/ui/modal';
 import { DepositProviderItem } from './DepositProviderItem';
 import { type DepositChoice, isChosen } from './depositProviders';
 
-interface Props {
+export interface ProviderListProps {
   choices: DepositChoice[];
   chosenCode: string | undefined;
   onChoose: (choice: DepositChoice) => void;
 }
 
-export function DepositProvidersModal({ choices, chosenCode, onChoose }: Props) {
+export function DepositProvidersModal({ choices, chosenCode, onChoose }: ProviderListProps) {
   const { t } = useRazoruzuTranslation();
   const close = useCloseModal();
   const title = t('vm_common:account.balance.paymentMethod');
