@@ -1,4 +1,5 @@
-const CALENDAR_DATE = /^(\d{4})-(\d{2})-(\d{2})$/;
+/** The form only. */
+export const CALENDAR_DATE = /^(\d{4})-(\d{2})-(\d{2})$/;
 
 /**
  * Is the "YYYY-MM-DD" a day of the calendar, before today (`inPast`) or not before it? An empty

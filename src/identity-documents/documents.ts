@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { isDateValid } from './calendarDate';
+import { CALENDAR_DATE, isDateValid } from './calendarDate';
 
 export const DOCUMENT_MAX_LENGTH = 2;
 export const DOCUMENT_MAX_FILE_NAME_SIZE = 100;
@@ -17,12 +17,16 @@ export const DOCUMENT_FILE_TYPES = [
 const DOCUMENTS = 'vm_common:registrationForm.documents.errors.';
 const FILES = 'vm_common:registrationForm.documentImages.errors.';
 const DATE_LENGTH = 'YYYY-MM-DD'.length;
-const DATE = /^\d{4}-\d{2}-\d{2}$/;
 
 export const DocumentTypeSchema = z.enum(
   ['id', 'passport', 'unspecified'],
   'vm_common:registrationForm.documentImages.cameraDialog.documentTypeChoice.title',
 );
+
+export const DOCUMENT_TYPE_LABELS = {
+  id: 'vm_common:registrationForm.documents.options.ID',
+  passport: 'vm_common:registrationForm.documents.options.passport',
+};
 
 /** What a customer states about an identity card or a passport. */
 export const DocumentSchema = z.object({
@@ -30,7 +34,7 @@ export const DocumentSchema = z.object({
   expiryDate: z
     .string()
     .min(DATE_LENGTH, `${DOCUMENTS}fillDocumentExpiryDate`)
-    .refine((text) => !text || DATE.test(text), `${DOCUMENTS}invalidStructure`)
+    .refine((text) => !text || CALENDAR_DATE.test(text), `${DOCUMENTS}invalidStructure`)
     .refine((text) => isDateValid(text, { inPast: false }), `${DOCUMENTS}isAfterToday`),
   documentType: DocumentTypeSchema.exclude(
     ['unspecified'],

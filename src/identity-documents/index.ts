@@ -3,6 +3,7 @@ export {
   DOCUMENT_FILE_TYPES,
   DOCUMENT_MAX_LENGTH,
   DOCUMENT_SIZE_MB,
+  DOCUMENT_TYPE_LABELS,
   DocumentFilesSchema,
   DocumentSchema,
   DocumentTypeSchema,

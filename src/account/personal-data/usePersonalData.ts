@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { UserApiClient, useUserQuery } from '@/app/account';
 import { CustomerId } from '@/app/auth';
-import { OTHER_TYPES, RegulationsResponseSchema } from '@/session/documents';
+import { fetchDefinitions, OTHER_TYPES } from '@/session/documents';
 
 const PersonalDataResponse = CustomerId.extend({
   login: z.string(),
@@ -37,10 +37,7 @@ export function usePersonalData() {
 export function useIncomeSource() {
   const { data } = useUserQuery({
     queryKey: ['personalDataIncomeSource'],
-    queryFn: async () => {
-      const answer = await UserApiClient.get(`/customer/consents/containers/${OTHER_TYPES.SOF}`);
-      return RegulationsResponseSchema.parse(answer.data);
-    },
+    queryFn: () => fetchDefinitions([OTHER_TYPES.SOF]),
   });
   return data?.[OTHER_TYPES.SOF]?.find(({ isAccepted }) => isAccepted)?.name;
 }

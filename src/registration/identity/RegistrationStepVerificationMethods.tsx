@@ -1,5 +1,6 @@
 import type { z } from 'zod';
 import { registrationTestProps } from '@/app/testIds';
+import { DOCUMENT_TYPE_LABELS } from '@/identity-documents';
 import { Calendar } from '@/kit/icons';
 import { Box } from '@/kit/ui';
 import { AuthFieldsContainer } from '@/session';
@@ -78,11 +79,11 @@ function DocumentSection({ bind }: SectionProps) {
           name="document.documentType"
           options={{
             id: {
-              label: 'vm_common:registrationForm.documents.options.ID',
+              label: DOCUMENT_TYPE_LABELS.id,
               testID: registrationTestProps.documentTypeID,
             },
             passport: {
-              label: 'vm_common:registrationForm.documents.options.passport',
+              label: DOCUMENT_TYPE_LABELS.passport,
               testID: registrationTestProps.documentTypePassport,
             },
           }}

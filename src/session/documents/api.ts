@@ -54,7 +54,8 @@ export function usePersonalRegulationUpdate() {
   });
 }
 
-async function fetchDefinitions(containers: readonly string[]) {
+/** The customer's definitions by container, each with the answer given so far. */
+export async function fetchDefinitions(containers: readonly string[]) {
   const path = `/customer/consents/containers/${containers.map(encodeURIComponent).join(',')}`;
   return RegulationsResponseSchema.parse((await UserApiClient.get(path)).data);
 }

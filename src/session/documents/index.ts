@@ -1,4 +1,5 @@
 export {
+  fetchDefinitions,
   getRegulationQueryFn,
   REGULATIONS_PDF_QUERY_KEY,
   usePersonalRegulations,

@@ -1,4 +1,5 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { DOCUMENT_TYPE_LABELS } from '@/identity-documents';
 import { ownValue } from '@/kit/data';
 import { useOwnModals } from '@/kit/modals';
 import { Box } from '@/kit/ui';
@@ -6,7 +7,7 @@ import { useLiveChatTrigger } from '@/support';
 import { Button } from '@/ui/button';
 import { DataPreviewContainer, DataPreviewHeader, DataPreviewValue } from '@/ui/data-preview';
 import { Skeleton } from '@/ui/skeleton';
-import { STATUS_LABELS, TYPE_LABELS, type PersonalDataDocument } from './documentRecords';
+import { STATUS_LABELS, type PersonalDataDocument } from './documentRecords';
 import { DocumentUploadModal } from './upload/DocumentUploadModal';
 import { usePersonalDataDocuments } from './usePersonalDataDocuments';
 
@@ -59,7 +60,7 @@ export function DocumentsScreen() {
 function DocumentRow({ document }: { document: PersonalDataDocument }) {
   const { t } = useRazoruzuTranslation();
   const { type, number = '', status } = document;
-  const typeKey = ownValue(TYPE_LABELS, type);
+  const typeKey = ownValue<string>(DOCUMENT_TYPE_LABELS, type);
   return (
     <Box className="flex-row items-center gap-4">
       <DataPreviewValue className="flex-1" testID="personalDataDocumentsName">

@@ -12,11 +12,6 @@ export const PersonalDataDocumentsResponse = z.array(
 );
 export type PersonalDataDocument = z.infer<typeof PersonalDataDocumentsResponse>[number];
 
-export const TYPE_LABELS: Record<string, string> = {
-  id: 'vm_common:registrationForm.documents.options.ID',
-  passport: 'vm_common:registrationForm.documents.options.passport',
-};
-
 export const STATUS_LABELS: Record<PersonalDataDocument['status'], string> = {
   APPROVED: 'vm_common:account.documents.documentStatus.verified',
   NEW: 'vm_common:account.documents.documentStatus.unverified',

@@ -1,6 +1,10 @@
 import { useWatch } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { DOCUMENT_MAX_LENGTH, type UploadedDocument } from '@/identity-documents';
+import {
+  DOCUMENT_MAX_LENGTH,
+  DOCUMENT_TYPE_LABELS,
+  type UploadedDocument,
+} from '@/identity-documents';
 import { useOneAtATime } from '@/kit/hooks';
 import { Navigation } from '@/kit/icons';
 import { useStepper } from '@/kit/steps';
@@ -87,11 +91,11 @@ export function FormStep({ form, upload }: FormStepProps) {
 
 const DOCUMENT_TYPES = {
   id: {
-    label: 'vm_common:registrationForm.documents.options.ID',
+    label: DOCUMENT_TYPE_LABELS.id,
     testID: 'personalDataDocumentsModalRadioId',
   },
   passport: {
-    label: 'vm_common:registrationForm.documents.options.passport',
+    label: DOCUMENT_TYPE_LABELS.passport,
     testID: 'personalDataDocumentsModalRadioPassport',
   },
 };
