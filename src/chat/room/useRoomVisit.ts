@@ -1,12 +1,9 @@
-import { useState } from 'react';
 import { useAuthStoreWithEq, userProfileSelector } from '@/app/auth';
 import { CHAT_IDENTITY_KEY, CHAT_ROOM_URL } from '@/app/endpoints';
 import { FEATURES, featureSelector, featureTextSelector, useFeaturesStore } from '@/app/flags';
 import { useTheme } from '@/ui/theme';
+import { useCrashes } from '@/ui/web-view';
 import { getChatUrl } from './chatAddress';
-
-/** On Android all web views share a process: a room that ends it each time must stay closed. */
-const MAX_CRASHES = 3;
 
 interface RoomVisit {
   url: string;
@@ -18,11 +15,11 @@ interface RoomVisit {
 /** The page that shows a room to whoever uses the app. */
 export function useRoomVisit(roomId: string): RoomVisit | 'awaited' | 'impossible' {
   const url = useChatUrl(roomId);
-  const [crashes, setCrashes] = useState(0);
+  const { crashes, isGivenUp, onCrash } = useCrashes();
 
-  if (!CHAT_ROOM_URL || crashes > MAX_CRASHES) return 'impossible';
+  if (!CHAT_ROOM_URL || isGivenUp) return 'impossible';
   if (!url) return 'awaited';
-  return { url, id: `${crashes} ${url}`, onCrash: () => setCrashes(crashes + 1) };
+  return { url, id: `${crashes} ${url}`, onCrash };
 }
 
 /** Nothing until the flags say which chat it is. */

@@ -7,6 +7,7 @@ import { PlatformWebView, type PlatformWebViewProps } from '@/platform/webView';
 import { Colors } from '../theme';
 import { deliverMessage, type MessageHandlers, type NameOfMessage } from './bridge';
 import { HEIGHT_MESSAGE, heightOf, OWN_HEIGHT_SCRIPT } from './pageHeight';
+import { useCrashes } from './useCrashes';
 
 export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'errorView'> {
   /** What to do for each message of the page, by its `type` unless `nameOf` says otherwise. */
@@ -27,14 +28,11 @@ export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'err
 /** Room for the loading view, and for a page that cannot be measured. */
 const UNMEASURED_HEIGHT = 400;
 
-/** On Android all web views share a process: a page that ends it each time must stay closed. */
-const MAX_CRASHES = 3;
-
 /** Android ends the pages of an app in the background. Without `onCrash` such a page opens anew. */
 export function WebView({ onUnreadable, ...props }: WebViewProps) {
   const { messages = {}, nameOf, height, onHeight, loading, className, testID, ...page } = props;
   const [hasLoaded, setLoaded] = useState(false);
-  const [crashes, setCrashes] = useState(0);
+  const { crashes, isGivenUp, onCrash } = useCrashes();
   const [contentHeight, setContentHeight] = useState(UNMEASURED_HEIGHT);
   const isMeasured = height === 'content' || onHeight !== undefined;
 
@@ -54,7 +52,7 @@ export function WebView({ onUnreadable, ...props }: WebViewProps) {
 
   function reopen() {
     setLoaded(false);
-    setCrashes(crashes + 1);
+    onCrash();
   }
 
   return (
@@ -63,7 +61,7 @@ export function WebView({ onUnreadable, ...props }: WebViewProps) {
       style={height !== undefined && { height: height === 'content' ? contentHeight : height }}
       testID={testID}
     >
-      {crashes <= MAX_CRASHES && (
+      {!isGivenUp && (
         <PlatformWebView
           key={crashes}
           scrolls={!isMeasured}
@@ -79,7 +77,7 @@ export function WebView({ onUnreadable, ...props }: WebViewProps) {
         />
       )}
       {!hasLoaded && !!loading && <Box className="absolute inset-0 bg-background">{loading}</Box>}
-      {crashes > MAX_CRASHES && <WebViewFailure />}
+      {isGivenUp && <WebViewFailure />}
     </Box>
   );
 }

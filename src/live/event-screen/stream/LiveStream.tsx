@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { WEBAPP_DOMAIN } from '@/app/endpoints';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { captureException } from '@/kit/reporting';
@@ -7,6 +7,7 @@ import { eventResultsTvChannelSelector, useEventResultsStore } from '@/offer/res
 import {
   toHtmlText,
   toScriptValue,
+  useCrashes,
   WebView,
   type WebViewHandle,
   type WebViewProps,
@@ -22,7 +23,6 @@ import {
 } from './addresses';
 import { useYouTube } from './useYouTube';
 
-const MAX_RELOADS = 3;
 /** Some players build their page well after it has loaded. */
 const HIDE_AGAIN_MS = 2000;
 
@@ -68,9 +68,9 @@ function PageStream({ url }: { url: string }) {
 /** Video is what Android first ends a page's process for, so a lost one is started again. */
 function Player(page: Pick<WebViewProps, 'ref' | 'src' | 'height' | 'script'>) {
   const { t } = useRazoruzuTranslation();
-  const [failures, setFailures] = useState(0);
+  const { crashes, isGivenUp, onCrash } = useCrashes();
 
-  if (failures > MAX_RELOADS) {
+  if (isGivenUp) {
     return (
       <Box testID="streamError" className="px-4 py-10">
         <Text className="text-center text-base-100">
@@ -81,7 +81,7 @@ function Player(page: Pick<WebViewProps, 'ref' | 'src' | 'height' | 'script'>) {
   }
   return (
     <WebView
-      key={failures}
+      key={crashes}
       {...page}
       testID="liveStream"
       title={t('sb_live:widget.stream')}
@@ -89,7 +89,7 @@ function Player(page: Pick<WebViewProps, 'ref' | 'src' | 'height' | 'script'>) {
       scrolls={false}
       loading={<WebViewSpinner />}
       onError={(error) => captureException(error, { tags: { type: '[Stream]' } })}
-      onCrash={() => setFailures((count) => count + 1)}
+      onCrash={onCrash}
     />
   );
 }
