@@ -43,20 +43,22 @@ const {
 const { ACCOUNT_SETTINGS, CONSENTS, LIMITS } = SETTINGS_ROUTES;
 const { CLOSE_ACCOUNT, SELF_EXCLUSION, TIMEOUT } = ACCOUNT_SETTINGS_ROUTES;
 
+type GetScreen = () => ComponentType;
+
 /**
  * Each layout lets only customers in. They stand around the screens and not around the stack:
  * sign-in must return to the very screen asked for.
  */
-const staticScreen = (screen: ComponentType, path: string, headerTitle?: string) => ({
-  screen,
+const staticScreen = (getScreen: GetScreen, path: string, headerTitle?: string) => ({
+  screen: lazyScreen(getScreen),
   linking: path,
   layout: ({ children }: { children: ReactNode }) => (
     <StaticLayout headerTitle={headerTitle}>{children}</StaticLayout>
   ),
 });
 
-const scrollScreen = (screen: ComponentType, path: string, headerTitle?: string) => ({
-  screen,
+const scrollScreen = (getScreen: GetScreen, path: string, headerTitle?: string) => ({
+  screen: lazyScreen(getScreen),
   linking: path,
   layout: ({ children }: { children: ReactNode }) => (
     <ScrollLayout headerTitle={headerTitle} panel={<KycPanel />}>
@@ -69,14 +71,8 @@ const MessagesStack = createStack({
   id: 'Messages',
   screenOptions: stackScreenOptions,
   screens: {
-    [MESSAGES.id]: staticScreen(
-      lazyScreen(() => MessagesScreen),
-      MESSAGES.path,
-    ),
-    message: staticScreen(
-      lazyScreen(() => MessageScreen),
-      `${MESSAGES.path}/:taskId`,
-    ),
+    [MESSAGES.id]: staticScreen(() => MessagesScreen, MESSAGES.path),
+    message: staticScreen(() => MessageScreen, `${MESSAGES.path}/:taskId`),
   },
 });
 
@@ -84,13 +80,9 @@ const DepositStack = createStack({
   id: 'Deposit',
   screenOptions: stackScreenOptions,
   screens: {
-    home: staticScreen(
-      lazyScreen(() => DepositScreen),
-      DEPOSIT.path,
-      DEPOSIT.name,
-    ),
+    home: staticScreen(() => DepositScreen, DEPOSIT.path, DEPOSIT.name),
     externalProvider: staticScreen(
-      lazyScreen(() => ExternalProviderScreen),
+      () => ExternalProviderScreen,
       `${DEPOSIT.path}/:page`,
       DEPOSIT.name,
     ),
@@ -101,22 +93,10 @@ const AccountSettingsStack = createStack({
   id: 'AccountSettings',
   screenOptions: stackScreenOptions,
   screens: {
-    [ACCOUNT_SETTINGS.id]: scrollScreen(
-      lazyScreen(() => AccountSettingsScreen),
-      ACCOUNT_SETTINGS.path,
-    ),
-    [TIMEOUT.id]: scrollScreen(
-      lazyScreen(() => TimeoutScreen),
-      TIMEOUT.path,
-    ),
-    [SELF_EXCLUSION.id]: scrollScreen(
-      lazyScreen(() => SelfExclusionScreen),
-      SELF_EXCLUSION.path,
-    ),
-    [CLOSE_ACCOUNT.id]: scrollScreen(
-      lazyScreen(() => CloseAccountScreen),
-      CLOSE_ACCOUNT.path,
-    ),
+    [ACCOUNT_SETTINGS.id]: scrollScreen(() => AccountSettingsScreen, ACCOUNT_SETTINGS.path),
+    [TIMEOUT.id]: scrollScreen(() => TimeoutScreen, TIMEOUT.path),
+    [SELF_EXCLUSION.id]: scrollScreen(() => SelfExclusionScreen, SELF_EXCLUSION.path),
+    [CLOSE_ACCOUNT.id]: scrollScreen(() => CloseAccountScreen, CLOSE_ACCOUNT.path),
   },
 });
 
@@ -124,19 +104,9 @@ const SettingsStack = createStack({
   id: 'Settings',
   screenOptions: stackScreenOptions,
   screens: {
-    settingshome: scrollScreen(
-      lazyScreen(() => SettingsScreen),
-      SETTINGS.path,
-      SETTINGS.name,
-    ),
-    [CONSENTS.id]: scrollScreen(
-      lazyScreen(() => ConsentsScreen),
-      CONSENTS.path,
-    ),
-    [LIMITS.id]: scrollScreen(
-      lazyScreen(() => LimitsScreen),
-      LIMITS.path,
-    ),
+    settingshome: scrollScreen(() => SettingsScreen, SETTINGS.path, SETTINGS.name),
+    [CONSENTS.id]: scrollScreen(() => ConsentsScreen, CONSENTS.path),
+    [LIMITS.id]: scrollScreen(() => LimitsScreen, LIMITS.path),
     [ACCOUNT_SETTINGS.id]: AccountSettingsStack,
   },
 });
@@ -145,33 +115,17 @@ export const UserStack = createStack({
   id: 'User',
   screenOptions: stackScreenOptions,
   screens: {
-    [PROFILE.id]: scrollScreen(
-      lazyScreen(() => ProfileScreen),
-      PROFILE.path,
-      PROFILE.name,
-    ),
+    [PROFILE.id]: scrollScreen(() => ProfileScreen, PROFILE.path, PROFILE.name),
     [MESSAGES.id]: MessagesStack,
-    [USER_DATA.id]: scrollScreen(
-      lazyScreen(() => UserDataScreen),
-      USER_DATA.path,
-    ),
-    [DOCUMENTS.id]: scrollScreen(
-      lazyScreen(() => DocumentsScreen),
-      DOCUMENTS.path,
-    ),
+    [USER_DATA.id]: scrollScreen(() => UserDataScreen, USER_DATA.path),
+    [DOCUMENTS.id]: scrollScreen(() => DocumentsScreen, DOCUMENTS.path),
     [TRANSACTION_HISTORY.id]: staticScreen(
-      lazyScreen(() => TransactionHistoryScreen),
+      () => TransactionHistoryScreen,
       TRANSACTION_HISTORY.path,
     ),
-    [WITHDRAW.id]: staticScreen(
-      lazyScreen(() => WithdrawScreen),
-      WITHDRAW.path,
-    ),
+    [WITHDRAW.id]: staticScreen(() => WithdrawScreen, WITHDRAW.path),
     [DEPOSIT.id]: DepositStack,
-    [BONUSES.id]: staticScreen(
-      lazyScreen(() => BonusesScreen),
-      BONUSES.path,
-    ),
+    [BONUSES.id]: staticScreen(() => BonusesScreen, BONUSES.path),
     [SETTINGS.id]: SettingsStack,
   },
 });
