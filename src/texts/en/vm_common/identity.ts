@@ -56,7 +56,6 @@ export const identity = {
     'Transfer from Revolut',
   'account.accountStatus.list.bankAccountVerification.title': 'Account confirmation by transfer',
   'account.accountStatus.list.document.action': 'Add a document',
-  'account.accountStatus.list.document.modal.title': 'Add a document',
   'account.accountStatus.list.document.title': 'Identity document',
   'account.accountStatus.list.email.title': 'E-mail address',
   'account.accountStatus.list.limits.action': 'Set your limits',

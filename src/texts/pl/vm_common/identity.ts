@@ -56,7 +56,6 @@ export const identity = {
     'Przelew z Revoluta',
   'account.accountStatus.list.bankAccountVerification.title': 'Potwierdzenie rachunku przelewem',
   'account.accountStatus.list.document.action': 'Dodaj dokument',
-  'account.accountStatus.list.document.modal.title': 'Dodaj dokument',
   'account.accountStatus.list.document.title': 'Dokument tożsamości',
   'account.accountStatus.list.email.title': 'Adres e-mail',
   'account.accountStatus.list.limits.action': 'Ustaw limity',
