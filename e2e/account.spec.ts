@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { ACCOUNT, signIn, toasts } from './sessionSteps';
-import { headerBack } from './shellSteps';
-import { pickAt } from './slipOffer';
-import { leaveSuccess, openSlip, placeBet, setStake } from './slipSteps';
+import { headerBack, wheelTo } from './shellSteps';
+import { betOnHomePage } from './slipSteps';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 const password = (page: Page, which: 'old' | 'new') =>
@@ -112,11 +111,7 @@ test('the history holds what the operator booked, and pages on to its first entr
 }) => {
   const { control } = operator;
   await app.openAs('jan');
-  await pickAt(page, operator, [2.1]);
-  await openSlip(page);
-  await setStake(page, '10');
-  await placeBet(page);
-  await leaveSuccess(page);
+  await betOnHomePage(page, operator, 2.1, '10');
   const selections = [{ marketId: 'of#op:match:1002#1', selectionId: '1' }];
   const [cashedOut = ''] = await control.addBet({ id: 101, selections });
   await control.bet({ entityId: '50001', status: 'WIN' });
@@ -128,12 +123,8 @@ test('the history holds what the operator booked, and pages on to its first entr
   await expect(rows.nth(1)).toContainText(/Wygrana.*\+18,48 PLN/);
   await expect(rows.nth(2)).toContainText(/Postawiony kupon.*-10,00 PLN/);
 
-  const oldest = page.getByTestId('transaction-list-item-9001');
-  await expect(async () => {
-    await page.getByTestId('transaction-history-page').hover();
-    await page.mouse.wheel(0, 3000);
-    await expect(oldest).toBeVisible({ timeout: 200 });
-  }).toPass();
+  const history = page.getByTestId('transaction-history-page');
+  await wheelTo(history, page.getByTestId('transaction-list-item-9001'));
   const pages = await control.requests({ path: `${ACCOUNT}/transaction/transfers` });
   expect(pages.map(({ path }) => path.split('/').at(-2))).toEqual(['0', '20', '40']);
 });

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
-import { booksOf, match, pickAt } from './slipOffer';
-import { leaveSuccess, openSlip, placeBet, setStake } from './slipSteps';
+import { expectNoSheet } from './shellSteps';
+import { booksOf, match } from './slipOffer';
+import { betOnHomePage } from './slipSteps';
 
 const BET = '50001';
 const HOME_WIN = { id: `${match(1001)}#1`, selectionId: '1' };
@@ -13,9 +14,6 @@ const confirm = (page: Page) => page.getByTestId('cashoutConfirmButton');
 const paidAmount = (page: Page) => page.getByTestId('cashoutPaidAmount');
 const targetAction = (page: Page) => page.getByTestId('auto-cashout-action-button');
 const dialog = (page: Page) => page.getByRole('dialog');
-/** A sheet that slides away is no dialog any more, but its content still matches test ids. */
-const expectNoSheet = (page: Page) =>
-  expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
 
 async function typeTarget(page: Page, text: string) {
   await page.getByTestId('amount-input').blur();
@@ -30,11 +28,7 @@ test('a bet from the slip is cashed out for exactly the amount shown', async ({
 }) => {
   const { control } = operator;
   await app.openAs('jan');
-  await pickAt(page, operator, [2.1]);
-  await openSlip(page);
-  await setStake(page, '10');
-  await placeBet(page);
-  await leaveSuccess(page);
+  await betOnHomePage(page, operator, 2.1, '10');
   await app.follow('/my-bets');
   await expect(offer(page)).toHaveText('Cashout 8,36 PLN');
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, PASSWORD, test } from './fixture';
+import { expect, test } from './fixture';
+import { ACCOUNT, submitButton, submitLogin } from './sessionSteps';
 import { expectHome, signInButton } from './shellSteps';
 import { match, tapHomeOdds } from './slipOffer';
 import { leaveSuccess, openSlip, placeBet, slipCards } from './slipSteps';
@@ -102,14 +103,13 @@ test('an unexpected error leads to the support chat, again and again', async ({
   page,
   operator,
 }) => {
-  const path = '/rest/kelvaro/customer/session/login';
+  const path = `${ACCOUNT}/customer/session/login`;
   await operator.control.fail({ path, status: 500, times: 2 });
   await app.open();
   await signInButton(page).click();
-  await page.getByTestId('login-username-input').fill('jan');
-  await page.getByTestId('login-password-input').fill(PASSWORD);
+  await submitLogin(page, 'jan');
   for (let visit = 0; visit < 2; visit++) {
-    await page.getByTestId('login-submit-button').click();
+    if (visit > 0) await submitButton(page).click();
     await page.getByText('napisz do obsługi klienta').click();
     const chat = page.getByTestId('live-chat').frameLocator('iframe');
     await expect(chat.getByText('W czym możemy pomóc?')).toBeVisible();

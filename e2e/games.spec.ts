@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, PASSWORD, test } from './fixture';
+import { expect, test } from './fixture';
+import { ACCOUNT, signIn } from './sessionSteps';
+import { headerBack } from './shellSteps';
 
 const game = (page: Page) => page.getByTestId('gridora').locator('iframe').contentFrame();
-const back = (page: Page) => page.getByTestId('screen-header').getByRole('button').first();
 
 test('a customer is asked before leaving the puzzle game, and it closes when it is over', async ({
   app,
@@ -12,13 +13,13 @@ test('a customer is asked before leaving the puzzle game, and it closes when it 
   await app.follow('/gridora');
   // What the page says beyond its three endings does nothing.
   await game(page).getByRole('button', { name: 'Rekord' }).tap();
-  await back(page).tap();
+  await headerBack(page).tap();
   await expect(page.getByText('Wyjść z gry?')).toBeVisible();
   await app.scan();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Wyjść z gry?')).toBeHidden();
 
-  await back(page).tap();
+  await headerBack(page).tap();
   await page.getByRole('button', { name: 'Gram dalej' }).tap();
   await expect(page.getByText('Wyjść z gry?')).toBeHidden();
   await game(page).getByRole('button', { name: 'Zakończ grę' }).tap();
@@ -34,10 +35,7 @@ test('the demo leads a visitor to registration, or by sign-in to the home page',
   await expect(page).toHaveURL(/\/registration/);
   await page.goBack();
   await game(page).getByRole('button', { name: 'Mam konto' }).tap();
-  await page.getByTestId('login-username-input').fill('karol');
-  await page.getByTestId('login-password-input').fill(PASSWORD);
-  await page.getByTestId('login-submit-button').tap();
-  await page.getByText('Nie teraz').tap();
+  await signIn(page, 'karol');
   await expect(page).toHaveURL('/');
 });
 
@@ -51,8 +49,7 @@ test('card games get a fresh address at each visit, and none shows what is to co
   await expect(cards.getByText('♠ ♥ ♣ ♦')).toBeVisible();
   await app.follow('/competition');
   await expect(page.getByTestId('card-games').locator('iframe')).toHaveCount(0);
-  const visits = () =>
-    operator.control.requests({ path: '/rest/kelvaro/integration/tvbet/get_game' });
+  const visits = () => operator.control.requests({ path: `${ACCOUNT}/integration/tvbet/get_game` });
   const before = (await visits()).length;
   await app.follow('/card-games');
   await expect(cards.getByText('♠ ♥ ♣ ♦')).toBeVisible();

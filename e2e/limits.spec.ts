@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, PASSWORD, test } from './fixture';
 import { ACCOUNT, expectSignedOut, submitLogin, toasts } from './sessionSteps';
+import { expectNoSheet } from './shellSteps';
 
 const SETTINGS = '/profile/settings';
 
@@ -80,7 +81,7 @@ for (const [action, path, sent, reason] of [
     await control.fail({ path: `${ACCOUNT}/customer/session/logout`, drop: 'before' });
     await page.clock.runFor(10_000);
     await expectSignedOut(page);
-    await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+    await expectNoSheet(page);
     await app.follow('/login');
     await submitLogin(page, 'jan');
     await expect(toasts(page).last()).toContainText(reason);

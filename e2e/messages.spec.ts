@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { sdkCalls } from './sessionSteps';
-import { headerBack } from './shellSteps';
+import { headerBack, wheelTo } from './shellSteps';
 
 const messages = (page: Page) => page.getByTestId(/^message-\d+-action$/).filter({ visible: true });
 const badge = (page: Page) => page.getByTestId('tab-available').getByTestId('messages-badge');
@@ -25,11 +25,7 @@ test('the inbox pages on, filters by group, and counts what is unread', async ({
   await app.scan();
 
   await page.getByRole('tab', { name: 'Wszystkie' }).click();
-  await expect(async () => {
-    await messages(page).first().hover();
-    await page.mouse.wheel(0, 3000);
-    await expect(page.getByTestId('message-325-action')).toBeVisible({ timeout: 200 });
-  }).toPass();
+  await wheelTo(messages(page).first(), page.getByTestId('message-325-action'));
 });
 
 test('a link in a message opens outside the app, a script in it does not run', async ({

@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, PASSWORD, test } from './fixture';
+import { expect, test } from './fixture';
+import { ACCOUNT, submitLogin } from './sessionSteps';
 import { expectHome, headerBack, signInButton, tab } from './shellSteps';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-async function signIn(page: Page, login = 'jan') {
-  await page.getByTestId('login-username-input').fill(login);
-  await page.getByTestId('login-password-input').fill(PASSWORD);
-  await page.getByTestId('login-submit-button').click();
-}
 
 // The offer of a passkey would stand between the form and the sign-in.
 test.beforeEach(({ operator }) => operator.control.set({ features: { passKeyEnabled: 'false' } }));
@@ -106,7 +101,7 @@ test("a visitor's press on My bets leads there through sign-in", async ({ app, p
   await app.open();
   await tab(page, 'my-bets').click();
   await expect(page).toHaveURL('/login');
-  await signIn(page, 'karol');
+  await submitLogin(page, 'karol');
   await expect(page).toHaveURL('/my-bets');
   await expect(heading(page, 'Moje kupony')).toBeVisible();
 });
@@ -114,7 +109,7 @@ test("a visitor's press on My bets leads there through sign-in", async ({ app, p
 test("a visitor's link to an account screen leads there through sign-in", async ({ app, page }) => {
   await app.open('/profile/messages/301');
   await expect(page).toHaveURL('/login');
-  await signIn(page);
+  await submitLogin(page, 'jan');
   await expect(page).toHaveURL('/profile/messages/301');
   await expect(heading(page, 'Wiadomość')).toBeVisible();
 });
@@ -130,7 +125,7 @@ for (const path of ['/my-bets', '/profile/deposit']) {
     await expectHome(page);
 
     await signInButton(page).click();
-    await signIn(page, 'karol');
+    await submitLogin(page, 'karol');
     await expectHome(page);
   });
 }
@@ -172,12 +167,12 @@ test('the page is dark before the app has drawn anything', async ({ app, page })
 test('a refused call shows its toast with the link to support', async ({ app, page, operator }) => {
   await operator.control.fail({
     method: 'POST',
-    path: '/rest/kelvaro/customer/session/login',
+    path: `${ACCOUNT}/customer/session/login`,
     times: 1,
     code: 999,
   });
   await app.open('/login');
-  await signIn(page);
+  await submitLogin(page, 'jan');
   await expect(page.getByTestId('toast-item')).toContainText(
     'Coś poszło nie tak. Spróbuj ponownie lub napisz do obsługi klienta.',
   );

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
-import { signIn, toasts } from './sessionSteps';
+import { ACCOUNT, signIn, toasts } from './sessionSteps';
 import { profileButton, signInButton } from './shellSteps';
 import { booksOf, match, tapHomeOdds } from './slipOffer';
 import { openSlip, placeBet } from './slipSteps';
@@ -108,7 +108,7 @@ test('an offer left for later waits in silence; others still pop up, pushed ones
   await page.getByTestId('offer-decline').click();
   await expect(popup(page)).toBeHidden();
   await expect
-    .poll(() => operator.control.requests({ path: `/rest/kelvaro/offers/readed/${queueId}` }))
+    .poll(() => operator.control.requests({ path: `${ACCOUNT}/offers/readed/${queueId}` }))
     .toHaveLength(1);
   await expect(profileButton(page)).toContainText('2');
 });

@@ -1,8 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
+import { ACCOUNT } from './sessionSteps';
+import { expectNoSheet } from './shellSteps';
+import { booksOf } from './slipOffer';
 
-const PAYMENT = '/rest/kelvaro/payment/payment';
+const PAYMENT = `${ACCOUNT}/payment/payment`;
 const [JAN, KAROL] = [101, 107];
 
 const deposit = (page: Page) => page.getByTestId('deposit-button');
@@ -10,20 +13,21 @@ const withdraw = (page: Page) => page.getByTestId('withdraw-button');
 const sheet = (page: Page) => page.getByRole('dialog');
 const closeSheet = async (page: Page) => {
   await page.getByTestId('modal-header-close-button').click();
-  await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+  await expectNoSheet(page);
 };
 const provider = (page: Page) => page.locator('iframe').contentFrame();
 
 /** The customer's money, and how many payments the app has begun. */
-async function books({ control }: Operator, id: number) {
-  const { MAIN_CUSTOMER_ACCOUNT_BALANCE: money } = await control.balance({ id });
-  return { money, begun: (await control.requests({ path: `${PAYMENT}/process` })).length };
+async function books(operator: Operator, id: number) {
+  const { money } = await booksOf(operator, id);
+  const begun = await operator.control.requests({ path: `${PAYMENT}/process` });
+  return { money, begun: begun.length };
 }
 
 async function chooseBlik(page: Page) {
   await page.getByTestId('payment-method-more-options-button').click();
   await page.getByRole('radio', { name: 'BLIK' }).last().click();
-  await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+  await expectNoSheet(page);
   await page.getByTestId('money-input').fill('50');
 }
 
@@ -160,7 +164,7 @@ test('running offers are cancelled by a withdrawal only after a question', async
   await expect(sheet(page)).toContainText('Wypłata anuluje Twój aktywny bonus i freebet');
   await app.scan();
   await page.getByTestId('withdrawal-keep-offers').click();
-  await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+  await expectNoSheet(page);
   await expect(page.getByText('Coś poszło nie tak')).toHaveCount(0);
   expect(await books(operator, JAN)).toEqual({ money: 1000, begun: 0 });
 

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { sdkCalls } from './sessionSteps';
+import { headerBack } from './shellSteps';
 
 const shownPage = (page: Page) => page.locator('iframe').last().contentFrame();
 
-const addressesOpenedOutside = (page: Page) =>
-  page.evaluate(() =>
-    sdkCalls?.filter(({ method }) => method === 'openAddress').map(({ args }) => args[0]),
-  );
+const openedOutside = (page: Page) => sdkCalls(page, 'links', 'openAddress');
 
 test('a visitor reads the promotions, and their links lead to screens or outside', async ({
   app,
@@ -26,10 +25,10 @@ test('a visitor reads the promotions, and their links lead to screens or outside
 
   await shownPage(page).getByRole('link', { name: 'Obserwuj nas' }).tap();
   const foreign = `${operator.origin.replace('localhost', '127.0.0.1')}/pages/social.html`;
-  await expect.poll(() => addressesOpenedOutside(page)).toEqual([foreign]);
+  await expect.poll(() => openedOutside(page)).toEqual([[foreign]]);
   await shownPage(page).getByRole('link', { name: 'Derby bez ryzyka' }).tap();
   await expect(page).toHaveURL('/promotions/derby');
-  await page.getByTestId('screen-header').getByRole('button').first().tap();
+  await headerBack(page).tap();
   await expect(page).toHaveURL('/promotions/spring');
 
   // An id from a link is one segment of the address, whatever it holds.
@@ -49,8 +48,8 @@ test('information pages lead to the regulations, whose files open outside', asyn
   await expect(page).toHaveURL('/information/regulations');
   await page.getByTestId('Polityka prywatności-link').tap();
   await expect
-    .poll(() => addressesOpenedOutside(page))
-    .toEqual([expect.stringMatching(/\/privacy\.pdf\?timestamp=\d+$/)]);
+    .poll(() => openedOutside(page))
+    .toEqual([[expect.stringMatching(/\/privacy\.pdf\?timestamp=\d+$/)]]);
 });
 
 test('the link of the e-mail verifies an address; a damaged one says that it did not', async ({

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect } from './fixture';
 
 export const tab = (page: Page, id: string) => page.getByTestId(`bottomBarButton${id}`);
@@ -15,6 +15,19 @@ export const signInButton = (page: Page) =>
 /** The header of the stack screen on top. */
 export const headerBack = (page: Page) =>
   page.getByTestId('screen-header').filter({ visible: true }).getByRole('button');
+
+/** A sheet that slides away is no dialog any more, but its content still matches test ids. */
+export const expectNoSheet = (page: Page) =>
+  expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+
+/** Turns the mouse wheel over a list, which loads page after page, until it shows the row. */
+export async function wheelTo(list: Locator, row: Locator) {
+  await expect(async () => {
+    await list.hover();
+    await list.page().mouse.wheel(0, 3000);
+    await expect(row).toBeVisible({ timeout: 200 });
+  }).toPass();
+}
 
 export async function expectHome(page: Page) {
   await expect(page).toHaveURL('/');

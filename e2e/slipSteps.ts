@@ -1,4 +1,6 @@
 import { expect, type Page } from '@playwright/test';
+import type { Operator } from '../operator';
+import { pickAt } from './slipOffer';
 
 export const PLACE_PATH = '/online-api/v4/betslip/place';
 
@@ -36,4 +38,13 @@ export async function placeBet(page: Page) {
 export async function leaveSuccess(page: Page) {
   await page.getByTestId('close').click();
   await expect(slipSheet(page)).toBeHidden();
+}
+
+/** A single bet on the first match of the home page, from the tap on its odds to the end. */
+export async function betOnHomePage(page: Page, operator: Operator, price: number, stake: string) {
+  await pickAt(page, operator, [price]);
+  await openSlip(page);
+  await setStake(page, stake);
+  await placeBet(page);
+  await leaveSuccess(page);
 }

@@ -1,8 +1,9 @@
 import { expect, test } from './fixture';
+import { menuButton } from './shellSteps';
 
 test('a tutorial runs from the drawer to its end, with its films', async ({ app, page }) => {
   await app.open();
-  await page.getByRole('button', { name: 'Menu' }).tap();
+  await menuButton(page).tap();
   await page.getByTestId('menu-navigation-tutorial-item-onboarding').tap();
   await expect(page.getByText('Witaj w grze')).toBeVisible();
   await app.scan();

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { eventPath } from './marketsSteps';
+import { sdkCalls } from './sessionSteps';
 
 const pageIn = (view: Locator) => view.locator('iframe').contentFrame();
 
@@ -50,10 +51,7 @@ test.describe('a page as a whole screen', () => {
     await expect(page.getByTestId('web-view-loading')).toBeHidden();
 
     for (const name of ['anchor', 'phone', 'foreign']) await link(page, name).tap();
-    const opened = await page.evaluate(() =>
-      sdkCalls?.filter(({ method }) => method === 'openAddress').map(({ args }) => args[0]),
-    );
-    expect(opened).toEqual([foreign]);
+    expect(await sdkCalls(page, 'links', 'openAddress')).toEqual([[foreign]]);
     expect(page.frames()[1]?.url()).toBe(`${operator.origin}/faq?isWebView=true#bonus`);
 
     await link(page, 'own').tap();

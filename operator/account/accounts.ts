@@ -1,6 +1,7 @@
 import { demand } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import type { Call } from '../frame/http/route';
+import { round2 } from '../frame/numbers';
 import { createSignal } from '../frame/signal';
 import { type Balance, type Customer, seededCustomers } from './customer';
 
@@ -30,6 +31,11 @@ export function createAccounts({ clock }: Frame) {
   function endSessions(customer: Customer) {
     for (const session of openSessionsOf(customer))
       session.end = { atMs: clock.now(), reason: 'SESSION_TIMEOUT' };
+  }
+
+  function changeBalance(customer: Customer, changed: Partial<Balance>) {
+    Object.assign(customer.balance, changed);
+    push(customer, { type: 'CUSTOMER_BALANCE', data: { balance: balanceRecord(changed) } });
   }
 
   return {
@@ -77,9 +83,10 @@ export function createAccounts({ clock }: Frame) {
         if (session !== asking) pushes.emit({ session, message: { error: 'SESSION_EXPIRED' } });
       endSessions(customer);
     },
-    changeBalance(customer: Customer, changed: Partial<Balance>) {
-      Object.assign(customer.balance, changed);
-      push(customer, { type: 'CUSTOMER_BALANCE', data: { balance: balanceRecord(changed) } });
+    changeBalance,
+    /** Into a wallet, or out of it when the amount is negative. */
+    moveMoney(customer: Customer, wallet: keyof Balance, amount: number) {
+      changeBalance(customer, { [wallet]: round2(customer.balance[wallet] + amount) });
     },
   };
 }

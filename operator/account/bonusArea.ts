@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { type Area, command } from '../frame/area';
-import { demand, inForm } from '../frame/exactForm';
+import { countText, demand, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import { type Call, json } from '../frame/http/route';
 import { createAccounts, type Session } from './accounts';
@@ -17,7 +17,6 @@ const LISTS: Record<BonusOffer['offerStatus'], string> = {
   REJECTED_BY_PLAYER: 'HISTORY',
 };
 
-const count = z.string().regex(/^\d+$/).transform(Number);
 const querySchema = z.strictObject({ status: z.enum(['ACTIVE', 'QUEUE', 'HISTORY']).optional() });
 const givingSchema = z.strictObject({
   id: z.int(),
@@ -34,8 +33,8 @@ export function bonusArea(frame: Frame) {
   function routesOf(kind: BonusOffer['offerType'], path: string) {
     function list(call: Call, { customer }: Session) {
       for (const day of ['from', 'to']) inForm(z.iso.date(), call.param(day));
-      const size = inForm(count, call.param('size'));
-      const offset = inForm(count, call.param('offset'));
+      const size = inForm(countText, call.param('size'));
+      const offset = inForm(countText, call.param('offset'));
       const { status } = inForm(querySchema, call.query);
       bonuses.bringUpToDate(customer);
       const listOf = (name: string) =>
@@ -49,7 +48,7 @@ export function bonusArea(frame: Frame) {
 
     const change = (name: 'activate' | 'cancel') =>
       signedInRoute(frame, 'POST', `${path}/${name}/:id`, (call, { customer }) => {
-        const refusal = bonuses[name](customer, kind, inForm(count, call.param('id')));
+        const refusal = bonuses[name](customer, kind, inForm(countText, call.param('id')));
         return refusal ? json({ ...refusal, description: 'The offer cannot change' }) : ok();
       });
 
@@ -65,7 +64,7 @@ export function bonusArea(frame: Frame) {
       ...routesOf(BONUS, '/offers/turnover/bonus'),
       ...routesOf(FREE_BET, '/offers/turnover/balance/freebet'),
       signedInRoute(frame, 'POST', '/offers/readed/:id', (call) => {
-        inForm(count, call.param('id'));
+        inForm(countText, call.param('id'));
         return ok();
       }),
     ],

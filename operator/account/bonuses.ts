@@ -2,7 +2,6 @@ import { WALLETS } from '../bets/bet';
 import { createBooks } from '../bets/books';
 import { createAdvent } from '../content/advent';
 import type { Frame } from '../frame/frame';
-import { round2 } from '../frame/numbers';
 import { createAccounts } from './accounts';
 import { activeOffer, type BonusOffer, FREE_BET, waitingOffer } from './bonusOffer';
 import type { Customer } from './customer';
@@ -91,7 +90,7 @@ export function createBonuses(frame: Frame) {
     amount: number,
   ) {
     transactions.book(customer.id, { transactionType, offerType, amount: Math.abs(amount) });
-    accounts.changeBalance(customer, { [offerType]: round2(customer.balance[offerType] + amount) });
+    accounts.moveMoney(customer, offerType, amount);
   }
 
   return { give, bringUpToDate, activate, cancel };

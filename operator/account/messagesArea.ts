@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { Area } from '../frame/area';
 import { DAY } from '../frame/clock';
-import { inForm } from '../frame/exactForm';
+import { countText, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import type { Call } from '../frame/http/route';
 import type { Session } from './accounts';
@@ -9,12 +9,11 @@ import { ok, refusal, signedInRoute } from './envelope';
 import { unreadCount } from './messages';
 import { type Message, MESSAGE_GROUPS } from './seededMessages';
 
-const count = z.string().regex(/^\d+$/).transform(Number);
 const pageSchema = z.strictObject({
   status: z.enum(['available', 'read']),
-  group: count.optional(),
-  limit: count,
-  offset: count,
+  group: countText.optional(),
+  limit: countText,
+  offset: countText,
 });
 
 /** The inbox. */

@@ -1,14 +1,12 @@
 import { z } from 'zod';
 import type { Area } from '../frame/area';
 import { timeText } from '../frame/clock';
-import { inForm } from '../frame/exactForm';
+import { countText, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import type { Call } from '../frame/http/route';
 import type { Session } from './accounts';
 import { ok, signedInRoute } from './envelope';
 import { createTransactions } from './transactions';
-
-const count = z.string().regex(/^\d+$/).transform(Number);
 
 /** What customers read about themselves: personal data and the history of their money. */
 export function profileArea(frame: Frame) {
@@ -16,8 +14,8 @@ export function profileArea(frame: Frame) {
 
   function history(call: Call, { customer }: Session) {
     const [from = '', to = ''] = ['from', 'to'].map((day) => inForm(z.iso.date(), call.param(day)));
-    const size = inForm(count, call.param('size'));
-    const offset = inForm(count, call.param('offset'));
+    const size = inForm(countText, call.param('size'));
+    const offset = inForm(countText, call.param('offset'));
     const isWanted = (day: string) => from <= day && day <= to;
     return ok(
       transactions

@@ -1,4 +1,6 @@
 import { DAY } from '../frame/clock';
+import { times } from '../frame/numbers';
+import { cycle } from '../frame/random';
 
 /** A message's `groupId` is its group's place, from 1 on. */
 export const MESSAGE_GROUPS = [
@@ -65,8 +67,8 @@ const TEXTS: MessageText[] = [
 
 /** Of all groups, one a day; the two newest are not read yet. */
 export function messagesOfJan(nowMs: number): Message[] {
-  return Array.from({ length: COUNT }, (_, place) => ({
-    ...(TEXTS[place % TEXTS.length] as MessageText),
+  return times(COUNT, (place) => ({
+    ...cycle(TEXTS, place),
     id: FIRST_MESSAGE_ID + place,
     sentMs: nowMs - place * DAY,
     isRead: place >= UNREAD,

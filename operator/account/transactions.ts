@@ -1,6 +1,7 @@
 import { HOUR } from '../frame/clock';
 import type { Frame } from '../frame/frame';
 import { times } from '../frame/numbers';
+import { cycle } from '../frame/random';
 
 export type Transaction = {
   transactionId: number;
@@ -71,7 +72,7 @@ export function createTransactions({ clock }: Frame) {
 
   times(PAST_COUNT, (index) =>
     book(JAN, {
-      ...(USUAL_DAYS[index % USUAL_DAYS.length] as Entry),
+      ...cycle(USUAL_DAYS, index),
       regDate: clock.now() - (PAST_COUNT - index) * 13 * HOUR,
     }),
   );

@@ -2,7 +2,7 @@ import { createAccounts } from '../account/accounts';
 import { addMessage } from '../account/messages';
 import { createTransactions } from '../account/transactions';
 import type { Frame } from '../frame/frame';
-import { round2 } from '../frame/numbers';
+import { amountText } from '../frame/numbers';
 import { createSignal } from '../frame/signal';
 import { createOffer } from '../offer/offer';
 import type { Entry } from '../slip/calculate';
@@ -87,14 +87,14 @@ export function createBooks(frame: Frame) {
     if (amount === 0) return;
     const customer = accounts.byId(bet.customerId);
     const wallet = bet.walletType === 'BONUS' ? WALLETS.BONUS : WALLETS.REAL_MONEY;
-    accounts.changeBalance(customer, { [wallet]: round2(customer.balance[wallet] + amount) });
+    accounts.moveMoney(customer, wallet, amount);
     // A returned stake has no type of its own.
     const transactionType = status === 'TOTALLY_CASHED_OUT' ? 'BET_CASHOUT' : 'BET_WON';
     transactions.book(customer.id, { transactionType, amount });
     if (status === 'WIN')
       addMessage(frame, customer, {
         group: 'INFORMATION',
-        subject: `Wygrana ${amount.toFixed(2).replace('.', ',')} zł`,
+        subject: `Wygrana ${amountText(amount)} zł`,
         body: `<p>Gratulacje! Kupon ${bet.entityId} jest wygrany, a pieniądze są już na Twoim koncie.</p>`,
       });
   }

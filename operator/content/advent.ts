@@ -1,4 +1,5 @@
 import type { Frame } from '../frame/frame';
+import { times } from '../frame/numbers';
 
 const DAYS = 24;
 const PAST_DAYS = 5;
@@ -11,7 +12,7 @@ const ACTION_EVERY = 6;
  */
 export function createAdvent({ clock }: Frame) {
   const firstDay = addDays(new Date(clock.now()), -PAST_DAYS);
-  const days = Array.from({ length: DAYS }, (_, index) => addDays(firstDay, index));
+  const days = times(DAYS, (index) => addDays(firstDay, index));
   const hasAction = (index: number) => index % ACTION_EVERY === 0;
 
   return {

@@ -3,6 +3,9 @@ import { z } from 'zod';
 /** The caller sent something that it must not send. The message says what. */
 export class WrongForm extends Error {}
 
+/** A whole number out of an address, where it is text. */
+export const countText = z.string().regex(/^\d+$/).transform(Number);
+
 export function demand(holds: unknown, reason: string): asserts holds {
   if (!holds) throw new WrongForm(reason);
 }

@@ -3,6 +3,11 @@ export function round2(value: number) {
   return Math.round(value * 100 + 1e-6) / 100;
 }
 
+/** As customers read it: 1250,00. */
+export function amountText(amount: number) {
+  return amount.toFixed(2).replace('.', ',');
+}
+
 export function clamp(value: number, low: number, high: number) {
   return Math.min(Math.max(value, low), high);
 }

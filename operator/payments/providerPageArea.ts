@@ -4,6 +4,7 @@ import type { Area } from '../frame/area';
 import { demand, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import { type Call, content, route } from '../frame/http/route';
+import { amountText } from '../frame/numbers';
 import { page } from '../pages/page';
 import { createTransfers, type EndStatus } from './transfers';
 
@@ -44,7 +45,7 @@ export function providerPageArea(frame: Frame): Area {
   return {
     routes: [
       route('GET', PATH, (call) => {
-        const amount = transferOf(call).amount.toFixed(2).replace('.', ',');
+        const amount = amountText(transferOf(call).amount);
         return page(
           'pl',
           'Płatność',

@@ -5,7 +5,7 @@ import { createTransactions, type Transaction } from '../account/transactions';
 import { SECOND } from '../frame/clock';
 import { demand } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
-import { round2 } from '../frame/numbers';
+import { amountText } from '../frame/numbers';
 import type { Provider } from './providers';
 
 export const END_STATUSES = ['SUCCESS', 'DECLINED', 'FAILED', 'SUSPENDED', 'ERROR'] as const;
@@ -31,10 +31,8 @@ export function createTransfers(frame: Frame) {
   const transactions = frame.shared(createTransactions);
   const transfers: Transfer[] = [];
 
-  function move(customer: Customer, amount: number) {
-    const balance = round2(customer.balance.MAIN_CUSTOMER_ACCOUNT_BALANCE + amount);
-    accounts.changeBalance(customer, { MAIN_CUSTOMER_ACCOUNT_BALANCE: balance });
-  }
+  const move = (customer: Customer, amount: number) =>
+    accounts.moveMoney(customer, 'MAIN_CUSTOMER_ACCOUNT_BALANCE', amount);
 
   function start(begun: Pick<Transfer, 'customer' | 'provider' | 'amount' | 'callbackUrl'>) {
     const { customer, provider, amount } = begun;
@@ -65,7 +63,7 @@ export function createTransfers(frame: Frame) {
     if (provider.isDeposit)
       addMessage(frame, customer, {
         group: 'INFORMATION',
-        subject: `Wpłata ${amount.toFixed(2).replace('.', ',')} zł`,
+        subject: `Wpłata ${amountText(amount)} zł`,
         body: '<p>Pieniądze są już na Twoim koncie. Miłej gry!</p>',
       });
   }

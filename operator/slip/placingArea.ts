@@ -65,7 +65,7 @@ export function placingArea(frame: Frame): Area {
     const spent = walletType === 'FREE_BET' ? customer.balance[wallet] : stake;
     if (paidFrom) paidFrom.leftToWager = Math.max(round2(paidFrom.leftToWager - spent), 0);
     if (paidFrom && walletType === 'FREE_BET') paidFrom.offerStatus = 'OFFER_COMPLETED_AND_CLOSED';
-    accounts.changeBalance(customer, { [wallet]: round2(customer.balance[wallet] - spent) });
+    accounts.moveMoney(customer, wallet, -spent);
   }
 
   return { routes: [route('POST', '/online-api/v4/betslip/place', place)] };
