@@ -57,6 +57,14 @@ async function visitSheet(opener: string, sheet: string) {
   await until(() => !screen.queryByTestId(sheet));
 }
 
+/** Waits for the offer that pops up, and leaves it for later. */
+async function leaveOffer() {
+  await until(byId('offer-decline'));
+  await pause(SLIDE_MS);
+  await press(byId('offer-decline'));
+  await until(() => !screen.queryByTestId('offer-decline'));
+}
+
 test('the app starts, asks about tracking and shows prices in its real styles', async () => {
   mountOnPhone(<App />);
   const refuse = await until(() => device.dialogs[0]?.buttons['Odrzuć']);
@@ -145,10 +153,7 @@ test('the customer signs in, and leaves the free bet that pops up for later', as
   await pause(SLIDE_MS);
   await press(byText('Nie teraz'));
   await until(() => focusedScreen() === screenOf('/'));
-  await until(byId('offer-decline'));
-  await pause(SLIDE_MS);
-  await press(byId('offer-decline'));
-  await until(() => !screen.queryByTestId('offer-decline'));
+  await leaveOffer();
 });
 
 test('the customer places a bet', async () => {
@@ -427,10 +432,7 @@ test("the customer opens the calendar's gift, and leaves it for later", async ()
   await openLink('/calendar', 'Otwórz dzisiejszy prezent');
   await press(byId('calendar-gift-open'));
   await until(byId('calendar-opening'));
-  await until(byId('offer-decline'));
-  await pause(SLIDE_MS);
-  await press(byId('offer-decline'));
-  await until(() => !screen.queryByTestId('offer-decline'));
+  await leaveOffer();
 });
 
 test('the customer logs out, and a visitor finishes a registration', async () => {

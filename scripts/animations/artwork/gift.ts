@@ -1,4 +1,4 @@
-import { around, box, circle, keys, layer, path, type Point } from '../vocabulary';
+import { around, box, circle, keys, layer, path, type Point, through } from '../vocabulary';
 
 /** The canvas of the gift's animations. */
 export const SIZE = { width: 240, height: 240 };
@@ -17,14 +17,12 @@ const DARK_GREEN = '#147A35';
 const LIGHT_GREEN = '#4CCB70';
 
 /** A star of four long points. */
-export function sparkle([x, y]: Point, reach: number): string {
-  const waist = reach * 0.16;
-  const corners = [0, 90, 180, 270].map((angle) => {
-    const [tipX, tipY] = around([x, y], reach, angle);
-    const [inX, inY] = around([x, y], waist * 1.6, angle + 45);
-    return `L${tipX.toFixed(2)} ${tipY.toFixed(2)}L${inX.toFixed(2)} ${inY.toFixed(2)}`;
-  });
-  return `M${corners.join('').slice(1)}Z`;
+export function sparkle(centre: Point, reach: number): string {
+  const corners = [0, 90, 180, 270].flatMap((angle) => [
+    around(centre, reach, angle),
+    around(centre, reach * 0.256, angle + 45),
+  ]);
+  return `${through(...corners)}Z`;
 }
 
 const DOTS: Point[] = [
