@@ -11,4 +11,5 @@ export {
   type DocumentFileMobile,
   type UploadedDocument,
 } from './documents';
+export { FormCalendarAddon } from './FormCalendarAddon';
 export { documentRequest, sendDocument } from './sendDocument';

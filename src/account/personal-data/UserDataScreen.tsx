@@ -1,8 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { formatAccountNumber } from '@/kit/iban';
-import { useLiveChatTrigger } from '@/support';
-import { Button } from '@/ui/button';
 import { DataPreview, DataPreviewContainer, DataPreviewRow } from '@/ui/data-preview';
+import { ContactSupportButton } from '../ContactSupportButton';
 import { useIncomeSource, usePersonalData } from './usePersonalData';
 
 const NOT_GIVEN = '-';
@@ -10,7 +9,6 @@ const NOT_GIVEN = '-';
 /** What the operator knows of the customer. To change it, they write to the support. */
 export function UserDataScreen() {
   const { t } = useRazoruzuTranslation();
-  const { isLoading, openLiveChat } = useLiveChatTrigger();
   const incomeSource = useIncomeSource();
   const data = usePersonalData();
 
@@ -79,15 +77,7 @@ export function UserDataScreen() {
         value={incomeSource}
         testID="personalDataSourceOfIncome"
       />
-      <Button
-        size="big"
-        variant="text"
-        title={t('vm_common:account.userData.contactSupportButtonLabel')}
-        loading={isLoading}
-        onPress={() => openLiveChat()}
-        buttonStyle={{ alignSelf: 'flex-end', paddingHorizontal: 0, marginVertical: -8 }}
-        testID="personalDataContactSupportButtonLabel"
-      />
+      <ContactSupportButton titleKey="vm_common:account.userData.contactSupportButtonLabel" />
     </DataPreviewContainer>
   );
 }

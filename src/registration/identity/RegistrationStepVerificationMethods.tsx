@@ -1,8 +1,6 @@
 import type { z } from 'zod';
 import { registrationTestProps } from '@/app/testIds';
-import { DOCUMENT_TYPE_LABELS } from '@/identity-documents';
-import { Calendar } from '@/kit/icons';
-import { Box } from '@/kit/ui';
+import { DOCUMENT_TYPE_LABELS, FormCalendarAddon } from '@/identity-documents';
 import { AuthFieldsContainer } from '@/session';
 import { INPUT_MASKS } from '@/session/validation';
 import { FormRadioGroup, FormTextField } from '@/ui/form';
@@ -108,7 +106,7 @@ function DocumentSection({ bind }: SectionProps) {
             withoutErrors
             label="vm_common:registrationForm.documents.documentExpiryDate.label"
             placeholder="vm_common:registrationForm.documents.documentExpiryDate.format"
-            addonAfter={<CalendarMark />}
+            addonAfter={<FormCalendarAddon />}
             autoComplete="off"
             keyboardType="numeric"
             mask={INPUT_MASKS.DATE_RRRRMMDD}
@@ -118,14 +116,6 @@ function DocumentSection({ bind }: SectionProps) {
         </FormGroupedErrors>
       </AuthFieldsContainer>
     </RegistrationSection>
-  );
-}
-
-function CalendarMark() {
-  return (
-    <Box className="pr-3">
-      <Calendar width={20} height={20} />
-    </Box>
   );
 }
 

@@ -3,10 +3,10 @@ import { DOCUMENT_TYPE_LABELS } from '@/identity-documents';
 import { ownValue } from '@/kit/data';
 import { useOwnModals } from '@/kit/modals';
 import { Box } from '@/kit/ui';
-import { useLiveChatTrigger } from '@/support';
 import { Button } from '@/ui/button';
 import { DataPreviewContainer, DataPreviewHeader, DataPreviewValue } from '@/ui/data-preview';
 import { Skeleton } from '@/ui/skeleton';
+import { ContactSupportButton } from '../../ContactSupportButton';
 import { STATUS_LABELS, type PersonalDataDocument } from './documentRecords';
 import { DocumentUploadModal } from './upload/DocumentUploadModal';
 import { usePersonalDataDocuments } from './usePersonalDataDocuments';
@@ -15,7 +15,6 @@ import { usePersonalDataDocuments } from './usePersonalDataDocuments';
 export function DocumentsScreen() {
   const { t } = useRazoruzuTranslation();
   const { data: documents = [], isLoading, refetch } = usePersonalDataDocuments();
-  const { isLoading: isChatLoading, openLiveChat } = useLiveChatTrigger();
   const openOwnModal = useOwnModals();
 
   return (
@@ -33,15 +32,7 @@ export function DocumentsScreen() {
         {documents.map((document) => (
           <DocumentRow key={document.id} document={document} />
         ))}
-        <Button
-          size="big"
-          variant="text"
-          title={t('vm_common:account.documents.contactSupportButtonLabel')}
-          loading={isChatLoading}
-          onPress={() => void openLiveChat()}
-          buttonStyle={{ alignSelf: 'flex-end', paddingHorizontal: 0 }}
-          testID="personalDataContactSupportButtonLabel"
-        />
+        <ContactSupportButton titleKey="vm_common:account.documents.contactSupportButtonLabel" />
       </DataPreviewContainer>
       <Button
         size="big"

@@ -3,10 +3,10 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import {
   DOCUMENT_MAX_LENGTH,
   DOCUMENT_TYPE_LABELS,
+  FormCalendarAddon,
   type UploadedDocument,
 } from '@/identity-documents';
 import { useOneAtATime } from '@/kit/hooks';
-import { Navigation } from '@/kit/icons';
 import { useStepper } from '@/kit/steps';
 import { Box } from '@/kit/ui';
 import { INPUT_MASKS } from '@/session/validation';
@@ -55,11 +55,7 @@ export function FormStep({ form, upload }: FormStepProps) {
             keyboardType="number-pad"
             mask={INPUT_MASKS.DATE_RRRRMMDD}
             withMaskedValue
-            addonAfter={
-              <Box className="pr-3">
-                <Navigation.Calendar.Default width={20} height={20} />
-              </Box>
-            }
+            addonAfter={<FormCalendarAddon />}
             isBottomSheet
             testID="personalDataDocumentsModalDocumentExpiryDate"
           />
