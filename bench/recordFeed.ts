@@ -10,7 +10,7 @@ const PATHS = { legacy: LEGACY_PATH, notifications: NOTIFICATIONS_PATH, popular:
 
 export type SocketName = keyof typeof PATHS;
 
-export interface RecordedMessage {
+interface RecordedMessage {
   socket: SocketName;
   /** Socket and type. */
   kind: string;

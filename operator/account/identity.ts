@@ -9,7 +9,7 @@ export type IdentityDocument = {
   status: 'APPROVED' | 'NEW' | 'REJECTED' | 'EXPIRED' | 'DRAFT';
 };
 
-export type BankAccount = { number: string; isVerified: boolean };
+type BankAccount = { number: string; isVerified: boolean };
 
 export type Identity = {
   emailVerified: boolean;

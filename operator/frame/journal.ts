@@ -2,8 +2,8 @@ import type { IncomingHttpHeaders } from 'node:http';
 import { type Clock, timeText } from './clock';
 import { WrongForm } from './exactForm';
 
-export type ReceivedText = { connection: number; path: string; at: string; text: string };
-export type ReceivedRequest = {
+type ReceivedText = { connection: number; path: string; at: string; text: string };
+type ReceivedRequest = {
   method: string;
   path: string;
   query: Record<string, string>;
@@ -11,7 +11,7 @@ export type ReceivedRequest = {
   /** Parsed if it is JSON, else the text; absent without a body. */
   body?: unknown;
 };
-export type Complaint = { at: string; path: string; reason: string; text: string };
+type Complaint = { at: string; path: string; reason: string; text: string };
 
 /** What the app sent, and what was wrong with it. */
 export function createJournal(clock: Clock) {

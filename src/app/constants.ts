@@ -5,8 +5,13 @@ export const HEADER_HEIGHT = 48;
 export const PRODUCTION_DATE_FROM = '2024-05-01';
 
 // Shared with the operator's other front ends. Nothing in this app reads them.
+/** @public */
 export const DEFAULT_SUPPORTED_LANGS = false;
+/** @public */
 export const COMPATIBILITY_JSON = 'v4';
+/** @public */
 export const VALMOR_APP_BASE_PATH = '/account';
+/** @public */
 export const API_GATEWAY_PATH = '/online-api/v1';
+/** @public */
 export const VALMOR_TEXT_PREFIX = '[VALMOR]';

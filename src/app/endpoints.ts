@@ -48,7 +48,7 @@ export const CMS_PROMOTIONS_LIST_CONFIG_PATH = `${CDN_CONFIG_URL}/cms_promotions
 export const CMS_PROMOTIONS_HISTORY_CONFIG_PATH = `${CDN_CONFIG_URL}/cms_promotions_history_config.json`;
 
 // Picture folders of the content server
-export const CDN_ASSETS = `${CDN_CONFIG_URL}/assets`;
+const CDN_ASSETS = `${CDN_CONFIG_URL}/assets`;
 export const CDN_MAP_URL = `${CDN_CONFIG_URL}/map`;
 export const CDN_ICON_URL = `${CDN_ASSETS}/icons`;
 export const CDN_PLAYER_PROPS_ASSETS_URL = `${CDN_ASSETS}/playerProps`;
@@ -62,7 +62,7 @@ export const CDN_LOGOS_URL = `${CDN_ASSETS}/competitors/logos`;
 
 // Outside services
 /** Only the local operator speaks plain http. It stands in for a service that has no setting. */
-export const IS_LOCAL_OPERATOR = origin.startsWith('http:');
+const IS_LOCAL_OPERATOR = origin.startsWith('http:');
 const localPage = (path: string) => (IS_LOCAL_OPERATOR ? `${origin}/pages/${path}` : '');
 export const STATISTICS_WIDGET_URL = settings.statisticsHost
   ? `https://${settings.statisticsHost}/${settings.statisticsClient}`

@@ -2,7 +2,7 @@ import type { RefObject } from 'react';
 import type { ChatPage } from './message';
 
 /** A mounted page that shows the chat's coupons room. */
-export interface CouponsRoom {
+interface CouponsRoom {
   /** A new one for each page. What is said under an old number comes too late and counts for nothing. */
   number: number;
   page: RefObject<ChatPage | null>;

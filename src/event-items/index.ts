@@ -19,13 +19,7 @@ export { HeaderContainer } from './list/header/HeaderContainer';
 export { getActiveMarket, getActiveMarketName } from './list/header/marketNames';
 export { openMarketPicker } from './list/header/openMarketPicker';
 export { NoEventsView, NoResultsViewWithIcon } from './list/NoResultsViewWithIcon';
-export {
-  filtersSelectedFilterSelector,
-  filtersSelectedIsAllSelector,
-  filtersTabsSelector,
-  useFiltersStore,
-  useFiltersStoreWithEq,
-} from './time-filters/filtersStore';
+export { filtersSelectedFilterSelector, useFiltersStore } from './time-filters/filtersStore';
 export { FilterTabs } from './time-filters/FilterTabs';
 
 // Pieces for the rows of other features
@@ -57,7 +51,6 @@ export {
   PopularEventDataProvider,
   useEventDataStore,
   useEventDataStoreWithEq,
-  useEventRouter,
   eventDataAdvancedPlayerPropsSelector,
   eventDataCompetitorAwaySelector,
   eventDataCompetitorHomeSelector,
@@ -66,7 +59,6 @@ export {
   eventDataExtraInfoAwaySelector,
   eventDataExtraInfoHomeSelector,
   eventDataPlayersResolvedSelector,
-  unifiedEventDataEventItemRoutingSelector,
   unifiedEventDataIsBetNowSelector,
   unifiedEventDataIsDisabledSelector,
   unifiedEventDataIsFantasySelector,

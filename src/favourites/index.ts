@@ -2,15 +2,9 @@ export {
   favouriteLiveEventsIdsSelector,
   favouriteLiveEventUniqueIdsSelector,
   favouriteLiveEventsIdsCountSelector,
-  favouriteLiveEventsIsEmptySelector,
   isFavouriteLiveEventActiveSelector,
   favouriteMarketIdsSelector,
   isFavouriteMarketSelector,
 } from './selectors';
-export {
-  useFavouritesStore,
-  useFavouritesStoreWithEq,
-  type FavouriteLiveEvent,
-  type Favourites,
-} from './store';
+export { useFavouritesStore, useFavouritesStoreWithEq, type FavouriteLiveEvent } from './store';
 export { useRemoveNonExistentFavourites } from './useRemoveNonExistentFavourites';

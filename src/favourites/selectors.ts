@@ -13,6 +13,7 @@ export const favouriteLiveEventUniqueIdsSelector = (state: Favourites) => [
 
 export const favouriteLiveEventsIdsCountSelector = (state: Favourites) => state.liveEvents.length;
 
+/** @public */
 export const favouriteLiveEventsIsEmptySelector = (state: Favourites) =>
   state.liveEvents.length === 0;
 

@@ -1,18 +1,16 @@
 // Names and icons
-export type { SportHierarchyDetail, SportHierarchyDetails } from './names/details';
-export { getSportHierarchyDetailsData, getSportHierarchyDetailsQueryKey } from './names/query';
+export type { SportHierarchyDetails } from './names/details';
+export { getSportHierarchyDetailsData } from './names/query';
 export { SportHierarchyDetailsLoader } from './names/SportHierarchyDetailsLoader';
 export {
   useCompetitionGroupTranslation,
   useCompetitionTranslation,
   useSportHierarchyDetails,
-  useSportTranslation,
 } from './names/useSportHierarchyDetails';
 
 // The tree
 export { useESportData } from './eSportGroup';
 export { handleSportHierarchyMessages } from './feed/handleSportHierarchyMessages';
-export { SportHierarchyQuestions } from './feed/schemas';
 export { SportHierarchySubscriptionProvider } from './feed/SportHierarchySubscriptionProvider';
 export {
   sportHierarchyActiveSportIdSelector,

@@ -2,8 +2,8 @@ import { z } from 'zod';
 import { CALENDAR_DATE, isDateValid } from './calendarDate';
 
 export const DOCUMENT_MAX_LENGTH = 2;
-export const DOCUMENT_MAX_FILE_NAME_SIZE = 100;
-export const DOCUMENT_SIZE_MB = 15;
+const DOCUMENT_MAX_FILE_NAME_SIZE = 100;
+const DOCUMENT_SIZE_MB = 15;
 export const DOCUMENT_SIZE_B = DOCUMENT_SIZE_MB * 1024 * 1024;
 export const DOCUMENT_FILE_TYPES = [
   'image/jpg',
@@ -43,16 +43,16 @@ export const DocumentSchema = z.object({
 });
 
 /** A file on the phone: where it lies, its MIME type, its name, its size in bytes. */
-export const DocumentFileMobile = z.object({
+const DocumentFileMobile = z.object({
   uri: z.string(),
   type: z.string(),
   name: z.string(),
   size: z.number(),
 });
-export type DocumentFileMobile = z.infer<typeof DocumentFileMobile>;
+type DocumentFileMobile = z.infer<typeof DocumentFileMobile>;
 
 /** A file of the browser. */
-export const DocumentFileWebapp = z.instanceof(File);
+const DocumentFileWebapp = z.instanceof(File);
 
 export const DocumentFile = z.union([DocumentFileMobile, DocumentFileWebapp]);
 export type DocumentFile = z.infer<typeof DocumentFile>;

@@ -2,13 +2,11 @@ export { isDateValid } from './calendarDate';
 export {
   DOCUMENT_FILE_TYPES,
   DOCUMENT_MAX_LENGTH,
-  DOCUMENT_SIZE_MB,
   DOCUMENT_TYPE_LABELS,
   DocumentFilesSchema,
   DocumentSchema,
   DocumentTypeSchema,
   type DocumentFile,
-  type DocumentFileMobile,
   type UploadedDocument,
 } from './documents';
 export { FormCalendarAddon } from './FormCalendarAddon';

@@ -28,7 +28,7 @@ export function documentRequest(document: UploadedDocument, { customerId, header
 }
 
 /** On the phone a file is the record of where it lies: the platform reads it as it sends. */
-export function getDocumentsUploadFormData(document: UploadedDocument): FormData {
+function getDocumentsUploadFormData(document: UploadedDocument): FormData {
   const form = new FormData();
   form.append('documentType', document.documentType);
   form.append('documentNumber', document.documentNumber);

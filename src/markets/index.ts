@@ -10,8 +10,8 @@ export {
   useIsEventChatButtonAvailable,
   useNavigateToEventChat,
 } from './event-screen/ChatEventButton';
-export { isTabDisabled, liveEventDetailsTabs } from './event-screen/detailsTabs';
-export { useBackNavigation, useIsScreenModal } from './event-screen/navigation';
+export { liveEventDetailsTabs } from './event-screen/detailsTabs';
+export { useBackNavigation } from './event-screen/navigation';
 export { ClosedEventView } from './event-screen/NoEventsData';
 export { useEventScreen } from './event-screen/useEventScreen';
 export { useOpenMarketsNumber } from './event-screen/useOpenMarketsNumber';

@@ -2,7 +2,7 @@ import type { z } from 'zod';
 import { UserApiClient, useUserQuery } from '@/app/account';
 import { MessagesTypes } from '@/session';
 
-export type MessageType = z.output<typeof MessagesTypes>[number];
+type MessageType = z.output<typeof MessagesTypes>[number];
 
 const NO_TYPES: MessageType[] = [];
 

@@ -3,7 +3,7 @@ import type * as App from '@react-native-firebase/app';
 
 export type EventParams = Record<string, unknown>;
 
-export interface AnalyticsConsent {
+interface AnalyticsConsent {
   analytics_storage: boolean;
   ad_storage: boolean;
   ad_user_data: boolean;

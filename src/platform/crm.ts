@@ -1,4 +1,4 @@
-export interface CrmMember {
+interface CrmMember {
   memberId: string;
   email: string;
   brand: string;

@@ -25,7 +25,6 @@ export {
   SELECTION_STATUSES,
   PERIOD_TYPE,
   MY_BET_TAB_STATUS,
-  type EventStatus,
   type MarketState,
 } from './statuses';
 export {
@@ -35,20 +34,17 @@ export {
   LIVE_MARKET_STATUSES_HIDDEN,
   PRE_MATCH_MARKETS_STATUSES_HIDDEN,
   OUTRIGHTS_MARKET_STATUSES_HIDDEN,
-  type StatusSet,
 } from './statusSets';
 export {
   RENDERING_STRATEGY,
   BETSLIP_ACCEPT_ODDS_CHANGES,
   EVENT_ID_TYPE,
-  COMPETITOR_TYPE,
   COMPETITOR_HOME_AWAY,
   FEATURED_SPORTS_MENU_DATA_TYPE,
   EVENT_DETAILS_TAB_TYPE,
   NODE_ID,
   FantasyCategories,
   FILTER_TIME_IDS,
-  LANGUAGE_DICTIONARY,
   LIVE_EVENT_ITEM_MIN_HEIGHT,
   PREMATCH_EVENT_ITEM_MIN_HEIGHT,
   type FantasyCategory,
@@ -66,7 +62,7 @@ export {
   isPlayerIdValue,
 } from './identifiers';
 export { Competitor, OddsSource, SpecifierValues, TextRecord } from './records';
-export { prepareRefIdFromIds, decodeRefId, type DecodedRefId } from './refId';
+export { prepareRefIdFromIds, decodeRefId } from './refId';
 export { formatStakeNumber, isSameStake, formatBoosterPercentage } from './stake';
 export {
   decodeSportHierarchyPath,

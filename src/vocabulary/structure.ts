@@ -28,6 +28,7 @@ export const EVENT_ID_TYPE = {
   SEASON: 'season',
 } as const;
 
+/** @public */
 export const COMPETITOR_TYPE = {
   FIRST: 'first',
   SECOND: 'second',
@@ -80,6 +81,7 @@ export const FILTER_TIME_IDS = {
 
 export type FilterTimeId = (typeof FILTER_TIME_IDS)[keyof typeof FILTER_TIME_IDS];
 
+/** @public */
 export const LANGUAGE_DICTIONARY = { pl: 'pl-PL', en: 'en-GB' } as const;
 
 export const LIVE_EVENT_ITEM_MIN_HEIGHT = 98;

@@ -5,7 +5,7 @@ import { cycle } from '../../frame/random';
 import { type Words, words } from '../words';
 import { type Competition, COMPETITIONS } from './competitions';
 
-export type FantasyCategory = (typeof FANTASY_CATEGORIES)[number];
+type FantasyCategory = (typeof FANTASY_CATEGORIES)[number];
 
 /** What an event is made from. When the event has left, its plan makes the next one. */
 export type Plan = {

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 
 /** Everyday refusals, by a piece of the request's path: the customer is told, the team is not. */
-export const SKIP_SENTRY_ENDPOINTS: Record<string, readonly number[]> = {
+const SKIP_SENTRY_ENDPOINTS: Record<string, readonly number[]> = {
   '/offers/turnover/balance/freebet/activate/': [500, 904],
   '/offers/turnover/balance/freebet/cancel/': [500, 904],
   '/offers/turnover/bonus/activate/': [500, 904],

@@ -5,11 +5,11 @@ export {
   UserApiClient,
   X_ODDS_SESSION,
 } from './client';
-export { mapper, type ErrorCodes, type ErrorEntry } from './mapper';
+export { type ErrorCodes, type ErrorEntry } from './mapper';
 export { joinPages } from './joinPages';
 export { openSession, type Session, type SessionClient } from './openSession';
 export { useFetchMore } from './useFetchMore';
 export { useUserInfiniteQuery } from './useUserInfiniteQuery';
 export { useUserMutation, type UserMutationOptions } from './useUserMutation';
-export { useUserQuery, type UserQueryOptions } from './useUserQuery';
-export { handleFailure, useUserQueryError } from './useUserQueryError';
+export { useUserQuery } from './useUserQuery';
+export { handleFailure } from './useUserQueryError';

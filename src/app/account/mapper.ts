@@ -4,7 +4,7 @@ import type { ToastRecord } from '@/kit/toasts';
 import { useLiveChatStore } from '../liveChat';
 
 /** `title` is a translation key. */
-export type ErrorToastOptions = Pick<ToastRecord, 'title' | 'duration' | 'links'>;
+type ErrorToastOptions = Pick<ToastRecord, 'title' | 'duration' | 'links'>;
 
 /** A key or finished text, the same with options, or a callback that replaces the toast. */
 export type ErrorEntry = string | readonly [string, ErrorToastOptions?] | (() => void);

@@ -1,7 +1,7 @@
 export { DATE_FORMATS, formatDate, formatDayAndTime, type DateInput } from './dates';
 export { filterInputValue, type CurrencyConfig, type InputType } from './filterInputValue';
 export { formatCurrencyNumber } from './formatCurrencyNumber';
-export { CURRENCY, getCurrencyFormat, type CurrencyFormatOptions } from './money';
+export { CURRENCY, getCurrencyFormat } from './money';
 export { formatOdds } from './odds';
 export { useCurrencyAmount } from './useCurrencyAmount';
 export { useDateFormats } from './useDateFormats';

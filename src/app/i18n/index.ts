@@ -1,3 +1,3 @@
-export { DEFAULT_LANGUAGE, type Language, STORAGE_LANGUAGE_KEY } from './language';
+export { DEFAULT_LANGUAGE, type Language } from './language';
 export { getLanguage, hasText, i18n, type Translate, translate, translatorOf } from './translate';
 export { useLanguage, useRazoruzuTranslation } from './useRazoruzuTranslation';

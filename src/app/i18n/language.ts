@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 export type Language = 'pl' | 'en';
 
 export const DEFAULT_LANGUAGE = 'pl';
-export const STORAGE_LANGUAGE_KEY = 'lang';
+const STORAGE_LANGUAGE_KEY = 'lang';
 
 export const toLanguage = (code: string | null): Language =>
   code === 'en' ? code : DEFAULT_LANGUAGE;

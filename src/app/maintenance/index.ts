@@ -2,9 +2,6 @@ export { MaintenanceModeProvider } from './MaintenanceModeProvider';
 export { MaintenanceModeSubscription } from './MaintenanceModeSubscription';
 export { MAINTENANCE_MODE_TYPE } from './schemas';
 export {
-  getIsMaintenanceActive,
-  getMaintenanceModeByTypeSelector,
-  getTotalMaintenanceMode,
   isMaintenanceActiveSelector,
   maintenanceInForceSelector,
   useMaintenanceModeStore,

@@ -20,9 +20,8 @@ export const useMaintenanceModeStore = createStore<MaintenanceState>((set) => ({
   resetStore: () => set(initialState),
 }));
 
-export const getMaintenanceModeByTypeSelector =
-  (type: MaintenanceModeType) => (state: MaintenanceState) =>
-    state.maintenanceModes.find((mode) => mode.maintenanceModeType === type);
+const getMaintenanceModeByTypeSelector = (type: MaintenanceModeType) => (state: MaintenanceState) =>
+  state.maintenanceModes.find((mode) => mode.maintenanceModeType === type);
 
 /** In force is what the operator marks active. The dates only inform: a phone's clock may be off. */
 export const maintenanceInForceSelector =
@@ -33,10 +32,10 @@ export const isMaintenanceActiveSelector =
   (type: MaintenanceModeType) => (state: MaintenanceState) =>
     maintenanceInForceSelector(type)(state) !== undefined;
 
-export const getTotalMaintenanceMode = getMaintenanceModeByTypeSelector(
+const getTotalMaintenanceMode = getMaintenanceModeByTypeSelector(
   MAINTENANCE_MODE_TYPE.TOTAL_MAINTENANCE_MODE,
 );
 
-/** Whether a total maintenance is announced at all, in force or not. */
+/** Whether a total maintenance is announced at all, in force or not. @public */
 export const getIsMaintenanceActive = (state: MaintenanceState) =>
   getTotalMaintenanceMode(state) !== undefined;

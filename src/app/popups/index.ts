@@ -1,5 +1,5 @@
 export { closeModalUnlessStartUp } from './closeModalUnlessStartUp';
 export { NotificationQueueProvider } from './NotificationQueueProvider';
 export { NotificationQueueWrapper } from './NotificationQueueWrapper';
-export { canShowNotificationByIdSelector, useNotificationQueueStore } from './store';
+export { useNotificationQueueStore } from './store';
 export { usePassTurn } from './usePassTurn';

@@ -1,6 +1,6 @@
 import { createStore } from '@/kit/state';
 
-export const NOTIFICATION_ORDER: readonly string[] = ['onesignal', 'regulations', 'bonusFreebets'];
+const NOTIFICATION_ORDER: readonly string[] = ['onesignal', 'regulations', 'bonusFreebets'];
 
 interface NotificationQueueState {
   queue: { id: string; shown: boolean }[];

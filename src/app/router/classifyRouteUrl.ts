@@ -9,7 +9,7 @@ export type RouteUrl =
 /** A notification may carry these, and the push SDK is told to open nothing itself. */
 const FOR_ANOTHER_APP = /^(mailto|tel|market):/;
 
-export function classifyRouteUrl(path: string, useExternalNavigate = false): RouteUrl {
+function classifyRouteUrl(path: string, useExternalNavigate = false): RouteUrl {
   if (path.startsWith('/')) return { type: 'link', path };
   if (path.startsWith(APP_LINK_PREFIX))
     return { type: 'link', path: `/${path.slice(APP_LINK_PREFIX.length)}` };

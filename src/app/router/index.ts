@@ -1,9 +1,8 @@
-export { classifyRouteUrl, classifyTarget } from './classifyRouteUrl';
+export { classifyTarget } from './classifyRouteUrl';
 export {
   goBackOrHome,
   openScreen,
   unifiedRouter,
-  type Router,
   type RouterGuard,
   type RouterNavigation,
 } from './unifiedRouter';

@@ -1,7 +1,6 @@
 export { DRAWER_ROUTES, useNavRoutes } from './menu';
-export type { SportsPlace } from './offerTargets';
 export { encodeEventName, stringifyParams, tabPath } from './pathPieces';
-export { APP_LINK_PREFIX, FANTASY_PATHS, INFORMATION_PATHS, PATHS } from './paths';
+export { APP_LINK_PREFIX, INFORMATION_PATHS, PATHS } from './paths';
 export {
   DUPLICATED_MOBILE_SCREENS,
   DUPLICATED_MOBILE_STACKS,
@@ -11,7 +10,6 @@ export {
   MY_BETS_SCREENS,
   POPULARS_SCREENS,
   PREMATCH_SCREENS,
-  type MobileStack,
 } from './screenNames';
 export {
   ACCOUNT_SETTINGS_ROUTES,

@@ -1,7 +1,7 @@
 export type RouteParams = Record<string, unknown>;
 
 /** `desktop` is a web address; `mobile` names nested screens, outermost first, joined by "/". */
-export interface LayoutPaths {
+interface LayoutPaths {
   desktop: string;
   mobile: string;
 }

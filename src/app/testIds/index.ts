@@ -1,11 +1,6 @@
 export { AccountVerificationTestProps, passwordChangeTestProps } from './account';
 export { fantasyTestProps } from './fantasy';
-export {
-  balanceWithCurrencyTestProps,
-  depositTestProps,
-  fundsButtonTestProps,
-  paymentTestProps,
-} from './money';
+export { depositTestProps, fundsButtonTestProps, paymentTestProps } from './money';
 export { registrationTestProps } from './registration';
 export { forgotPasswordTestProps, loginTestProps, newPasswordTestProps } from './signIn';
 export { tutorialTestProps } from './tutorial';

@@ -1,3 +1,4 @@
+/** @public */
 export const balanceWithCurrencyTestProps = {
   balanceWithCurrency: 'balance-with-currency',
 } as const;

@@ -9,12 +9,7 @@ export {
 
 // The slip
 export { useBetSlipStore, useBetSlipStoreWithEq } from './slip/store';
-export {
-  type BetSlipState,
-  type Combinations,
-  initialBetSlipState,
-  type LinkedSelection,
-} from './slip/state';
+export { type BetSlipState, type Combinations, initialBetSlipState } from './slip/state';
 export type { BetToRestore } from './slip/restoreBet';
 export { betSlipTabsSelector } from './slip/betSlipTabsSelector';
 export {
@@ -31,18 +26,15 @@ export { BetSlipWebSocketProvider } from './socket/BetSlipWebSocketProvider';
 export { useSelection } from './selections/useSelection';
 export type { BetSlipSelection } from './selections/schemas';
 export {
-  betSlipAreIdsActiveSelector,
   betSlipBuilderEventIdsSelector,
   betSlipCounterSelector,
   betSlipEventIdsSelector,
-  betSlipIsActiveSelector,
   betSlipIsBuilderSelector,
   betSlipIsEmptySelector,
   betSlipIsEventActiveSelector,
   betSlipRefIdsSelector,
   betSlipRefIdsWithoutBuilderSelector,
   betSlipSelectionSelector,
-  betSlipSelectionsSelector,
   slotsOf,
 } from './selections/selectors';
 export { betSlipIsSelectionLocked } from './selections/locks';

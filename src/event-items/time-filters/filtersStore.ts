@@ -20,6 +20,7 @@ export const useFiltersStoreWithEq = createWithEqFunction(useFiltersStore);
 
 export const filtersSelectedFilterSelector = (state: FiltersState) => state.selectedFilter;
 
+/** @public */
 export const filtersSelectedIsAllSelector = (state: FiltersState) => state.selectedFilter === ALL;
 
 export const filtersTabsSelector = (state: FiltersState) =>

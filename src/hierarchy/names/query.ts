@@ -9,7 +9,7 @@ import { mergeDetails } from './details';
 const SPORT_HIERARCHY_DETAILS_QUERY_KEY = 'sportHierarchyDetails';
 const LEVELS = ['sport', 'category', 'competition'];
 
-export const getSportHierarchyDetailsQueryKey = (language: Language) => [
+const getSportHierarchyDetailsQueryKey = (language: Language) => [
   SPORT_HIERARCHY_DETAILS_QUERY_KEY,
   language,
 ];

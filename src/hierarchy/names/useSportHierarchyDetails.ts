@@ -37,6 +37,7 @@ export function useSportHierarchyDetails(path?: string | null, applyGroupOverrid
   };
 }
 
+/** @public */
 export function useSportTranslation(sportId?: string) {
   return useSportHierarchyDetails().findEntryNameByProperty('sportId', sportId);
 }

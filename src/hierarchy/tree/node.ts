@@ -8,7 +8,7 @@ export const SPORT_HIERARCHY_SOURCE = {
 export type SportHierarchySource =
   (typeof SPORT_HIERARCHY_SOURCE)[keyof typeof SPORT_HIERARCHY_SOURCE];
 
-export const SportHierarchyNodeTypeSchema = z.enum([
+const SportHierarchyNodeTypeSchema = z.enum([
   'SPORT',
   'CATEGORY',
   'COMPETITION',

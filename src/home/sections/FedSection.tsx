@@ -15,7 +15,7 @@ import { InTurn } from './InTurn';
 const TITLE_HEIGHT = 28;
 const PAGE_INSET = 8;
 
-export interface CardSize {
+interface CardSize {
   width: number;
   height: number;
   gap: number;

@@ -1,5 +1,5 @@
 export { isRecord, ownValue } from './records';
-export { getSchemaEnumFromObjectKeys, getSchemaEnumFromObjectValues } from './schemaEnums';
+export { getSchemaEnumFromObjectKeys } from './schemaEnums';
 export { parseOrReport } from './parseOrReport';
 export { parseAddress } from './parseAddress';
 export { safeDecodeURIComponent } from './safeDecodeURIComponent';

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+/** @public */
 export function getSchemaEnumFromObjectValues<const V extends string>(object: Record<string, V>) {
   return z.enum(Object.values(object));
 }

@@ -4,5 +4,4 @@ export {
   SECTION_SETTLE_DEADLINE_MS,
   startSettleDeadline,
   type FedList,
-  type FedListStatus,
 } from './createFedList';

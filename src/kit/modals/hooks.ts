@@ -22,7 +22,7 @@ export function useCloseModal(): () => void {
   return entry ? () => closeOpening(entry.opening) : closeModal;
 }
 
-/** There is one host above every screen and sheet, so every place has the same opener. */
+/** There is one host above every screen and sheet, so every place has the same opener. @public */
 export const useScopedOpenModal = () => openModal;
 
 /** Only the top modal carries the shared test ids, so that each exists once. */

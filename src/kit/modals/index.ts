@@ -4,7 +4,6 @@ export {
   useIsModalOpen,
   useModalKey,
   useModalTestId,
-  useScopedOpenModal,
   useUnmountModals,
 } from './hooks';
 export { findLeaving, isSeen } from './presence';
@@ -21,5 +20,5 @@ export {
   useModalsStore,
 } from './store';
 export type { ModalsState } from './store';
-export type { ModalBody, ModalButton, ModalConfig, ModalEntry } from './types';
+export type { ModalBody, ModalButton, ModalConfig } from './types';
 export { useOwnModals } from './useOwnModals';

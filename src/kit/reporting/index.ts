@@ -4,5 +4,4 @@ export {
   registerNavigationContainer,
   setUser,
   wrapRootComponent,
-  type CrashReporterOptions,
 } from './crashReporter';

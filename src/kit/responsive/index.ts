@@ -1,2 +1,2 @@
-export { Breakpoints, BreakpointsQuery } from '../breakpoints';
+export { BreakpointsQuery } from '../breakpoints';
 export { useResponsiveView } from './useResponsiveView';

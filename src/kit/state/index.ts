@@ -2,4 +2,4 @@ export { createPersistedStore } from './createPersistedStore';
 export { createStore, createWithEqFunction, type StoreHook } from './createStore';
 export { createStoreContext } from './createStoreContext';
 export { inOneNotice } from './inOneNotice';
-export { cloneDeep, updateState } from './updateState';
+export { updateState } from './updateState';

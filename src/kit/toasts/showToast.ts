@@ -14,5 +14,5 @@ export const showToast = {
   remove: (id: string) => useToastStore.getState().removeToast(id),
 };
 
-/** Subscribes to nothing: who raises toasts is not redrawn by them. */
+/** Subscribes to nothing: who raises toasts is not redrawn by them. @public */
 export const useToast = () => showToast;

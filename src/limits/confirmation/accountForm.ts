@@ -5,7 +5,7 @@ import { z } from 'zod';
 /** In months. */
 export const SELF_EXCLUSION_DURATION = { THREE_MONTHS: 3, SIX_MONTHS: 6 } as const;
 
-export const AccountFormSchema = z.object({
+const AccountFormSchema = z.object({
   reason: z.string().optional(),
   // The server judges it. The field turns red without words.
   password: z.string().min(1, ' '),

@@ -10,7 +10,7 @@ import { INITIAL_BET_SLIP_LIMIT as PAGE_SIZE } from '../model/vocabulary';
 import { type BetsFilter, type Page, WebSocketMessages } from './questions';
 
 /** Focus, then a tab, then its dates: of such a burst only the last question leaves. */
-export const MY_BETS_MESSAGE_DEBOUNCE_MS = 200;
+const MY_BETS_MESSAGE_DEBOUNCE_MS = 200;
 
 export interface SubscriptionTools {
   send: (text: string) => void;

@@ -62,6 +62,7 @@ useConfigurationStore.subscribe(
 
 export const useActiveMarketStoreWithEq = createWithEqFunction(useActiveMarketStore);
 
+/** @public */
 export const activeMarketsSelector = (sportId: string) => (state: ActiveMarketState) =>
   state.items[sportId]?.activeMarkets ?? null;
 

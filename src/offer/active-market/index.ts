@@ -1,10 +1,8 @@
 export {
   useActiveMarketStore,
   useActiveMarketStoreWithEq,
-  activeMarketsSelector,
   currentActiveMarketTypeSelector,
   totalMarketsSelector,
   hasTotalMarketsSelector,
   currentActiveMarketTotalSelector,
-  type ActiveMarketState,
 } from './activeMarketStore';

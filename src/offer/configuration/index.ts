@@ -1,11 +1,6 @@
-export { BaseMarket, BaseMarketsClass } from './BaseMarketsClass';
-export {
-  setBaseMarkets,
-  setMarketFilters,
-  useBaseMarkets,
-  useMarketFilters,
-} from './configurationStore';
-export { TabType, MarketFilterTab, MarketFiltersClass } from './MarketFiltersClass';
+export { BaseMarketsClass } from './BaseMarketsClass';
+export { setBaseMarkets, useBaseMarkets, useMarketFilters } from './configurationStore';
+export { TabType, MarketFilterTab } from './MarketFiltersClass';
 export {
   useMarginZeroStore,
   useMarginZeroStoreWithEq,

@@ -15,7 +15,8 @@ export interface EventContextValue {
 
 type Props = Partial<EventContextValue> & { eventId: EventID; children?: ReactNode };
 
-export const [EventContext, useEvent] = createRequiredContext<EventContextValue>('EventProvider');
+const [EventContext, useEvent] = createRequiredContext<EventContextValue>('EventProvider');
+export { useEvent };
 
 /** Tells every widget of a row or card which event it belongs to; they ask with `useEvent`. */
 export function EventProvider(props: Props) {

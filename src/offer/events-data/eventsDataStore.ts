@@ -35,6 +35,7 @@ export const useEventsDataStore = createStore<EventsDataState>((set, get) => {
   };
 });
 
+/** @public */
 export const useEventsDataStoreWithEq = createWithEqFunction(useEventsDataStore);
 
 function getEventDataWithoutMarkets(event: EventRecord): EventData {

@@ -1,6 +1,1 @@
-export {
-  useEventsDataStore,
-  useEventsDataStoreWithEq,
-  type EventData,
-  type EventsDataState,
-} from './eventsDataStore';
+export { useEventsDataStore, type EventsDataState } from './eventsDataStore';

@@ -1,3 +1,3 @@
 export { MarketTypesRetry } from './MarketTypesRetry';
-export { ADVANCED_PLAYER_TAB_IDS, MarketType, MarketTypes, type SpecialArgument } from './schemas';
+export { MarketType, MarketTypes } from './schemas';
 export { MARKET_TYPES_KEY, useMarketTypes, getMarketTypesData } from './useMarketTypes';

@@ -3,7 +3,7 @@ import { MarketTypeID } from '@/vocabulary';
 import { Texts } from '../records/name';
 
 /** The tabs of a player's page. */
-export const ADVANCED_PLAYER_TAB_IDS = {
+const ADVANCED_PLAYER_TAB_IDS = {
   GOALS: 'goals',
   SHOTS: 'shots',
   ASSISTS: 'assists',

@@ -2,10 +2,8 @@ export {
   COTDQuestion,
   PlayerPropsQuestion,
   FantasyQuestion,
-  AdvancedPlayerPropsQuestion,
   BetBuilderOfTheDayQuestion,
   WebSocketMessages,
-  type EventListQuestion,
 } from './WebSocketMessages';
 export {
   COTDResponses,

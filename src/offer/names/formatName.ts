@@ -11,7 +11,7 @@ const ARITHMETIC_PLACEHOLDER = /\{\((.*?)\)\}/g;
 const messages = new Map<string, IntlMessageFormat>();
 
 /** Works out placeholders such as "{(total+1)}" and puts the word for a draw in place of a lone X. */
-export function findCustomMathVariableInName(
+function findCustomMathVariableInName(
   template: string,
   specifierValues: SpecifierValues | null | undefined,
   language: Language,

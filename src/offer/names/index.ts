@@ -1,5 +1,5 @@
-export { findCustomMathVariableInName, formatName } from './formatName';
-export { getCompetitorsArguments, getAllArguments, type NameArguments } from './nameArguments';
+export { formatName } from './formatName';
+export { getCompetitorsArguments, type NameArguments } from './nameArguments';
 export {
   replaceXWithDraw,
   replaceVsWithDash,

@@ -52,7 +52,7 @@ export const MarketSchema = z.object({
   /** The id of the linked market without a margin. */
   marginZeroMarket: z.string().nullish(),
 });
-export type PopularMarket = z.infer<typeof MarketSchema>;
+type PopularMarket = z.infer<typeof MarketSchema>;
 export type PopularSelection = PopularMarket['selections'][number];
 
 export const MatchInfoSchema = z.object({

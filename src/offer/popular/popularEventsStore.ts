@@ -12,6 +12,7 @@ export const POPULAR_LIST_LENGTHS = { UPPER: 3 } as const;
 /** Never cleared: the home page shows the last list at once and the next answer refreshes it. */
 export const usePopularEventsStore = createFedList<PopularEvent>({ keepUnchanged: keepEvent });
 
+/** @public */
 export const usePopularEventsStoreWithEq = createWithEqFunction(usePopularEventsStore);
 
 /** The same object until the event changes, so the plain hook will do. */

@@ -10,7 +10,7 @@ const order = z.union([z.number(), z.string()]).nullish();
 export const Mappings = z.record(z.string(), z.string().nullable());
 
 const FixtureCompetitor = z.object({ id: z.string(), name: NameObject, homeAway: z.string() });
-export type FixtureCompetitor = z.infer<typeof FixtureCompetitor>;
+type FixtureCompetitor = z.infer<typeof FixtureCompetitor>;
 
 const FixturePlayer = z.object({
   id: z.string(),

@@ -1,13 +1,12 @@
-export { Texts, NameObject, getLocalizedName } from './name';
+export { NameObject, getLocalizedName } from './name';
 export {
   compareCompetitions,
   Fixture,
   getRoundName,
-  type FixtureCompetitor,
   type FixturePlayer,
   type FixturePath,
 } from './fixture';
-export { MatchInfoDetails, PeriodScore, MatchInfo } from './matchInfo';
+export { PeriodScore, MatchInfo } from './matchInfo';
 export {
   SelectionRecord,
   MarketRecord,
@@ -15,6 +14,5 @@ export {
   type EventRecord,
   type EventItem,
 } from './eventItem';
-export { type EventDelta } from './eventDelta';
 export { createCheck } from './messageCheck';
 export { keepEvent } from './keepUnchanged';

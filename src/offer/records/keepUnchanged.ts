@@ -32,7 +32,7 @@ export function keepMarket<M extends Market>(stored: M, next: M): M {
   return selections === stored.selections ? keepIfSame(stored, market) : market;
 }
 
-export function keepMarkets<M extends Market>(stored: M[], next: M[]): M[] {
+function keepMarkets<M extends Market>(stored: M[], next: M[]): M[] {
   return keepById(stored, next, keepMarket);
 }
 

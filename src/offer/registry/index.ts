@@ -8,7 +8,6 @@ export {
 } from './eventState';
 export {
   REGISTERED_EVENTS_CATEGORIES,
-  REGISTERED_EVENTS_ACTIONS,
   useRegisterEventsStore,
   type RegisteredCategory,
   type RegisteredAction,

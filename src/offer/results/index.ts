@@ -1,8 +1,4 @@
-export {
-  useEventResultsStore,
-  useEventResultsStoreWithEq,
-  type EventResults,
-} from './eventResultsStore';
+export { useEventResultsStore, useEventResultsStoreWithEq } from './eventResultsStore';
 export {
   eventResultsUpdateDeltaSelector,
   eventResultsDataSelector,

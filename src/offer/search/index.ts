@@ -1,6 +1,2 @@
-export {
-  useSearchResultsStore,
-  useSearchResultsStoreWithEq,
-  type SearchResultsState,
-} from './searchResultsStore';
+export { useSearchResultsStore, type SearchResultsState } from './searchResultsStore';
 export { useSearch } from './useSearch';

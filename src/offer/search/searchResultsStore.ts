@@ -49,4 +49,5 @@ export const useSearchResultsStore = createStore<SearchResultsState>((set, get) 
   };
 });
 
+/** @public */
 export const useSearchResultsStoreWithEq = createWithEqFunction(useSearchResultsStore);

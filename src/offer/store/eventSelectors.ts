@@ -5,12 +5,14 @@ import type { OfferState } from './state';
 
 // Most of those that give a list build a new one each time; `useAppSelector` compares its members.
 
+/** @public */
 export const aggregateEventItemsSelector = (state: OfferState) => state.events.items;
 
 export const aggregateEventItemsIdSelector = (state: OfferState) => state.events.items.keys();
 
 export const eventItemSelector = (state: OfferState, id: EventID) => state.events.items.get(id);
 
+/** @public */
 export function eventMarketsLengthSelector(state: OfferState, id: EventID): number {
   return eventItemSelector(state, id)?.event.markets.length ?? 0;
 }

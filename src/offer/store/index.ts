@@ -11,19 +11,14 @@ export {
   pushEventItems,
   replaceLiveEventItems,
   updateEventItem,
-  removeEventItems,
   removeEventItem,
 } from './eventActions';
 export {
-  aggregateEventItemsSelector,
   aggregateEventItemsIdSelector,
   eventItemSelector,
-  eventMarketsLengthSelector,
   prematchEventsIdsSelector,
   prematchEventsIsLoadingSelector,
   outrightItemsSelector,
   liveEventItemsSelector,
   virtualSportEventIdsSelector,
 } from './eventSelectors';
-export { eventSubscriptionsSelector } from './subscriptions';
-export { useCoveredEvents } from './coverEvents';

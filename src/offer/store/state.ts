@@ -8,7 +8,7 @@ export interface FeedStatus {
 }
 
 /** The health of the odds feeds. A market is on offer only while its feed is OK. */
-export interface BettableSlice {
+interface BettableSlice {
   /** By feed key, in the order of their first report. */
   feedStatuses: ReadonlyMap<string, FeedStatus>;
   downSources: readonly OddsSource[];
@@ -24,10 +24,10 @@ export interface EventsSlice {
   listing: object;
 }
 
-export type Subscriptions = Readonly<Record<string, { eventIds: readonly EventID[] }>>;
+type Subscriptions = Readonly<Record<string, { eventIds: readonly EventID[] }>>;
 
 /** Who needs which events. An event that nobody needs any more leaves the store. */
-export interface SubscriptionsSlice {
+interface SubscriptionsSlice {
   /** Prematch lists, by subscription id. */
   events: Subscriptions;
   liveEvents: Subscriptions;

@@ -44,4 +44,5 @@ export function setSubscription(
 export const isEventCoveredSelector = (state: OfferState, id: EventID) =>
   state.subscriptions.counts.has(id);
 
+/** @public */
 export const eventSubscriptionsSelector = (state: OfferState) => state.subscriptions.events;

@@ -9,7 +9,7 @@ import {
   type WizardState,
 } from './wizard';
 
-export interface RegistrationSteps extends WizardState, ReturnType<typeof describeStep> {
+interface RegistrationSteps extends WizardState, ReturnType<typeof describeStep> {
   /** Goes to a step; with `finished`, it first keeps what that step leaves behind. */
   changeStep: (step: number, finished?: FinishedStep) => void;
   registrationDone: (finished: FinishedStep) => void;

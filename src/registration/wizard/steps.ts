@@ -26,7 +26,7 @@ import type { RegistrationStepData, StepsData, StepType } from './stepsData';
 type Documents = Record<string, Regulation>;
 
 /** Where the sign-up comes from: the phone, and the affiliate who is owed it. */
-export interface SignUpOrigin {
+interface SignUpOrigin {
   browser: string;
   channel: string;
   device: string;

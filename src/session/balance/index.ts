@@ -12,4 +12,4 @@ export { OfferItemBaseSchema, type OfferItemBase } from './offerItem';
 export { fetchOfferList, getOffersPath, type OfferListQuestion } from './offerList';
 export { resetSessionData } from './resetSessionData';
 export { BalanceType } from './schemas';
-export { useWsOffersStore, useWsOffersStoreWithEq } from './wsOffersStore';
+export { useWsOffersStore } from './wsOffersStore';

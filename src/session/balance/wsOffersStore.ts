@@ -31,6 +31,7 @@ export const useWsOffersStore = createStore<WsOffersState>((set, get) => ({
   resetStore: () => set(initialState),
 }));
 
+/** @public */
 export const useWsOffersStoreWithEq = createWithEqFunction(useWsOffersStore);
 
 function keepOnly(offers: WsOffersData, keep: (offer: OfferItemBase) => boolean): WsOffersData {

@@ -17,7 +17,7 @@ export async function getRegulationQueryFn(): Promise<PdfUrls> {
 }
 
 /** Empty until the list has loaded. */
-export function useRegulationsPdf(): PdfUrls {
+function useRegulationsPdf(): PdfUrls {
   const { data } = useQuery({
     queryKey: [REGULATIONS_PDF_QUERY_KEY],
     queryFn: getRegulationQueryFn,

@@ -40,6 +40,6 @@ export const EMAIL =
   /^\s*(?=[a-zA-Z0-9@.!#$%&'*+/=?^_‘{|}~-]{6,254}\s*$)(?=[a-zA-Z0-9.!#$%&'*+/=?^_‘{|}~-]{1,64}@)[a-zA-Z0-9!#$%&'*+/=?^_‘{|}~-]+(?:\.[a-zA-Z0-9!#$%&'*+/=?^_‘{|}~-]+)*@(?:(?=[a-zA-Z0-9-]{1,63}\.)[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?\.)+(?=[a-zA-Z0-9-]{1,63}\s*$)[a-zA-Z0-9](?:[a-zA-Z0-9-]*[a-zA-Z0-9])?\s*$/;
 
 export const PESEL = /^\d{11}$/;
-/** The form only, not the ranges. */
+/** The form only, not the ranges. @public */
 export const DATE = /^\d{4}-\d{2}-\d{2}$/;
 export const POSTAL_CODE = /^\d{2}-\d{3}$/;

@@ -1,2 +1,2 @@
 export { Button, type ButtonProps } from './Button';
-export { ButtonVariants, getButtonLooks, type ButtonVariant } from './buttonLooks';
+export { ButtonVariants, getButtonLooks } from './buttonLooks';

@@ -1,5 +1,4 @@
 export { FormCheckbox } from './checkbox/FormCheckbox';
-export { FormCheckboxBase } from './checkbox/FormCheckboxBase';
 export { FormCheckboxGroup } from './checkbox/FormCheckboxGroup';
 export { FormConfirmationCodeField } from './code/FormConfirmationCodeField';
 export { ErrorSlot } from './message/ErrorSlot';
@@ -10,7 +9,6 @@ export { FormSelect } from './select/FormSelect';
 export type { Mask } from './text/fieldText';
 export { FormPasswordField } from './text/FormPasswordField';
 export { FormTextField } from './text/FormTextField';
-export { FormTextFieldBase } from './text/FormTextFieldBase';
 export type { LiveRule } from './text/liveRules';
 
 // What the class-name fields of `ui/form-kit` share with these.

@@ -1,3 +1,2 @@
 export { Image } from './Image';
 export { LegacyImage } from './LegacyImage';
-export { useImageState } from './useImageState';

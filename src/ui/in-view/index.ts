@@ -1,3 +1,4 @@
+/** @public */
 export { IntersectionView } from './IntersectionView';
 export { useIntersectionInView } from './useIntersectionInView';
 export { useScroll } from './useScroll';

@@ -1,5 +1,5 @@
-export { Input, type InputProps } from './Input';
-export { SearchInput, type SearchInputProps } from './SearchInput';
+export { Input } from './Input';
+export { SearchInput } from './SearchInput';
 
 // What the other inputs and form fields are built from.
 export { BareInput } from './BareInput';

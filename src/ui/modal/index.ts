@@ -2,5 +2,4 @@ export { ModalProvider } from './host/ModalProvider';
 export { UnderModals } from './host/UnderModals';
 export { LeaveQuestion } from './LeaveQuestion';
 export { Modal } from './Modal';
-export { useModalScroll } from './ModalContent';
 export { ModalOption } from './ModalOption';

@@ -1,3 +1,4 @@
+/** @public */
 export { Container } from './Container';
 export { IconButton } from './IconButton';
 export { Pressable } from './Pressable';

@@ -1,8 +1,5 @@
 export { InfiniteQueryProvider } from './InfiniteQueryProvider';
-export {
-  IntersectionScrollViewProvider,
-  useIntersectionScrollView,
-} from './IntersectionScrollViewProvider';
+export { useIntersectionScrollView } from './IntersectionScrollViewProvider';
 export { RefreshControlProvider, useRefreshControlProvider } from './RefreshControlProvider';
 export { ScrollList } from './ScrollList';
 export { useRefreshControl } from './useRefreshControl';

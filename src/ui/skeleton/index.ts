@@ -3,4 +3,3 @@ export { SkeletonLoader } from './SkeletonLoader';
 export { SkeletonLoaderProvider } from './SkeletonLoaderProvider';
 export { Skeletons } from './Skeletons';
 export { SkeletonWrapper } from './SkeletonWrapper';
-export { SkeletonWrapperItem } from './SkeletonWrapperItem';

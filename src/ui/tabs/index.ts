@@ -4,5 +4,5 @@ export { BadgeTabs } from './badge/BadgeTabs';
 export { ScrollbarContainer } from './ScrollbarContainer';
 export { SimpleUnderlinedTabItem } from './simple/SimpleUnderlinedTabItem';
 export { SimpleUnderlinedTabs } from './simple/SimpleUnderlinedTabs';
-export type { TabIconEntry, TabRecord, UnderlinedTabsProps } from './underlined/types';
+export type { TabRecord, UnderlinedTabsProps } from './underlined/types';
 export { UnderlinedTabs } from './underlined/UnderlinedTabs';

@@ -1,8 +1,6 @@
-export { ActionText } from './ActionText';
 export type { LinkRecord } from './ActionText';
 export { LinkPlaces } from './LinkPlaces';
 export { RazoruzuTrans } from './RazoruzuTrans';
 export { splitLinkPlaces, withPlacesFor } from './splitLinkPlaces';
 export { TextLink } from './TextLink';
 export { TextWithLinks } from './TextWithLinks';
-export type { TextWithLinksProps } from './TextWithLinks';

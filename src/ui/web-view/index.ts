@@ -1,6 +1,6 @@
 export { toHtmlText, toScriptValue } from '@/platform/pageText';
 export type { WebViewHandle } from '@/platform/webView';
-export type { MessageHandlers, PageMessage } from './bridge';
+export type { PageMessage } from './bridge';
 export { HEIGHT_MESSAGE, heightObserverScript, heightOf } from './pageHeight';
 export { useCrashes } from './useCrashes';
 export { WebView, WebViewFailure, type WebViewProps, WebViewSpinner } from './WebView';

@@ -11,7 +11,7 @@ export const KycBankAccountSchema = z.object({
     .refine(isIBANValid, 'vm_common:account.accountStatus.list.bankAccount.errors.invalid'),
 });
 
-export function isIBANValid(number: string): boolean {
+function isIBANValid(number: string): boolean {
   const compact = number.replaceAll(' ', '');
   return isValidIBAN(compact.startsWith(COUNTRY_CODE) ? compact : COUNTRY_CODE + compact);
 }

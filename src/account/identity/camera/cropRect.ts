@@ -4,7 +4,7 @@ import type { PhotoRect, Size } from '@/platform/camera';
 export const CARD: Size = { width: 341, height: 214 };
 
 /** On the screen between the frame and the edges; in the photo cut off on each side. */
-export const FRAME_MARGIN = 16;
+const FRAME_MARGIN = 16;
 
 /**
  * The part of a photo that lay in the frame. The preview covers its view, so the photo holds more

@@ -9,7 +9,7 @@ export function sendEvent(name: string, params: EventParams = {}): void {
   soliticsInstance.logEvent(name, params);
 }
 
-export function sendAnalyticsEvent(name: string, params: EventParams = {}): void {
+function sendAnalyticsEvent(name: string, params: EventParams = {}): void {
   callSdk(() => analytics.logEvent(name, params));
   callSdk(() => socialAnalytics.logEvent(name, params));
 }

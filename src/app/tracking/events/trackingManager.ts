@@ -24,7 +24,7 @@ interface AwardedOffer {
   offerValue?: number | null;
 }
 
-export const REGISTRATION_METHOD = { STANDARD: 'standard' } as const;
+const REGISTRATION_METHOD = { STANDARD: 'standard' } as const;
 
 /** Every business event of the app. No logger throws into its caller. */
 export const TrackingManager = {

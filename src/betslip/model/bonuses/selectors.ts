@@ -11,9 +11,8 @@ export const betSlipBonusForTypeSelector =
   ({ betSlipBonuses, betSlipBonusDetails }: BetSlipState): BetSlipBooster =>
     betSlipBonuses ? (betSlipBonuses[type] ?? NO_BOOSTER) : betSlipBonusDetails;
 
-export const betSlipBonusGrantedForTypeSelector =
-  (type: BetSlipBonusType) => (state: BetSlipState) =>
-    betSlipBonusForTypeSelector(type)(state).bonusGranted;
+const betSlipBonusGrantedForTypeSelector = (type: BetSlipBonusType) => (state: BetSlipState) =>
+  betSlipBonusForTypeSelector(type)(state).bonusGranted;
 
 export function betSlipActiveBonusKeysSelector(state: BetSlipState): BetSlipBonusType[] {
   const { betSlipBonuses: bonuses, betSlipBonusDetails: booster } = state;
@@ -27,7 +26,7 @@ export const betSlipGrantedBonusKeysSelector = (state: BetSlipState) =>
     betSlipBonusGrantedForTypeSelector(type)(state),
   );
 
-export const betSlipTaxFreeGrantedSelector = (state: BetSlipState) =>
+const betSlipTaxFreeGrantedSelector = (state: BetSlipState) =>
   state.betSlipBonuses?.taxFree?.bonusGranted ?? false;
 
 export const betSlipTaxFreeGrantedMaxSelector = (state: BetSlipState) =>

@@ -8,7 +8,7 @@ export const effectiveWallet = (state: BetSlipState) =>
     ? WalletType.REAL_MONEY
     : state.betSlipSettings.betSlipWalletMode;
 
-export function betSlipWalletModeSelector(state: BetSlipState) {
+function betSlipWalletModeSelector(state: BetSlipState) {
   const walletMode = effectiveWallet(state);
   return {
     walletMode,

@@ -10,6 +10,7 @@ export const isPopularEventDataSelector = (row: Row) => row.popularEvent !== und
 
 export const eventDataIsMarginZeroSelector = (row: Row) => row.isMarginZero;
 
+/** @public */
 export const unifiedEventDataEventIdSelector = (row: Row) => (row.popularEvent ?? row.event)?.id;
 
 export const unifiedEventDataSportIdSelector = (row: Row) =>

@@ -5,7 +5,7 @@ import { isVisible, type Line } from '../../lines/line';
 
 export type StatsTabId = NonNullable<MarketType['properties']['advancedPlayerTab']>;
 
-export type LinesByTab = ReadonlyMap<StatsTabId, readonly Line[]>;
+type LinesByTab = ReadonlyMap<StatsTabId, readonly Line[]>;
 
 /** An event's player markets. Everything in it keeps the event's order of markets. */
 export interface PlayerOffer {
