@@ -1,3 +1,12 @@
+import { settings } from './settings';
+
+/** How the CRM knows this app. */
+export const SOLITICS_CONFIG = {
+  brand: settings.crmBrand,
+  popupToken: settings.crmBrand,
+  branch: '1',
+};
+
 /** The height of the top bar, and so the offset of whatever must stay clear of it. */
 export const HEADER_HEIGHT = 48;
 

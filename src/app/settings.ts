@@ -19,6 +19,10 @@ export const settings = {
   liveChatOrigin: process.env.EXPO_PUBLIC_LIVE_CHAT_ORIGIN ?? '',
   statisticsHost: process.env.EXPO_PUBLIC_STATISTICS_HOST ?? '',
   statisticsClient: process.env.EXPO_PUBLIC_STATISTICS_CLIENT ?? '',
+  widgetLoaderHost: process.env.EXPO_PUBLIC_WIDGET_LOADER_HOST ?? '',
+  widgetLoaderKey: process.env.EXPO_PUBLIC_WIDGET_LOADER_KEY ?? '',
+  /** The provider's own page of virtual streams. */
+  virtualSportsStreamPage: process.env.EXPO_PUBLIC_VIRTUAL_SPORTS_STREAM_PAGE ?? '',
   virtualSportsClientId: Number(process.env.EXPO_PUBLIC_VIRTUAL_SPORTS_CLIENT_ID ?? 0),
   /** Where a payment provider publishes the terms of its BLIK payments. */
   tpayOrigin: process.env.EXPO_PUBLIC_TPAY_ORIGIN ?? '',

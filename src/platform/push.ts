@@ -8,6 +8,8 @@ export interface PushClick {
 
 interface Push {
   initialize(appId: string): void;
+  /** The numbers that the SDK's own reports use for the states of the permission. */
+  getPermissionStatus(): Record<'NotDetermined' | 'Denied' | 'Authorized', number>;
   getPermission(): Promise<PushPermission>;
   /** Shows the system's dialog. */
   requestPermission(): Promise<boolean>;
@@ -17,13 +19,12 @@ interface Push {
 }
 
 // Loaded at first use: the package throws while loading when its native half is missing.
-function oneSignal() {
-  const sdk: typeof Sdk = require('react-native-onesignal');
-  return sdk.OneSignal;
-}
+const loadSdk = (): typeof Sdk => require('react-native-onesignal');
+const oneSignal = () => loadSdk().OneSignal;
 
 export const push: Push = {
   initialize: (appId) => oneSignal().initialize(appId),
+  getPermissionStatus: () => loadSdk().OSNotificationPermission,
   // On Android the SDK's own status is only ever "denied" or "granted", also before the question.
   async getPermission() {
     const { Notifications } = oneSignal();

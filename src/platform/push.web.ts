@@ -5,6 +5,7 @@ let permission: Phone.PushPermission = 'default';
 
 /** Plays a customer who has not been asked yet, and agrees. */
 export const push = createRecorder<typeof Phone.push>('push', {
+  getPermissionStatus: () => ({ NotDetermined: 0, Denied: 1, Authorized: 2 }),
   getPermission: () => Promise.resolve(permission),
   requestPermission: () => {
     permission = 'granted';

@@ -2,9 +2,8 @@ import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import {
   FEATURES,
   featureTextSelector,
-  isFeatureActiveSelector,
+  isAllFeaturesActiveSelector,
   useFeaturesStore,
-  type FeaturesState,
 } from '@/app/flags';
 import { translate } from '@/app/i18n';
 import { openModal } from '@/kit/modals';
@@ -15,9 +14,8 @@ import { SURVEYS_CONFIG, type SurveyName } from './surveys';
 const SURVEY_MODAL_KEY = 'survey';
 const SURVEY_OPEN_CONFIRMATION_MODAL_KEY = 'survey-open-confirmation';
 
-export const isSurveyOnSelector = (survey: SurveyName) => (flags: FeaturesState) =>
-  isFeatureActiveSelector(FEATURES.GLOBAL_SURVEYS_ENABLED)(flags) &&
-  isFeatureActiveSelector(SURVEYS_CONFIG[survey].featureKey)(flags);
+export const isSurveyOnSelector = (survey: SurveyName) =>
+  isAllFeaturesActiveSelector([FEATURES.GLOBAL_SURVEYS_ENABLED, SURVEYS_CONFIG[survey].featureKey]);
 
 /** Offers a survey to a customer while it is on; otherwise nothing happens. */
 export function openSurvey(survey: SurveyName): void {

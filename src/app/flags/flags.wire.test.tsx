@@ -4,7 +4,13 @@ import { withOperator } from '@/testing/operator';
 import { initialState, useAuthStore } from '../auth';
 import { DRAWER_ROUTES, useNavRoutes } from '../routes';
 import { isSwitchedOn } from './access';
-import { FEATURES, FeaturesProvider, isFeatureActiveSelector, useFeaturesStore } from '.';
+import {
+  FEATURES,
+  FeaturesProvider,
+  isAllFeaturesActiveSelector,
+  isFeatureActiveSelector,
+  useFeaturesStore,
+} from '.';
 
 const operator = withOperator();
 
@@ -66,6 +72,23 @@ test.each([{ status: 500 }, { body: null }, { body: ['true'] }])(
     await eventually(() => expect(isOn()).toBe(true));
   },
 );
+
+test('flags that are handed in are there at the first drawing, and the server is not asked', async () => {
+  const drawn: boolean[] = [];
+  function Reader() {
+    drawn.push(useFeaturesStore(isAllFeaturesActiveSelector([FEATURES.STREAM_ENABLED])));
+    return null;
+  }
+  await mount(
+    <>
+      <FeaturesProvider features={{ streamEnabled: 'true' }} />
+      <Reader />
+    </>,
+  );
+  expect(drawn[0]).toBe(true);
+  expect(useFeaturesStore.getState().isLoading).toBe(false);
+  expect(await operator.control.requests({ path: '/online-api/v1/features' })).toEqual([]);
+});
 
 test('a menu follows the flags, and the customer for whom one is on', async () => {
   await operator.control.set({ features: { betCoreEnabled: 'false', fantasyEnabled: '[101]' } });

@@ -1,10 +1,15 @@
+export { getFeatureActive } from './defaults';
 export { FEATURES, type FeatureKey } from './features';
 export { FeaturesProvider } from './FeaturesProvider';
 export {
   featureSelector,
   featureTextSelector,
   getFeaturesAreLoaded,
+  isAllFeaturesActiveSelector,
+  isFeatureActive,
   isFeatureActiveSelector,
+  isFeatureActiveWithoutAccessSelector,
+  isFilteredFeaturesActiveSelector,
   isListedInFeatureSelector,
 } from './selectors';
 export { useFeaturesStore, useFeaturesStoreWithEq, type FeaturesState } from './store';

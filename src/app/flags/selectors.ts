@@ -1,12 +1,29 @@
 import { isSwitchedOn } from './access';
 import type { FeatureKey } from './features';
-import type { FeaturesState } from './store';
+import { useFeaturesStore, type FeaturesState } from './store';
 
 /** Whether a switch is on for the customer who is signed in. */
 export const isFeatureActiveSelector = (key: FeatureKey) => (state: FeaturesState) =>
   isSwitchedOn(state.features, key, state.customerId);
 
-/** The value as it was sent. Also for a switch that must not be on for administrators alone. */
+/** The same for several. It builds a list, so read it with `useFeaturesStoreWithEq`. @public */
+export const isFeaturesActiveSelector = (keys: readonly FeatureKey[]) => (state: FeaturesState) =>
+  keys.map((key) => isFeatureActiveSelector(key)(state));
+
+/** Those of the switches that are on, likewise as a new list. */
+export const isFilteredFeaturesActiveSelector =
+  (keys: readonly FeatureKey[]) => (state: FeaturesState) =>
+    keys.filter((key) => isFeatureActiveSelector(key)(state));
+
+export const isAllFeaturesActiveSelector =
+  (keys: readonly FeatureKey[]) => (state: FeaturesState) =>
+    keys.every((key) => isFeatureActiveSelector(key)(state));
+
+/** For a switch that must not be on for single customers or administrators. */
+export const isFeatureActiveWithoutAccessSelector = (key: FeatureKey) => (state: FeaturesState) =>
+  state.features[key] === 'true';
+
+/** The value as it was sent. */
 export const featureSelector = (key: FeatureKey) => (state: FeaturesState) => state.features[key];
 
 /** For flags that hold an id, a key or an address: nothing when it is empty or no text. */
@@ -23,3 +40,7 @@ export const isListedInFeatureSelector = (key: FeatureKey, id: string) => (state
     .some((entry) => id !== '' && (entry === id || entry === Number(id)));
 
 export const getFeaturesAreLoaded = (state: FeaturesState) => !state.isLoading;
+
+/** For code outside components, at this moment. */
+export const isFeatureActive = (key: FeatureKey) =>
+  isFeatureActiveSelector(key)(useFeaturesStore.getState());

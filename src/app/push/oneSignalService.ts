@@ -12,6 +12,9 @@ export const OneSignalService = {
       usePushStore.setState({ startedAppId: appId });
     }),
 
+  /** @public */
+  getPermissionStatus: () => push.getPermissionStatus(),
+
   /** Asks only a customer who has not decided yet. */
   async obtainPermission(): Promise<boolean> {
     try {

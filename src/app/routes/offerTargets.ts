@@ -1,5 +1,5 @@
 import { idPiece, joinPath, slugPiece, tabPath, type Piece } from './pathPieces';
-import { PATHS } from './paths';
+import { MARGIN_ZERO_PATHS, PATHS } from './paths';
 import { LIVE_SCREENS, MAIN_SCREENS, POPULARS_SCREENS, PREMATCH_SCREENS } from './screenNames';
 import type { NavigationTarget, ScreenTarget } from './types';
 
@@ -80,7 +80,7 @@ export function liveTarget(eventName?: Piece, liveEventId?: Piece): ScreenTarget
 
 export function marginZeroTarget(initial = true): NavigationTarget {
   const mobile = tabPath(MAIN_SCREENS.SPORTS, PREMATCH_SCREENS.MARGIN_ZERO);
-  return { pop: true, initial, path: { desktop: PATHS.MARGIN_ZERO, mobile } };
+  return { pop: true, initial, path: { desktop: MARGIN_ZERO_PATHS.MARGIN_ZERO, mobile } };
 }
 
 function eventPath(place: EventPlace): string {

@@ -20,10 +20,11 @@ export const PATHS = {
   REGISTRATION: '/registration',
   SPORTS: '/competition',
   GAMES: '/competition/games',
-  MARGIN_ZERO: '/competition/margin-zero',
   VIRTUAL_SPORTS: '/virtual-sports',
   ADVANCED_PLAYER_PROPS: '/advanced-player-props',
 } as const;
+
+export const MARGIN_ZERO_PATHS = { MARGIN_ZERO: `${PATHS.SPORTS}/margin-zero` } as const;
 
 export const INFORMATION_PATHS = {
   CAREERS: '/information/careers',
@@ -63,4 +64,15 @@ export const FANTASY_PATHS = {
   CLASSICS: `${PATHS.FANTASY}/classics`,
   DERBY: `${PATHS.FANTASY}/derby`,
   PLAYERS: `${PATHS.FANTASY}/players`,
+  // The address of a match-up goes on from that of its list.
+  CLASSICS_EVENT: `${PATHS.FANTASY}/classics`,
+  DERBY_EVENT: `${PATHS.FANTASY}/derby`,
+  PLAYERS_EVENT: `${PATHS.FANTASY}/players`,
+  PREMATCH_EVENT: `${PATHS.FANTASY}/fantasy-prematch`,
 } as const;
+
+/** The events that the home page opens have the addresses of their own tabs. @public */
+export const POPULAR_PATHS = { PREMATCH_EVENT: PATHS.SPORTS, LIVE_EVENT: PATHS.LIVE } as const;
+
+/** So have those of placed bets. @public */
+export const MY_BETS_PATHS = POPULAR_PATHS;

@@ -1,6 +1,6 @@
 import { handleFailure, UserApiClient } from '@/app/account';
 import { customerIdSelector, useAuthStore } from '@/app/auth';
-import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { FEATURES, isFeatureActive } from '@/app/flags';
 import { openModal } from '@/kit/modals';
 import { useWsOffersStore } from '@/session/balance';
 import type { OfferItem } from '../model/offerItem';
@@ -30,8 +30,7 @@ export function openOfferModal(offer: OfferItem): void {
 
 /** Else the server would push the offer again. */
 async function markAsReaded(offerQueueId: number) {
-  const isPopupOn = isFeatureActiveSelector(FEATURES.BONUS_OFFERS_ACCEPTANCE_ENABLED);
-  if (!isPopupOn(useFeaturesStore.getState())) return;
+  if (!isFeatureActive(FEATURES.BONUS_OFFERS_ACCEPTANCE_ENABLED)) return;
   try {
     await UserApiClient.post(`/offers/readed/${offerQueueId}`);
   } catch (error) {

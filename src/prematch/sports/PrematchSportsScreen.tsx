@@ -1,4 +1,4 @@
-import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { FEATURES, isAllFeaturesActiveSelector, useFeaturesStore } from '@/app/flags';
 import {
   SportHierarchySubscriptionProvider,
   STATIC_SPORT_HIERARCHY_PREMATCH_ITEMS,
@@ -120,9 +120,9 @@ function useIsSearching() {
 
 /** Whether the top odds are on offer. If so, their nodes are put into the tree. */
 function useTopOdds() {
-  const isEnabled = useFeaturesStore(isFeatureActiveSelector(FEATURES.TOPODDS_ENABLED));
-  const hasMarginZero = useFeaturesStore(isFeatureActiveSelector(FEATURES.TOPODDS_MARGINZERO));
-  const hasTopOdds = isEnabled && hasMarginZero;
+  const hasTopOdds = useFeaturesStore(
+    isAllFeaturesActiveSelector([FEATURES.TOPODDS_ENABLED, FEATURES.TOPODDS_MARGINZERO]),
+  );
 
   useFocusEffect(() => {
     const { addItems } = useSportHierarchyStore.getState();

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FEATURES, featureSelector, useFeaturesStore } from '@/app/flags';
+import { FEATURES, isFeatureActiveWithoutAccessSelector, useFeaturesStore } from '@/app/flags';
 import { useMaintenanceModeStore } from '@/app/maintenance';
 import { useFocusEffect } from '@/kit/focus';
 import { onConnectionReturn } from '@/kit/network';
@@ -17,7 +17,9 @@ export function LaunchScreenEffects() {
 }
 
 function useMaintenanceMode() {
-  const isOn = useFeaturesStore(featureSelector(FEATURES.MOBILE_MAINTENANCE_MODE)) === 'true';
+  const isOn = useFeaturesStore(
+    isFeatureActiveWithoutAccessSelector(FEATURES.MOBILE_MAINTENANCE_MODE),
+  );
   useEffect(
     () => useMaintenanceModeStore.getState().setIsMobileMaintenanceModeEnabled(isOn),
     [isOn],

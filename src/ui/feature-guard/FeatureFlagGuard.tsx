@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type FeatureKey, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { type FeatureKey, isAllFeaturesActiveSelector, useFeaturesStore } from '@/app/flags';
 
 interface FeatureFlagGuardProps {
   feature: FeatureKey | readonly FeatureKey[];
@@ -8,8 +8,6 @@ interface FeatureFlagGuardProps {
 
 /** Shows its children only while every named flag is on. */
 export function FeatureFlagGuard({ feature, children }: FeatureFlagGuardProps) {
-  const isOn = useFeaturesStore((state) =>
-    [feature].flat().every((key) => isFeatureActiveSelector(key)(state)),
-  );
+  const isOn = useFeaturesStore(isAllFeaturesActiveSelector([feature].flat()));
   return isOn ? children : null;
 }

@@ -6,7 +6,7 @@ import {
   sportsTarget,
 } from '../offerTargets';
 import { eventSlug, idPiece, joinPath, slugPiece, type Piece } from '../pathPieces';
-import { PATHS } from '../paths';
+import { MARGIN_ZERO_PATHS, PATHS } from '../paths';
 import { MAIN_SCREENS, POPULARS_SCREENS } from '../screenNames';
 import { plainRoute } from './plainRoute';
 
@@ -67,7 +67,7 @@ export const MARGIN_ZERO_ROUTE = {
   MARGIN_ZERO: {
     id: 'marginZero',
     name: 'sb_sports:marginZero',
-    path: PATHS.MARGIN_ZERO,
+    path: MARGIN_ZERO_PATHS.MARGIN_ZERO,
     navigate: marginZeroTarget,
   },
 } as const;

@@ -18,9 +18,11 @@ const UNKNOWN: ConsentRecord = {
 let runningCheck: Promise<ConsentRecord> | undefined;
 
 /** Asks the tracking question when it has no answer yet, and hands the answer to the SDKs. */
-export function useAnalyticsConsents(): ConsentRecord {
+export function useAnalyticsConsents(enabled = true): ConsentRecord {
   const [record, setRecord] = useState(UNKNOWN);
-  useEffect(() => callSdk(() => joinCheck().then(setRecord)), []);
+  useEffect(() => {
+    if (enabled) callSdk(() => joinCheck().then(setRecord));
+  }, [enabled]);
   return record;
 }
 

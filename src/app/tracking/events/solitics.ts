@@ -1,13 +1,11 @@
 import { isRecord } from '@/kit/data';
 import type { EventParams } from '@/platform/analytics';
 import { crm } from '@/platform/crm';
-import { settings } from '../../settings';
+import { SOLITICS_CONFIG } from '../../constants';
 import { callSdk } from './callSdk';
 
 export const CRM_SIGN_IN = 'soliticsLogin';
 export const CRM_SIGN_OUT = 'soliticsLogout';
-
-const SOLITICS_CONFIG = { brand: settings.crmBrand, popupToken: settings.crmBrand, branch: '1' };
 
 export function initSolitics(): void {
   callSdk(() => crm.initialize());

@@ -1,4 +1,4 @@
-import { PATHS, PREMATCH_SCREENS } from '@/app/routes';
+import { MARGIN_ZERO_ROUTE, PATHS, PREMATCH_SCREENS } from '@/app/routes';
 import { MarginZeroScreen } from '@/home';
 import { PrematchEventScreen } from '@/markets';
 import {
@@ -37,7 +37,7 @@ export const SportsStack = createStack({
     },
     [PREMATCH_SCREENS.MARGIN_ZERO]: {
       screen: lazyScreen(() => MarginZeroScreen),
-      linking: PATHS.MARGIN_ZERO,
+      linking: MARGIN_ZERO_ROUTE.MARGIN_ZERO.path,
     },
   },
 });
