@@ -99,6 +99,19 @@ test('a list is narrowed by league, time and search, and forgets that when it is
   await expect(cards(page)).toHaveCount(1);
   await expect(page.getByTestId('fantasy-popular-grid')).toHaveCount(0);
 
+  // A wide window has the search and the categories at the side of every list.
+  const phoneSize = page.viewportSize()!;
+  await page.setViewportSize({ width: 1100, height: 800 });
+  await expect(shown(page, 'search-bar')).toHaveValue('ISKRA DOL');
+  await shown(page, 'fantasy-category').filter({ hasText: 'Klasyki' }).click();
+  await expect(shown(page, 'fantasy-category').and(page.locator('[aria-current]'))).toHaveText(
+    'Klasyki',
+  );
+  await expect(cards(page)).toHaveCount(1);
+  await page.goBack();
+  await expect(shown(page, 'search-bar')).toHaveValue('');
+  await page.setViewportSize(phoneSize);
+
   await back(page).click();
   await expectHome(page);
 });

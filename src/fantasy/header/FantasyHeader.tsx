@@ -6,12 +6,12 @@ import { Search } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { ScreenHeader } from '@/ui/header';
-import { SearchInput } from '@/ui/input';
 import { Colors } from '@/ui/theme';
 import { fantasyIsSearchTextSelector } from '../feed/selectors';
 import { useFantasyStore } from '../feed/store';
 import { ImageGradient } from '../pictures';
 import { FantasyCompetitionDropdown } from './FantasyCompetitionDropdown';
+import { FantasySearch } from './FantasySearch';
 
 interface Props {
   title: string;
@@ -53,7 +53,11 @@ export function FantasyHeader({ title, picture, hasLeagues, hasSearch, onBack }:
           </>
         }
       />
-      {isSearchOpen && <SearchBar />}
+      {isSearchOpen && (
+        <Box className="h-12 justify-end px-2">
+          <FantasySearch autoFocus />
+        </Box>
+      )}
     </>
   );
 }
@@ -89,23 +93,5 @@ function SearchToggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => voi
     >
       <Search width={16} height={16} color={Colors.white} />
     </TouchableView>
-  );
-}
-
-/** Closing it keeps the filter, so it can clear one that its own box does not show. */
-function SearchBar() {
-  const isFiltering = useFantasyStore(fantasyIsSearchTextSelector);
-  const setSearchText = useFantasyStore((state) => state.setSearchText);
-  return (
-    <Box className="h-12 justify-end px-2">
-      <SearchInput
-        testID="search-bar"
-        autoFocus
-        showClearButton={isFiltering}
-        onSearch={setSearchText}
-        onClear={() => setSearchText(null)}
-        style={{ height: 40 }}
-      />
-    </Box>
   );
 }

@@ -11,7 +11,7 @@ import { useFantasyStore } from '../feed/store';
 import { useFantasySubscription } from '../feed/useFantasySubscription';
 import { FantasyHeader } from '../header/FantasyHeader';
 import { FantasyList } from '../list/FantasyList';
-import { FantasyCategories } from './FantasyCategories';
+import { BesideCategories, FantasyCategories } from './FantasyCategories';
 import { FantasyPopularBanner } from './FantasyPopularBanner';
 import { FantasyPopularGrid } from './FantasyPopularGrid';
 import { FantasyTutorial } from './FantasyTutorial';
@@ -32,7 +32,9 @@ export function FantasyPopularScreen() {
           onBack={() => router(DASHBOARD_ROUTES.POPULAR.navigate)}
         />
       )}
-      <FantasyList header={<AboveTheList isNarrow={isNarrow} />} />
+      <BesideCategories>
+        <FantasyList header={<AboveTheList isNarrow={isNarrow} />} />
+      </BesideCategories>
     </Box>
   );
 }

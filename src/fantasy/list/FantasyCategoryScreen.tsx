@@ -7,6 +7,7 @@ import { CATEGORIES, type Category } from '../categories';
 import { useFantasySubscription } from '../feed/useFantasySubscription';
 import { FantasyHeader, FantasyPlainHeader } from '../header/FantasyHeader';
 import { FantasyListFilters } from '../header/FantasyListFilters';
+import { BesideCategories } from '../landing/FantasyCategories';
 import { FantasyList } from './FantasyList';
 
 export const FantasyClassics = () => <FantasyCategoryScreen category="CLASSICS" />;
@@ -25,7 +26,7 @@ function FantasyCategoryScreen({ category }: { category: Category }) {
   const showLandingPage = () => navigation.dispatch(StackActions.popTo(FANTASY_ROUTES.FANTASY.id));
 
   return (
-    <>
+    <BesideCategories current={category}>
       {isNarrow ? (
         <FantasyHeader
           title={t(title)}
@@ -39,6 +40,6 @@ function FantasyCategoryScreen({ category }: { category: Category }) {
       )}
       <FantasyListFilters />
       <FantasyList />
-    </>
+    </BesideCategories>
   );
 }

@@ -3,6 +3,7 @@ import type { sb_fantasy as polish } from '../pl/sb_fantasy';
 export const sb_fantasy: typeof polish = {
   allLeagues: 'All leagues',
   betAgainTime: 'Time left to bet',
+  categories: 'Categories',
   classic: 'Classics',
   derby: 'Derby',
   fantasyBetting: 'Fantasy betting',

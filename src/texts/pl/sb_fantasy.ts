@@ -1,6 +1,7 @@
 export const sb_fantasy = {
   allLeagues: 'Wszystkie ligi',
   betAgainTime: 'Czas na typowanie',
+  categories: 'Kategorie',
   classic: 'Klasyki',
   derby: 'Derby',
   fantasyBetting: 'Zakłady fantasy',
