@@ -6,9 +6,9 @@ import { EventItemMarginZeroIcon } from './EventItemMarginZeroIcon';
 import { EventItemNumberOfOtherItemsBadge } from './EventItemNumberOfOtherItemsBadge';
 
 /** What else the event offers. Each shows only where it applies; their room stays the same. */
-export function EventItemBadges({ stacked = false }: { stacked?: boolean }) {
+export function EventItemBadges() {
   return (
-    <BadgesLine stacked={stacked}>
+    <BadgesLine>
       <EventItemNumberOfOtherItemsBadge />
       <EventItemBetBuilderIcon />
       <EventItemMarginZeroIcon />
@@ -16,8 +16,8 @@ export function EventItemBadges({ stacked = false }: { stacked?: boolean }) {
   );
 }
 
-export function BadgesLine({ stacked, children }: { stacked?: boolean; children: ReactNode }) {
-  return <View style={stacked ? styles.stack : styles.line}>{children}</View>;
+export function BadgesLine({ children }: { children: ReactNode }) {
+  return <View style={styles.line}>{children}</View>;
 }
 
 const styles = StyleSheet.create({
@@ -27,13 +27,5 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 8,
     height: LINE_HEIGHT,
-  },
-  // Beside a score: it leaves the names more room, and the scores of a list under one another.
-  stack: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    minWidth: 34,
-    minHeight: 2 * LINE_HEIGHT,
   },
 });

@@ -13,6 +13,8 @@ import { EventItemSelectionsWrapper } from './EventItemSelectionsWrapper';
 
 /** The labels in a list's header stand over the buttons because both have this width. */
 export const ODDS_WIDTH = 184;
+/** The least in a line whose buttons also name their selections. */
+export const NAMED_ODDS_WIDTH = 322;
 export const ODDS_HEIGHT = 40;
 
 /** A live line also holds the score, so its buttons take no more than a price and its arrow need. */
@@ -20,10 +22,12 @@ const liveWidthOf = (buttonsCount: number) => Math.min(ODDS_WIDTH, buttonsCount 
 
 /** The row's odds, or the way to the event's screen when it has none to show. */
 export function EventItemBetNowOrSelections({ live = false }: { live?: boolean }) {
-  const { eventId } = useEvent();
+  const { eventId, isPopular } = useEvent();
   const isBetNow = useEventDataStore(unifiedEventDataIsBetNowSelector);
   const liveWidth = useEventDataStore((row) =>
-    live ? liveWidthOf(unifiedEventDataSortedSelectionsIdsSelector(row).length) : undefined,
+    live && !isPopular
+      ? liveWidthOf(unifiedEventDataSortedSelectionsIdsSelector(row).length)
+      : NAMED_ODDS_WIDTH,
   );
   if (isBetNow) return <EventItemBetNow />;
 

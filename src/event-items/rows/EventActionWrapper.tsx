@@ -81,7 +81,7 @@ const useStyles = createThemedStyles(({ colors, spacing }) => {
       minHeight: PREMATCH_EVENT_ITEM_MIN_HEIGHT,
     },
     liveEvent: { ...line, minHeight: LIVE_EVENT_ITEM_MIN_HEIGHT },
-    popular: { borderBottomWidth: 0, backgroundColor: colors.dark600 },
+    popular: { flexGrow: 1, borderBottomWidth: 0, backgroundColor: colors.dark600 },
     marginZero: { backgroundColor: colors.dark900 },
   };
 });

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useEvent } from '@/offer/event';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { EventItemBadges } from '../badges/EventItemBadges';
 import { EventItemNameOrCompetitors } from '../competitors/EventItemNameOrCompetitors';
 import {
   EventItemBetNowOrSelections,
+  NAMED_ODDS_WIDTH,
   ODDS_HEIGHT,
   ODDS_WIDTH,
 } from '../odds/EventItemBetNowOrSelections';
@@ -14,13 +16,14 @@ import { EventItemStartTime } from './EventItemStartTime';
 export const EventItem = { Desktop: PrematchLine, DesktopSkeleton, Mobile: PrematchCardBody };
 
 function PrematchLine() {
+  const { isPopular } = useEvent();
   return (
     <EventActionWrapper>
       <View style={styles.left}>
         <EventItemStartTime />
         <EventItemNameOrCompetitors />
       </View>
-      <View style={styles.right}>
+      <View style={isPopular ? styles.popularRight : styles.right}>
         <EventItemBadges />
         <EventItemBetNowOrSelections />
       </View>
@@ -61,6 +64,7 @@ function DesktopSkeleton() {
 const styles = StyleSheet.create({
   left: { flex: 1, gap: 5 },
   right: { width: ODDS_WIDTH, gap: 5 },
+  popularRight: { width: NAMED_ODDS_WIDTH, gap: 5 },
   // In a card that is given more height than it needs, the odds stay at the foot.
   top: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 2 },
   facts: { alignItems: 'flex-end' },

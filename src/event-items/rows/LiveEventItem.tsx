@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonLoader } from '@/ui/skeleton';
+import { LIVE_EVENT_ITEM_MIN_HEIGHT } from '@/vocabulary';
 import { EventItemBadges } from '../badges/EventItemBadges';
 import { FavouriteStar } from '../badges/FavouriteStar';
 import { LiveEventItemBadge } from '../badges/LiveEventItemBadge';
 import { EventItemNameOrCompetitors } from '../competitors/EventItemNameOrCompetitors';
 import { EventItemBetNowOrSelections, ODDS_HEIGHT } from '../odds/EventItemBetNowOrSelections';
+import { LINE_HEIGHT } from '../rowText';
 import { LiveEventScore } from '../score/LiveEventScore';
 import { EventActionWrapper, EventActionWrapperSkeleton } from './EventActionWrapper';
 import { LiveLineLayout, liveStyles } from './LiveLineLayout';
@@ -34,17 +36,21 @@ function LiveLine() {
 function LiveCardBody() {
   return (
     <EventActionWrapper variant="liveEvent" mobile>
-      <View testID="liveEventItem" style={liveStyles.body}>
-        <View style={styles.badgeAndNames}>
-          <View style={liveStyles.start}>
-            <LiveEventItemBadge />
+      <View testID="liveEventItem" style={styles.card}>
+        <View style={liveStyles.body}>
+          <View style={styles.badgeAndNames}>
+            <View style={liveStyles.start}>
+              <LiveEventItemBadge />
+            </View>
+            <EventItemNameOrCompetitors />
           </View>
-          <EventItemNameOrCompetitors />
+          <LiveEventScore />
+          <View style={styles.badges}>
+            <EventItemBadges />
+          </View>
         </View>
-        <LiveEventScore />
-        <EventItemBadges stacked />
+        <EventItemBetNowOrSelections />
       </View>
-      <EventItemBetNowOrSelections />
     </EventActionWrapper>
   );
 }
@@ -70,7 +76,15 @@ function DefaultSkeleton() {
 }
 
 const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: LIVE_EVENT_ITEM_MIN_HEIGHT,
+  },
   badgeAndNames: { flex: 1, alignSelf: 'stretch', gap: 2, paddingTop: 2 },
+  // Level with the middle of the two names.
+  badges: { justifyContent: 'center', height: 2 * LINE_HEIGHT },
   skeletons: { gap: 4 },
   nameSkeleton: { marginRight: 'auto' },
 });

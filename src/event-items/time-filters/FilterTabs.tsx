@@ -28,7 +28,7 @@ export function FilterTabs({
 }: Props) {
   const tabs = useFiltersStoreWithEq(filtersTabsSelector);
   const selectedFilter = useFiltersStore(filtersSelectedFilterSelector);
-  const selectFilter = useFiltersStore((state) => state.selectFilter);
+  const { selectFilter, resetBasicFilters } = useFiltersStore.getState();
   const change = onChange ?? selectFilter;
 
   useEffect(() => {
@@ -39,8 +39,8 @@ export function FilterTabs({
 
   useEffect(() => {
     if (!resetToMainOnStart) return undefined;
-    return () => change(FILTER_TIME_IDS.ALL);
-  }, [resetToMainOnStart, change]);
+    return () => (onChange ? onChange(FILTER_TIME_IDS.ALL) : resetBasicFilters());
+  }, [resetToMainOnStart, onChange, resetBasicFilters]);
 
   function press(pressedId: string) {
     const tab = tabs.find(({ id }) => id === pressedId);

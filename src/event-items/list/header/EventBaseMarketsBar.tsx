@@ -50,7 +50,7 @@ export function EventBaseMarketsBar({
         <>
           <Body
             {...(onOpenPicker && { animateOpacity: false, onPress: onOpenPicker })}
-            style={[styles.body, isWholeBarPressable && styles.wholeBar]}
+            style={[styles.body, isWholeBarPressable ? styles.wholeBar : styles.titleOnly]}
           >
             <Text {...ONE_LINE} style={styles.title}>
               {marketName}
@@ -92,6 +92,7 @@ const useStyles = createThemedStyles((theme) => ({
   },
   barWithTotals: { height: 36 },
   wholeBar: { flexGrow: 1 },
+  titleOnly: { maxWidth: '40%' },
   body: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   title: { ...rowText(theme, 'md', '500'), flexShrink: 1 },
   labels: { flexDirection: 'row', gap: 6, marginLeft: 'auto' },
