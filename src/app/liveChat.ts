@@ -1,4 +1,4 @@
-import { createStore } from '@/kit/state';
+import { createStore, createWithEqFunction } from '@/kit/state';
 
 export const LiveChatLoadStatus = {
   UNAVAILABLE: 'unavailable',
@@ -12,11 +12,15 @@ export type LiveChatLoadStatus = (typeof LiveChatLoadStatus)[keyof typeof LiveCh
 
 interface LiveChatState {
   visibility: 'minimized' | 'maximized';
+  /** The chat has been asked for since the app started. */
+  isActivated: boolean;
   loadStatus: LiveChatLoadStatus;
   /** Whom the chat page is opened for. */
   user?: { email: string; userName: string };
   openLiveChat: () => void;
   closeLiveChat: () => void;
+  /** @public */
+  changeVisibility: (visibility: LiveChatState['visibility']) => void;
   setLiveChatUser: (email: string, userName: string) => void;
   forgetLiveChatUser: () => void;
   setLoadStatus: (loadStatus: LiveChatLoadStatus) => void;
@@ -25,10 +29,13 @@ interface LiveChatState {
 /** The support chat's state. It lives here because any error toast may open the chat. */
 export const useLiveChatStore = createStore<LiveChatState>((set) => ({
   visibility: 'minimized',
+  isActivated: false,
   loadStatus: LiveChatLoadStatus.UNAVAILABLE,
-  openLiveChat: () => set({ visibility: 'maximized' }),
+  openLiveChat: () => set({ visibility: 'maximized', isActivated: true }),
   closeLiveChat: () => set({ visibility: 'minimized' }),
+  changeVisibility: (visibility) => set({ visibility }),
   setLiveChatUser: (email, userName) => set({ user: { email, userName } }),
   forgetLiveChatUser: () => set({ user: undefined }),
   setLoadStatus: (loadStatus) => set({ loadStatus }),
 }));
+export const useLiveChatStoreWithEq = createWithEqFunction(useLiveChatStore);

@@ -8,7 +8,7 @@ import {
 import { LIVE_CHAT_ORIGIN } from '@/app/endpoints';
 import { FEATURES, featureTextSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useLiveChatStore } from '@/app/liveChat';
+import { useLiveChatStore, useLiveChatStoreWithEq } from '@/app/liveChat';
 import { type ModalsState, openModal, useModalsStore } from '@/kit/modals';
 import { Modal } from '@/ui/modal';
 import { WebView, WebViewSpinner } from '@/ui/web-view';
@@ -49,7 +49,7 @@ function LiveChat({ licenseId }: { licenseId: string }) {
 function useChatUser(): ChatUser {
   const isSignedIn = useAuthStore(isSignedInSelector);
   const profile = useAuthStoreWithEq(userProfileSelector);
-  const handedOver = useLiveChatStore(({ user }) => user);
+  const handedOver = useLiveChatStoreWithEq(({ user }) => user);
   return isSignedIn ? getChatUser(profile, handedOver) : {};
 }
 
