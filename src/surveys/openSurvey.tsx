@@ -6,13 +6,14 @@ import {
   useFeaturesStore,
 } from '@/app/flags';
 import { translate } from '@/app/i18n';
-import { openModal } from '@/kit/modals';
+import { openModal, removeModal } from '@/kit/modals';
 import { WebView, WebViewSpinner } from '@/ui/web-view';
 import { useSurveyStore } from './store';
-import { SURVEYS_CONFIG, type SurveyName } from './surveys';
+import { SURVEYS_CONFIG, type SurveyName, type SurveyQuestion } from './surveys';
 
 const SURVEY_MODAL_KEY = 'survey';
 const SURVEY_OPEN_CONFIRMATION_MODAL_KEY = 'survey-open-confirmation';
+const SURVEY_CLOSE_CONFIRMATION_MODAL_KEY = 'survey-close-confirmation';
 
 export const isSurveyOnSelector = (survey: SurveyName) =>
   isAllFeaturesActiveSelector([FEATURES.GLOBAL_SURVEYS_ENABLED, SURVEYS_CONFIG[survey].featureKey]);
@@ -22,37 +23,48 @@ export function openSurvey(survey: SurveyName): void {
   const isSignedIn = isSignedInSelector(useAuthStore.getState());
   if (!isSignedIn || !isSurveyOnSelector(survey)(useFeaturesStore.getState())) return;
 
-  const { title, question } = SURVEYS_CONFIG[survey];
-  if (!question) {
-    // Opening it counts: nobody tells the app whether it has been answered.
-    useSurveyStore.getState().complete(survey);
-    openSurveyModal(survey);
+  const { question } = SURVEYS_CONFIG[survey];
+  if (question) {
+    ask(SURVEY_OPEN_CONFIRMATION_MODAL_KEY, question, () => openSurveyModal(survey));
     return;
   }
-  openModal(SURVEY_OPEN_CONFIRMATION_MODAL_KEY, {
+  // Opening it counts: nobody tells the app whether it has been answered.
+  useSurveyStore.getState().complete(survey);
+  openSurveyModal(survey);
+}
+
+function ask(
+  modalKey: string,
+  { title, text, accept, reject }: SurveyQuestion,
+  onAccept: () => void,
+) {
+  openModal(modalKey, {
     header: translate(title),
-    content: translate(question.text),
+    content: translate(text),
     actionButtons: [
-      {
-        children: translate(question.accept),
-        size: 'big',
-        // The question waits underneath, for a customer who closes the survey by mistake.
-        disableClosing: true,
-        onPress: () => openSurveyModal(survey),
-      },
-      { children: translate(question.reject), size: 'big', variant: 'outline' },
+      // The question waits underneath, for a customer who closes the survey by mistake.
+      { children: translate(accept), size: 'big', disableClosing: true, onPress: onAccept },
+      { children: translate(reject), size: 'big', variant: 'outline' },
     ],
   });
 }
 
 function openSurveyModal(survey: SurveyName) {
+  const { title, closeQuestion } = SURVEYS_CONFIG[survey];
+
+  function closeAndAsk(question: SurveyQuestion) {
+    removeModal(SURVEY_MODAL_KEY);
+    ask(SURVEY_CLOSE_CONFIRMATION_MODAL_KEY, question, () => openSurvey(survey));
+  }
+
   openModal(SURVEY_MODAL_KEY, {
-    header: translate(SURVEYS_CONFIG[survey].title),
+    header: translate(title),
     content: <SurveyPage survey={survey} />,
     // The page scrolls itself, which keeps a field above the keyboard.
     contentScrollEnabled: false,
     contentClassName: 'flex-1 p-0',
     snapPoint: '100%',
+    onClose: closeQuestion && (() => closeAndAsk(closeQuestion)),
   });
 }
 

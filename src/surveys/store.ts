@@ -13,9 +13,12 @@ interface SurveyState {
   surveys: Record<SurveyName, Progress>;
   hide: (survey: SurveyName) => void;
   complete: (survey: SurveyName) => void;
+  /** @public As on a new device. */
+  reset: () => void;
 }
 
 const UNTOUCHED: Progress = { isDone: false, isHidden: false };
+const ALL_UNTOUCHED = { csat: UNTOUCHED, withdraw: UNTOUCHED };
 
 const SavedProgress = z.object({ isDone: z.boolean(), isHidden: z.boolean() }).default(UNTOUCHED);
 
@@ -36,11 +39,16 @@ export const useSurveyStore = createPersistedStore<SurveyState>(
       }));
 
     return {
-      surveys: { csat: UNTOUCHED, withdraw: UNTOUCHED },
+      surveys: ALL_UNTOUCHED,
       hide: (survey) => change(survey, { isHidden: true }),
       complete: (survey) => change(survey, { isDone: true }),
+      reset: () => set({ surveys: ALL_UNTOUCHED }),
     };
   },
 );
 
 export const surveySelector = (survey: SurveyName) => (state: SurveyState) => state.surveys[survey];
+
+/** @public */
+export const surveyIsHiddenSelector = (survey: SurveyName) => (state: SurveyState) =>
+  surveySelector(survey)(state).isHidden;
