@@ -5,6 +5,7 @@ export const sb_chat: typeof polish = {
   matchChat: 'Match chat',
   couponsChat: 'Shared bets',
   footer: 'Be kind to others and play responsibly.',
+  nonLoggersInfo: 'Log in to write in the chat.',
   betRepeatSuccess: 'The picks from the chat are on your slip',
   betRepeatError: 'This bet could not be copied',
   'shareCoupon.messages.error': 'We could not share your bet. Please try again.',

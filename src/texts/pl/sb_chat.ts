@@ -3,6 +3,7 @@ export const sb_chat = {
   matchChat: 'Czat meczu',
   couponsChat: 'Kupony',
   footer: 'Rozmawiaj z szacunkiem i graj odpowiedzialnie.',
+  nonLoggersInfo: 'Zaloguj się, aby pisać na czacie.',
   betRepeatSuccess: 'Typy z czatu są już na Twoim kuponie',
   betRepeatError: 'Nie udało się skopiować kuponu',
   'shareCoupon.messages.error': 'Nie udało się udostępnić kuponu. Spróbuj ponownie.',
