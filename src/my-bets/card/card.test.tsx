@@ -7,6 +7,7 @@ import { MyBetItem } from '../list/MyBetItem';
 import { type MyBetsProps, MyBetsPropsProvider } from '../model/MyBetsProps';
 import { clearMyBetItems, pushMyBetItem, updateMyBetItem } from '../model/store';
 import { slipWith } from '../testing/slipWith';
+import { getBonusPercentage } from './figures/rules';
 import { MyBetDetailsItem } from './MyBetDetailsItem';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
@@ -115,6 +116,15 @@ test('a bonus is broken down only in the details, and takes its badges along', (
   expect(within(win()).getByTestId(...badge)).toBe(screen.getByTestId(...badge));
 });
 
+test.each([
+  ['1.10', 10],
+  ['1.05', 5],
+  ['0', 0],
+  ['', 0],
+])('the multiplier "%s" is a bonus of %d percent', (bonusPercentage, percentage) => {
+  expect(getBonusPercentage(slipWith({ bet: { total: { bonusPercentage } } }))).toBe(percentage);
+});
+
 test('a leg shows its result as soon as it is known', () => {
   showCard({ selections: legs(2, { price: '1.5' }), bet: { betType: 'ACCUMULATOR' } });
   const selectionState = [{ refId: '2', status: 'LOSE' }];
@@ -135,6 +145,14 @@ test('a press opens the details; one on the number copies it, or fails in silenc
 
   fireEvent.press(summary());
   expect(openKeys()).toEqual(['details']);
+});
+
+test('a list may take the press on a card itself', () => {
+  const onMyBetItemPress = jest.fn();
+  showCard({}, { showDetailsModal: true, onMyBetItemPress });
+  fireEvent.press(summary());
+  expect(onMyBetItemPress).toHaveBeenCalledTimes(1);
+  expect(useModalsStore.getState().modals).toEqual([]);
 });
 
 test("the chat's picker offers its button under its flag, and never for a system", () => {

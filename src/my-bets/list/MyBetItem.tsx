@@ -5,12 +5,11 @@ import { useMyBetsProps } from '../model/MyBetsProps';
 
 /** A card of the list. */
 export function MyBetItem({ myBetId }: { myBetId: string }) {
-  const { showDetailsModal } = useMyBetsProps();
+  const { showDetailsModal, onMyBetItemPress } = useMyBetsProps();
+  const openDetails = showDetailsModal ? () => openMyBetDetailsModal(myBetId) : undefined;
   return (
     <MyBetItemPropsProvider myBetId={myBetId}>
-      <MyBetItemContent
-        onPress={showDetailsModal ? () => openMyBetDetailsModal(myBetId) : undefined}
-      />
+      <MyBetItemContent onPress={onMyBetItemPress ?? openDetails} />
     </MyBetItemPropsProvider>
   );
 }

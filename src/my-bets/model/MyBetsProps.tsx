@@ -5,6 +5,8 @@ import type { MyBetSlip } from './schemas';
 /** What the cards of one list or modal may do. */
 export interface MyBetsProps {
   showDetailsModal?: boolean;
+  /** Takes the press on a card in place of the details. */
+  onMyBetItemPress?: () => void;
   showCashoutSection?: boolean;
   showBarActionButtons?: boolean;
   shouldNavigateToEvent?: boolean;
@@ -21,9 +23,10 @@ export { useMyBetsProps };
 export function MyBetsPropsProvider(props: MyBetsProps & { children: ReactNode }) {
   // Named one by one, so that new children alone make no new value.
   const { showDetailsModal, showCashoutSection, showBarActionButtons } = props;
-  const { shouldNavigateToEvent, onAddToChatButtonPress, sharedBet } = props;
+  const { shouldNavigateToEvent, onMyBetItemPress, onAddToChatButtonPress, sharedBet } = props;
   const options = {
     showDetailsModal,
+    onMyBetItemPress,
     showCashoutSection,
     showBarActionButtons,
     shouldNavigateToEvent,

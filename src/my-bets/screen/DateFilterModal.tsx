@@ -16,10 +16,12 @@ const ENDS = ['from', 'to'] as const;
 interface Props {
   initialRange: DateRange;
   onApply: (range: DateRange) => void;
+  /** Hears of each day that is picked, applied or not. */
+  onChange?: (range: DateRange) => void;
 }
 
 /** Picks the first and the last day. Nothing changes on the list until the results are asked for. */
-export function DateFilterModal({ initialRange, onApply }: Props) {
+export function DateFilterModal({ initialRange, onApply, onChange }: Props) {
   const { t } = useRazoruzuTranslation();
   const dayText = useDayText();
   const token = useAuthStore(tokenSelector);
@@ -27,6 +29,13 @@ export function DateFilterModal({ initialRange, onApply }: Props) {
   const [range, setRange] = useState(initialRange);
   const [selected, setSelected] = useState<keyof DateRange>();
   const period = ENDS.map((end) => `${t(`sb_myBets:${end}`)} ${dayText(range[end])}`).join(' ');
+
+  function pick(day: number) {
+    if (!selected) return;
+    const next = { ...range, [selected]: day };
+    setRange(next);
+    onChange?.(next);
+  }
 
   const content = (
     <Box className="gap-3">
@@ -58,7 +67,7 @@ export function DateFilterModal({ initialRange, onApply }: Props) {
         date={selected ? range[selected] : now}
         minDate={selected === 'to' ? range.from : 0}
         maxDate={selected === 'from' ? range.to : now}
-        onChange={(day) => selected && setRange({ ...range, [selected]: day })}
+        onChange={pick}
         testID="datePicker"
       />
     </Box>
