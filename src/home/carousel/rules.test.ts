@@ -1,7 +1,7 @@
 import { classifyTarget } from '@/app/router/classifyRouteUrl';
 import type { NavigationTarget } from '@/app/routes';
 import { bannerTarget, buttonTarget } from './banner/links';
-import { lineStyleOf, linesOf } from './banner/textLines';
+import { lineStyleOf, linesOf, webLineStyleOf } from './banner/textLines';
 import { PAGE_WIDTH, restingOffset } from './paging';
 import { isShownTo } from './rules';
 import { type CarouselAction, CarouselDataResponse } from './schemas';
@@ -78,6 +78,13 @@ test.each([
 ])("a line's style %j", (style, drawn) => {
   const [line] = linesOf(read(written({ body: { firstLine: { text: 'a', style } } })));
   expect(lineStyleOf(line!)).toStrictEqual(drawn);
+});
+
+test.each([
+  [{ lineHeight: '1.5em' }, false, { lineHeight: '1.5em' }],
+  [{ fontSize: 15 }, true, { fontSize: 15, lineHeight: 18, marginTop: 5, marginBottom: 6 }],
+])("a line's style %j in the web layout", (style, isTitle, drawn) => {
+  expect(webLineStyleOf({ text: 'a', style }, isTitle)).toStrictEqual(drawn);
 });
 
 test.each([

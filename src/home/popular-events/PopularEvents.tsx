@@ -27,7 +27,7 @@ const FIRST_SCREEN_CARDS = 2;
  * The operator's choice of events, live while the page has focus: the first popular cards and
  * the three rows of tips. The other popular cards are the rows of `HomeList`.
  */
-export function PopularEvents() {
+export function PopularEvents({ withMarginTop = true }: { withMarginTop?: boolean }) {
   usePopularOffer();
   // Asked for whatever the flags say: those only hide the sections.
   useTipsFeed(comboOfTheDayFeed);
@@ -39,7 +39,7 @@ export function PopularEvents() {
   const drawnIds = useAfterFirstPrices() ? ids : ids.slice(0, FIRST_SCREEN_CARDS);
 
   return (
-    <Box testID="popular-events" className="mt-3">
+    <Box testID="popular-events" className={withMarginTop ? 'mt-3' : undefined}>
       {status === 'loading' && <UpperListSkeletons />}
       {status === 'ready' && (
         <>

@@ -3,6 +3,7 @@ import { isFeatureActiveSelector, useFeaturesStoreWithEq } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { isWebApp } from '@/kit/runMode';
+import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { useAfterFirstPrices } from '../useAfterFirstPrices';
 import { QuickLink } from './QuickLink';
@@ -14,13 +15,14 @@ const GRID = [
   [3, 4, 5],
 ];
 
-export function QuickLinks() {
+/** Without padding where the surroundings bring their own. */
+export function QuickLinks({ withPadding = true }: { withPadding?: boolean }) {
   const { t } = useRazoruzuTranslation();
   const links = useQuickLinksPreparedData();
   const isDue = useAfterFirstPrices();
 
   return (
-    <Box testID="quick-links" className="mt-5 gap-2 px-2 pb-2">
+    <Box testID="quick-links" className={cn('gap-2', withPadding && 'mt-5 px-2 pb-2')}>
       <Text as="h2" className="text-xl leading-5 font-semibold">
         {t('sb_sports:quickLinks.title')}
       </Text>

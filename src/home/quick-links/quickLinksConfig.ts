@@ -1,11 +1,19 @@
 import { FEATURES, type FeatureKey } from '@/app/flags';
+import type { Language } from '@/app/i18n';
 import {
   DASHBOARD_ROUTES,
   MARGIN_ZERO_ROUTE,
   type NavigationTarget,
   PUBLIC_ROUTES,
 } from '@/app/routes';
-import { type IconComponent, LiveChat, MarginZero, Navigation } from '@/kit/icons';
+import {
+  type IconComponent,
+  LiveChat,
+  MarginZero,
+  Navigation,
+  QuickLinkBadgeEn,
+  QuickLinkBadgePl,
+} from '@/kit/icons';
 import { isMobile } from '@/kit/runMode';
 import { SPORT_IDS } from '@/vocabulary';
 
@@ -38,6 +46,12 @@ export interface QuickLinkEntry {
 
 const screen = (target: NavigationTarget): QuickLinkAction => ({ destination: 'screen', target });
 const sport = (sportId: string): QuickLinkAction => ({ destination: 'sport-page', sportId });
+
+/** @public For a tile that is to be marked as new. None is at present. */
+export const QUICK_LINKS_BADGE_MAP: Record<Language, IconComponent> = {
+  pl: QuickLinkBadgePl,
+  en: QuickLinkBadgeEn,
+};
 
 /** In order of rank: the grid shows the first six that are offered. */
 export const QUICK_LINKS_CONFIG: readonly QuickLinkEntry[] = [

@@ -5,21 +5,28 @@ import { Box } from '@/kit/ui';
 import { CardText } from './CardText';
 import { useIsInDetails } from './readyBets';
 
-const MAX_VISIBLE_LEGS = 3;
-
 interface Step {
   texts: ReactElement;
+  leftComponent?: ReactElement;
   rightComponent?: ReactElement;
 }
 
+interface Props {
+  steps: Step[];
+  /** What is beyond them is only counted. 0 shows all. */
+  maxVisibleElements?: number;
+  testID: string;
+}
+
 /** The legs of a ready-made bet, strung on a line. They share the height that the list is given. */
-export function SelectionStepperList({ steps, testID }: { steps: Step[]; testID: string }) {
+export function SelectionStepperList({ steps, maxVisibleElements = 3, testID }: Props) {
   const { t } = useRazoruzuTranslation();
-  const leftOut = steps.length - MAX_VISIBLE_LEGS;
+  const visible = steps.slice(0, maxVisibleElements || undefined);
+  const leftOut = steps.length - visible.length;
 
   return (
     <>
-      {steps.slice(0, MAX_VISIBLE_LEGS).map((step, index) => (
+      {visible.map((step, index) => (
         <SelectionStepperItem
           key={index}
           {...step}
@@ -50,14 +57,17 @@ interface ItemProps extends Step {
 }
 
 function SelectionStepperItem(props: ItemProps) {
-  const { texts, rightComponent, isLastElement, className, testID } = props;
+  const { texts, leftComponent, rightComponent, isLastElement, className, testID } = props;
   // On a card the rows get their spacing from the height that is left.
   const spacing = useIsInDetails() ? 'pb-3' : 'pb-1';
   return (
     <Box testID={testID} className={cn('grow flex-row gap-2', className)}>
-      {/* It runs on into the next row, up to that row's ring. */}
-      {!isLastElement && <Box className="absolute top-2 -bottom-2 left-0.75 w-px bg-primary" />}
-      <Box className="mt-1.5 size-1.75 rounded-md border-2 border-primary bg-background" />
+      {leftComponent}
+      <Box>
+        {/* It runs on into the next row, up to that row's ring. */}
+        {!isLastElement && <Box className="absolute top-2 -bottom-2 left-0.75 w-px bg-primary" />}
+        <Box className="mt-1.5 size-1.75 rounded-md border-2 border-primary bg-background" />
+      </Box>
       <Box className={cn('flex-1', !isLastElement && spacing)}>{texts}</Box>
       {rightComponent}
     </Box>

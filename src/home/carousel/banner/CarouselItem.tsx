@@ -1,6 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import type { NavigationTarget } from '@/app/routes';
+import { isWebApp } from '@/kit/runMode';
 import { BasePressable, Box, Button, Text } from '@/kit/ui';
 import { Image } from '@/ui/images';
 import { boundMarketOf, isBound } from '../rules';
@@ -9,7 +10,7 @@ import { CAROUSEL_ITEM_HEIGHT, CAROUSEL_ITEM_WIDTH } from '../sizes';
 import { CarouselItemIcon } from './CarouselItemIcon';
 import { CarouselItemSelections, type PressGuard } from './CarouselItemSelections';
 import { bannerTarget, buttonTarget } from './links';
-import { lineStyleOf, linesOf } from './textLines';
+import { lineStyleOf, linesOf, webLineStyleOf } from './textLines';
 
 /** The frame is fixed, so the texts follow the system's text size only as far as they fit. */
 const MAX_TEXT_SCALE = 1.15;
@@ -44,7 +45,13 @@ export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
         {banner.icon && <CarouselItemIcon type={banner.icon.type} />}
         <Box>
           {linesOf(banner).map((line, index) => (
-            <Text key={index} maxFontSizeMultiplier={MAX_TEXT_SCALE} style={lineStyleOf(line)}>
+            <Text
+              key={index}
+              maxFontSizeMultiplier={MAX_TEXT_SCALE}
+              style={
+                isWebApp ? webLineStyleOf(line, line === banner.body.firstLine) : lineStyleOf(line)
+              }
+            >
               {line.text}
             </Text>
           ))}

@@ -13,6 +13,16 @@ export function lineStyleOf({ style }: TextLine): TextStyle {
   return Number.isFinite(lineHeight) ? { ...rest, lineHeight } : rest;
 }
 
+/** The web layout takes the height as it was written, and sets the title apart. */
+export function webLineStyleOf(line: TextLine, isTitle: boolean): TextStyle {
+  const lineHeight = line.style?.lineHeight;
+  return {
+    ...lineStyleOf(line),
+    ...(typeof lineHeight === 'string' && { lineHeight: lineHeight as unknown as number }),
+    ...(isTitle && { marginTop: 5, marginBottom: 6 }),
+  };
+}
+
 function lineHeightOf(written: unknown, fontSize = Number.NaN) {
   if (typeof written === 'number') return written;
   if (typeof written === 'string') return Number.parseFloat(written);
