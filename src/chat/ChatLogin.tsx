@@ -2,10 +2,7 @@ import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Button, Text } from '@/kit/ui';
 
-/**
- * Invites a visitor, who may only read. The chat's own screen has the service say so.
- * @public
- */
+/** Invites a visitor, who may only read, to sign in. The chat's own screen does not show it. @public */
 export function ChatLogin({ onSignInButtonPress }: { onSignInButtonPress: () => void }) {
   const { t } = useRazoruzuTranslation();
   if (useAuthStore(isSignedInSelector)) return null;

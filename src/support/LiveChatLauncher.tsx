@@ -9,10 +9,7 @@ interface Props {
   onActivate: () => void;
 }
 
-/**
- * The web layout's way into the support chat, from tablets up: a round button over the page.
- * @public
- */
+/** The web layout's way into the support chat, from tablets up: a round button over the page. @public */
 export function LiveChatLauncher({ isLoading = false, onActivate }: Props) {
   const { t } = useRazoruzuTranslation();
   if (useResponsiveView(BreakpointsQuery.isMobile)) return null;

@@ -1,4 +1,5 @@
 export { LiveChatButton } from './LiveChatButton';
+/** @public */
 export { LiveChatLauncher } from './LiveChatLauncher';
 export { LiveChatProvider } from './LiveChatProvider';
 export { useLiveChatOnInit } from './useLiveChatOnInit';
