@@ -5,6 +5,7 @@ export {
   EVENTS_RESPONSE_MESSAGE_TYPES,
   DELTA_UPDATES_TYPES,
   NUMBER_OF_EVENTS_DISPLAYED,
+  SUB_IDS,
 } from './messageTypes';
 export {
   SPORT_IDS,

@@ -10,6 +10,7 @@ export const WEBSOCKET_QUERY_MESSAGE_TYPES = {
   UNSUBSCRIBE: 'unsubscribe',
   Q_MATCH_INFO: 'q-match-info',
   Q_MATCH_INFO_BY_IDS: 'q-match-info-by-ids',
+  Q_NAV_LIVE_ITEMS: 'q-nav-live-items',
   Q_VIRTUAL_PREMATCH_HIERARCHY: 'Q_VIRTUAL_PREMATCH_HIERARCHY',
   Q_ACTIVE_SEASON: 'Q_ACTIVE_SEASON',
   Q_POPULAR_OFFER: 'Q_POPULAR_OFFER',
@@ -18,9 +19,13 @@ export const WEBSOCKET_QUERY_MESSAGE_TYPES = {
 
 export const WEBSOCKET_RESPONSE_MESSAGE_TYPES = {
   BETTABLE: 'bettable',
+  R_NAV_LIVE_ITEMS: 'r-nav-live-items',
+  NAV_NODE: 'nav-node',
+  NAV_NODE_LIVE: 'nav-node-live',
   R_EVENTS: 'r-events',
   DELTA: 'delta',
   DETAILS_DELTA: 'details_delta',
+  BASE_DELTA: 'base_delta',
   EVENT: 'event',
   EVENT_VIEW_CHANGE: 'event-view-change',
   EVENT_DETAILS: 'event_details',
@@ -80,3 +85,6 @@ export const DELTA_UPDATES_TYPES = {
 } as const;
 
 export const NUMBER_OF_EVENTS_DISPLAYED = { DEFAULT: 5, ALL: 500 } as const;
+
+/** Subscription ids that never change. */
+export const SUB_IDS = { ALL_SPORTS_LIVE_ROOT_NODE: 'all-sports-live-ROOT_NODE' } as const;

@@ -59,6 +59,22 @@ export const SPORT_IDS_WITHOUT_LIVE_DATA: readonly string[] = [
   SPORT_IDS.CROSS_COUNTRY,
 ];
 
+/** Sports in which many compete at once, and not two sides. @public */
+export const V_LIVE_SPORTS_OFFER: readonly string[] = [
+  SPORT_IDS.GOLF,
+  SPORT_IDS.MOTORSPORT,
+  SPORT_IDS.WINTER_SPORTS,
+  SPORT_IDS.CYCLING,
+  SPORT_IDS.BIATHLON,
+  SPORT_IDS.BOBSLEIGH,
+  SPORT_IDS.NORDIC_COMBINED,
+  SPORT_IDS.SKI_JUMPING,
+  SPORT_IDS.SPEED_SKATING,
+  SPORT_IDS.LUGE,
+  SPORT_IDS.FIGURE_SKATING,
+  SPORT_IDS.FREESTYLE_SKIING,
+];
+
 /** Sports whose stream comes from the statistics provider, so they need no TV channel. */
 export const SPORTRADAR_SPORT_IDS: readonly string[] = [
   SPORT_IDS.E_SOCCER_2,

@@ -52,3 +52,21 @@ export const MY_BET_TAB_STATUS = {
   COMPLETED: 'COMPLETED',
   OPEN: 'OPEN',
 } as const;
+
+/** @public */
+export const BET_STATUS = {
+  LOSE: 'LOSE',
+  OPEN: 'OPEN',
+  WIN: 'WIN',
+  VOID: 'VOID',
+  MANUAL_SETTLED: 'MANUAL_SETTLED',
+  LIVE: 'LIVE',
+} as const;
+
+/** The state of a request. @public */
+export const STATUS = {
+  IDLE: 'idle',
+  PENDING: 'pending',
+  SUCCEEDED: 'succeeded',
+  FAILED: 'failed',
+} as const;

@@ -29,6 +29,12 @@ export const EVENT_ID_TYPE = {
 } as const;
 
 /** @public */
+export const EVENT_TYPE = {
+  PREMATCH: 'PREMATCH',
+  LIVE: 'LIVE',
+} as const;
+
+/** @public */
 export const COMPETITOR_TYPE = {
   FIRST: 'first',
   SECOND: 'second',
@@ -37,6 +43,14 @@ export const COMPETITOR_TYPE = {
 export const COMPETITOR_HOME_AWAY = {
   HOME: 'HOME',
   AWAY: 'AWAY',
+} as const;
+
+/** @public */
+export const NODE_PATH_ITEM_TYPE = {
+  ROOT: 'root',
+  SPORT: 'sport',
+  CUSTOM: 'custom',
+  COMPETITION: 'competition',
 } as const;
 
 export const FEATURED_SPORTS_MENU_DATA_TYPE = {

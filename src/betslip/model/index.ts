@@ -29,6 +29,7 @@ export {
   betSlipBuilderEventIdsSelector,
   betSlipCounterSelector,
   betSlipEventIdsSelector,
+  betSlipFirstSelectionByEventIdSelector,
   betSlipIsBuilderSelector,
   betSlipIsEmptySelector,
   betSlipIsEventActiveSelector,
@@ -37,7 +38,10 @@ export {
   betSlipSelectionSelector,
   slotsOf,
 } from './selections/selectors';
-export { betSlipIsSelectionLocked } from './selections/locks';
+export {
+  betSlipIsBuilderLockedSelector,
+  betSlipIsSelectionLockedSelector,
+} from './selections/locks';
 export {
   betSlipHasAnyLinkedSelectionsSelector,
   betSlipIsEnhancedMarginZeroSelector,
@@ -50,6 +54,7 @@ export { betSlipCategoryConflictSelector } from './selections/fantasyConflict';
 export {
   betSlipCombinationsListSelector,
   betSlipIsSystemActiveSelector,
+  betSlipSelectedCombinationsListSelector,
   betSlipSelectedCombinationsSelector,
   betSlipTotalCombinationsSelector,
 } from './system/selectors';

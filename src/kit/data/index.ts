@@ -1,3 +1,4 @@
+export { groupBy } from './groupBy';
 export { isRecord, ownValue } from './records';
 export { getSchemaEnumFromObjectKeys } from './schemaEnums';
 export { parseOrReport } from './parseOrReport';

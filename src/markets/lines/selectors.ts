@@ -1,5 +1,6 @@
 import type { Language } from '@/app/i18n';
 import { Selection } from '@/event-items';
+import { groupBy } from '@/kit/data';
 import { getSelectionName, sortSelectionsByPrice } from '@/offer/names';
 import type { EventRecord, MarketRecord } from '@/offer/records';
 import { eventItemSelector, type OfferState } from '@/offer/store';
@@ -19,15 +20,11 @@ const NONE: readonly never[] = [];
 
 const indexOf = oncePerObject(({ markets, outrightMarkets }: EventRecord) => {
   const all = outrightMarkets?.length ? [...markets, ...outrightMarkets] : markets;
-  const byId = new Map<MarketID, MarketRecord>();
-  const byType = new Map<MarketTypeID, MarketRecord[]>();
-  for (const market of all) {
-    byId.set(market.id, market);
-    const ofType = byType.get(market.marketType);
-    if (ofType) ofType.push(market);
-    else byType.set(market.marketType, [market]);
-  }
-  return { all, byId, byType };
+  return {
+    all,
+    byId: new Map(all.map((market) => [market.id, market])),
+    byType: groupBy(all, ({ marketType }) => marketType),
+  };
 });
 
 function indexSelector(state: OfferState, eventId: EventID) {

@@ -1,3 +1,4 @@
+import { groupBy } from '@/kit/data';
 import type { MarketType } from '@/offer/market-types';
 import { RENDERING_STRATEGY } from '@/vocabulary';
 import { isVisible } from '../lines/line';
@@ -8,16 +9,8 @@ export type PlayerPageRow = [MarketType, ...MarketType[]];
 
 /** The rows of a player's page. A group stands where its first type would. */
 export function buildAdvancedPlayerPropsMarketTypesList(input: RowsInput): PlayerPageRow[] {
-  const rows = new Map<unknown, PlayerPageRow>();
-  for (const id of listedTypeIds(input)) {
-    const type = input.getMarketTypeById(id);
-    if (!type) continue;
-    const key = sharedTabOf(type, input.lines) ?? type;
-    const row = rows.get(key);
-    if (row) row.push(type);
-    else rows.set(key, [type]);
-  }
-  return [...rows.values()];
+  const types = listedTypeIds(input).flatMap((id) => input.getMarketTypeById(id) ?? []);
+  return [...groupBy(types, (type) => sharedTabOf(type, input.lines) ?? type).values()];
 }
 
 /** Only markets of one selection can each be a line of a common card. */

@@ -21,6 +21,7 @@ export interface ActiveMarketState {
   setActiveMarkets: (list: readonly EventItem[]) => void;
   setActiveMarketId: (sportId: string, marketType: MarketTypeID) => void;
   setActiveMarketTotal: (sportId: string, total: string) => void;
+  clearActiveMarkets: () => void;
 }
 
 export const useActiveMarketStore = createStore<ActiveMarketState>((set, get) => {
@@ -50,6 +51,8 @@ export const useActiveMarketStore = createStore<ActiveMarketState>((set, get) =>
       const entry = get().items[sportId];
       if (entry && activeMarketTotal) put(sportId, { ...entry, activeMarketTotal });
     },
+
+    clearActiveMarkets: () => set({ items: {} }),
   };
 });
 

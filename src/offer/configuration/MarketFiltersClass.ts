@@ -7,6 +7,7 @@ export const TabType = {
   Market: 'market',
   MarketGroup: 'market_group',
 } as const;
+type TabType = (typeof TabType)[keyof typeof TabType];
 
 export const MarketFilterTab = z.object({
   id: z.string(),
@@ -24,6 +25,10 @@ export class MarketFiltersClass {
   constructor(private readonly tabs: readonly MarketFilterTab[]) {}
 
   getSportById(sportId: string): MarketFilterTab[] {
-    return this.tabs.filter(({ type, parentId }) => type === TabType.Sport && parentId === sportId);
+    return this.getByType(TabType.Sport).filter(({ parentId }) => parentId === sportId);
+  }
+
+  getByType(type: TabType): MarketFilterTab[] {
+    return this.tabs.filter((tab) => tab.type === type);
   }
 }

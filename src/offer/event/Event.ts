@@ -139,6 +139,10 @@ export class Event {
     return null;
   }
 
+  mainSelections(baseMarkets: BaseMarketsClass): readonly SelectionRecord[] {
+    return this.mainMarket(baseMarkets)?.selections ?? NO_SELECTIONS;
+  }
+
   /** The first market of the type that has all the given specifiers. */
   market(type: MarketTypeID, specifiers?: Partial<SpecifierValues>): MarketRecord | null {
     const wanted = Object.entries(specifiers ?? {});

@@ -2,6 +2,7 @@ import { IdMap } from '@/kit/id-map';
 import { createStore, createWithEqFunction } from '@/kit/state';
 import type { EventID } from '@/vocabulary';
 import type { EventItem, EventRecord } from '../records/eventItem';
+import type { Fixture } from '../records/fixture';
 
 export type EventData = Omit<EventRecord, 'markets' | 'outrightMarkets' | 'mn' | 'mnl' | 'mnp'>;
 
@@ -10,7 +11,10 @@ export interface EventsDataState {
   pushEventData: (event: EventRecord) => void;
   /** Only for events that are not known yet: a list says less about an event than its details. */
   setEventsData: (items: readonly EventItem[]) => void;
+  /** Does nothing for an event that is not known. */
+  updateFixture: (id: EventID, fixture: Fixture) => void;
   removeEventsData: (ids: readonly EventID[]) => void;
+  clearEventsData: () => void;
 }
 
 /** Events without their markets, for headers and tabs. No delta touches it, so prices redraw nothing. */
@@ -31,7 +35,10 @@ export const useEventsDataStore = createStore<EventsDataState>((set, get) => {
           get().eventsData,
         ),
       ),
+    updateFixture: (id, fixture) =>
+      publish(get().eventsData.update(id, (event) => ({ ...event, fixture }))),
     removeEventsData: (ids) => publish(get().eventsData.deleteAll(ids)),
+    clearEventsData: () => publish(IdMap.empty()),
   };
 });
 

@@ -11,6 +11,13 @@ const ADVANCED_PLAYER_TAB_IDS = {
   PASSES: 'passes',
 } as const;
 
+/** In the name of a selection: whom it stands for. @public */
+export const DynamicSelection = {
+  Competitor: '{competitor}',
+  Player: '{player}',
+  Server: '{server}',
+} as const;
+
 const text = z.string().nullish();
 const flag = z
   .unknown()

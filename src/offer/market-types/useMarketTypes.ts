@@ -47,5 +47,12 @@ function createLookups(types: MarketTypes | undefined) {
   return {
     getMarketTypeById: (id: MarketTypeID) => types?.get(id),
     getMarketTooltipByMarketTypeId: (id: MarketTypeID) => types?.get(id)?.tooltip,
+    /** The types that have a tab on a player's page. */
+    getAdvancedPlayerMarketTypeIds: () => {
+      const ofPlayers = [...(types?.values() ?? [])].filter(
+        ({ properties }) => properties.advancedPlayerTab,
+      );
+      return new Set(ofPlayers.map(({ _id }) => _id));
+    },
   };
 }

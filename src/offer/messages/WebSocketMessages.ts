@@ -6,6 +6,7 @@ import {
   type FantasyCategory,
   NODE_ID,
   NUMBER_OF_EVENTS_DISPLAYED,
+  SUB_IDS,
   WEBSOCKET_QUERY_MESSAGE_TYPES as QUERY,
 } from '@/vocabulary';
 
@@ -37,6 +38,11 @@ const standing = (type: string) => text({ type, subscriptionId: generateUUID4() 
 /** Every text that screens send to the offer sockets. The order of the fields is part of each. */
 export const WebSocketMessages = {
   // The legacy socket.
+  qNavLiveItems: text({
+    op: QUERY.Q_NAV_LIVE_ITEMS,
+    path: NODE_ID.ALL_SPORTS,
+    subId: SUB_IDS.ALL_SPORTS_LIVE_ROOT_NODE,
+  }),
   qEvents: ({
     path,
     subId = generateUUID4(),

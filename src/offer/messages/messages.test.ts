@@ -3,6 +3,10 @@ import { COTDWebSocketResponses, WebSocketMessages } from '.';
 // The wire tests send most questions to the operator, which refuses any other form; these are the rest.
 test.each([
   [
+    WebSocketMessages.qNavLiveItems,
+    '{"op":"q-nav-live-items","path":"all-sports","subId":"all-sports-live-ROOT_NODE"}',
+  ],
+  [
     WebSocketMessages.qEvents({ path: 'p', subId: 's', virtualGroup: '' }),
     '{"bundle":true,"offset":0,"op":"q-events","recursive":true,"subId":"s","path":"p","size":5}',
   ],

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { EventID, MarketID, SelectionID, SPORT_IDS } from '@/vocabulary';
+import { NameObject } from '../records/name';
 import { dateTime, numeric, reply } from './replyFields';
 
 export const PlayerPropsResponses = {
@@ -12,6 +13,7 @@ export const PlayerPropsResponses = {
 export const PLAYER_PROPS_DEFAULT_SPORT_ID = SPORT_IDS.SOCCER;
 
 const textOrNull = z.string().nullable();
+const optionalText = z.string().nullish();
 
 const PlayerPropsPath = z.object({
   sportId: textOrNull,
@@ -37,9 +39,9 @@ const PlayerPropsObject = z.object({
   playerNameFromSpecifier: z.boolean(),
   /** Whether the selection takes bets; the item's own flag says whether it is listed. */
   active: z.boolean(),
-  sportNodeId: z.string().nullish(),
-  categoryNodeId: z.string().nullish(),
-  competitionNodeId: z.string().nullish(),
+  sportNodeId: optionalText,
+  categoryNodeId: optionalText,
+  competitionNodeId: optionalText,
   path: PlayerPropsPath.nullish(),
 });
 
@@ -57,3 +59,43 @@ export const PlayerPropsWebSocketResponses = z.discriminatedUnion('type', [
   reply(PlayerPropsResponses.DEACTIVATE_PLAYER_PROPS, { itemId: z.string() }),
   reply(PlayerPropsResponses.UPDATE_PLAYER_PROPS, { item: PlayerPropsItem }),
 ]);
+
+/** @public */
+export const PlayerPropsSelectionStatus = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
+
+const PlayerPropsAdvancedSearchMarket = z.object({
+  id: z.string(),
+  order: numeric.nullish(),
+  marketType: optionalText,
+  name: NameObject,
+  selections: z.array(
+    z.object({
+      id: z.string(),
+      name: NameObject,
+      /** One of `PlayerPropsSelectionStatus`. */
+      status: z.string(),
+      playerNameFromSpecifier: z.boolean(),
+      price: numeric,
+    }),
+  ),
+});
+
+/** The players of one event that a search among its details finds, each with a market. @public */
+export const PlayerPropsAdvancedSearchPlayers = z.array(
+  z.object({
+    eventId: EventID,
+    name: NameObject.nullish(),
+    playerName: NameObject,
+    market: PlayerPropsAdvancedSearchMarket,
+    startTime: dateTime,
+    isLive: z.boolean().nullish(),
+    isFeedUp: z.boolean().nullish(),
+    competitor1Icon: z.string(),
+    competitor2Icon: z.string(),
+    jerseyIcon: optionalText,
+    sportNodeId: optionalText,
+    categoryNodeId: optionalText,
+    competitionNodeId: optionalText,
+    path: PlayerPropsPath.partial().nullish(),
+  }),
+);

@@ -1,5 +1,6 @@
 import type { FixturePath } from '../records';
 import { eventId, name } from '../testing/records';
+import { eventResultsMatchInfoIdsBySportIdSelector } from './selectors';
 import {
   eventResultsDataSelector,
   eventResultsLiveCompetitionsSelector,
@@ -49,6 +50,9 @@ test('competitions are ordered by number, with those of a merged sport among the
     { competitionId: 'tenth' },
     { competitionId: 'unordered' },
   ]);
+  expect(eventResultsMatchInfoIdsBySportIdSelector('100019')(results())).toEqual(
+    [3, 4, 2, 1].map(eventId),
+  );
   expect(eventResultsLiveCompetitionsSelector('1')(results())).toEqual([]);
   expect(
     [true, false].map((isAllowed) =>

@@ -10,6 +10,14 @@ import type { EventResults } from './eventResultsStore';
 
 // Those that build a record or a list are read through `useEventResultsStoreWithEq`.
 
+/** @public */
+export const eventResultsDeltaSelector =
+  (id: EventID) =>
+  ({ fixtures, matchInfos }: EventResults) => ({
+    matchInfo: matchInfos.get(id),
+    fixture: fixtures.get(id),
+  });
+
 /** The item with the fixture and the score that the results know. */
 export const eventResultsUpdateDeltaSelector =
   (item: EventItem) =>
@@ -42,6 +50,13 @@ export const eventResultsFixturesIdsByCompetitionIdSelector =
       .sort((a, b) => compareOrders('competitionOrder', a.fixture.path, b.fixture.path))
       .map(({ id }) => id);
 
+/** The sport's events, by the operator's order of competitions. @public */
+export const eventResultsMatchInfoIdsBySportIdSelector =
+  (sportId: string) => (state: EventResults) =>
+    resultsOfSport(state, sportId)
+      .sort((a, b) => compareCompetitions(a.fixture.path, b.fixture.path))
+      .map(({ id }) => id);
+
 export interface LiveCompetition {
   competitionId: string;
   /** That of its first event, first meaning the one that the feed named first. */
@@ -54,11 +69,7 @@ export interface LiveCompetition {
 export const eventResultsLiveCompetitionsSelector =
   (sportId: string) =>
   (state: EventResults): LiveCompetition[] => {
-    const sportIds = resolveMergedSportIds(sportId);
-    const live = shownResults(
-      state,
-      ({ isLive, path }) => isLive && sportIds.includes(path?.sportId ?? ''),
-    );
+    const live = resultsOfSport(state, sportId).filter(({ fixture }) => fixture.isLive);
     const competitions = new Map<string, LiveCompetition>();
     for (const { id, fixture } of live) {
       const { path } = fixture;
@@ -87,6 +98,12 @@ export const eventResultsTvChannelActiveSelector =
 interface Shown {
   id: EventID;
   fixture: Fixture;
+}
+
+/** Those of the sport that shares its live tab are among them. */
+function resultsOfSport(state: EventResults, sportId: string) {
+  const sportIds = resolveMergedSportIds(sportId);
+  return shownResults(state, ({ path }) => sportIds.includes(path?.sportId ?? ''));
 }
 
 function shownResults(

@@ -1,6 +1,6 @@
 import type { OddsSource } from '@/vocabulary';
 import { keepIfSame } from '../records/keepUnchanged';
-import type { FeedStatus, OfferAction, OfferState } from './state';
+import { type FeedStatus, initialState, type OfferAction, type OfferState } from './state';
 
 const getFeedKey = (providerId: string, subProviderId: string) => `${providerId}:${subProviderId}`;
 
@@ -17,6 +17,12 @@ export function setFeedStatuses(report: { feedStatuses: readonly FeedStatus[] })
     };
   };
 }
+
+/** Forgets what the feeds have reported. @public */
+export const clearState = (): OfferAction => (state) => ({
+  ...state,
+  bettable: initialState.bettable,
+});
 
 /** The feeds that are down; the same list for as long as they are the same. */
 export const bettableFeedSelector = (state: OfferState) => state.bettable.downSources;

@@ -66,6 +66,16 @@ export function removeEventItems(ids: readonly EventID[]): OfferAction {
 
 export const removeEventItem = (id: EventID) => removeEventItems([id]);
 
+/** @public */
+export const removeEventItemsByNodeId =
+  (sportNodeId: string): OfferAction =>
+  (state) => {
+    const ofSport = state.events.items
+      .values()
+      .filter(({ event }) => event.fixture?.sportNodeId === sportNodeId);
+    return removeEventItems(ofSport.map(({ id }) => id))(state);
+  };
+
 function toStoredItem(stored: EventItem | undefined, received: EventItem): EventItem {
   const event = stored ? keepEvent(stored.event, received.event) : received.event;
   const isSame =

@@ -1,3 +1,4 @@
+import { groupBy } from '@/kit/data';
 import { type EventID, EVENT_STATUS, FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
 import type { EventItem } from '../records/eventItem';
 import { comingEventIdsOf, competitionEventIdsOf, liveEventIdsOf } from './listings';
@@ -26,6 +27,12 @@ export function prematchEventsIdsSelector(
   return comingEventIdsOf(state.events, competitionId, filter, now);
 }
 
+/** @public */
+export const preMatchEventItemsSelector = (
+  state: OfferState,
+  ...which: [competitionId: string, filter?: FilterTimeId, now?: Date]
+): EventItem[] => itemsOf(state, prematchEventsIdsSelector(state, ...which));
+
 export function prematchEventsIsLoadingSelector(
   state: OfferState,
   competitionId: string,
@@ -46,22 +53,37 @@ export function outrightItemsSelector(state: OfferState, competitionId: string):
 /** The events of all lists, without those of which only the details were asked for. */
 export function listedEventItemsSelector(state: OfferState): EventItem[] {
   const { events, liveEvents } = state.subscriptions;
-  return Object.values({ ...events, ...liveEvents })
-    .flatMap(({ eventIds }) => eventIds)
-    .flatMap((id) => eventItemSelector(state, id) ?? []);
+  const lists = Object.values({ ...events, ...liveEvents });
+  return itemsOf(
+    state,
+    lists.flatMap(({ eventIds }) => eventIds),
+  );
 }
 
 export function liveEventItemsSelector(state: OfferState): EventItem[] {
-  return liveEventIdsOf(state.events)
-    .flatMap((id) => eventItemSelector(state, id) ?? [])
-    .filter(({ event }) => {
-      const status = event.matchInfo?.eventStatus ?? EVENT_STATUS.LIVE;
-      return (
-        event.fixture?.isOutright ||
-        status === EVENT_STATUS.LIVE ||
-        status === EVENT_STATUS.NOTSTARTED
-      );
-    });
+  return itemsOf(state, liveEventIdsOf(state.events)).filter(({ event }) => {
+    const status = event.matchInfo?.eventStatus ?? EVENT_STATUS.LIVE;
+    return (
+      event.fixture?.isOutright ||
+      status === EVENT_STATUS.LIVE ||
+      status === EVENT_STATUS.NOTSTARTED
+    );
+  });
+}
+
+/** The live events by sport node and competition. One without a place in the tree is left out. @public */
+export function liveEventItemsHierarchySelector(state: OfferState) {
+  const pathOf = ({ event }: EventItem) => event.fixture?.path;
+  const placed = liveEventItemsSelector(state).filter(
+    (item) => pathOf(item)?.sportNodeId && pathOf(item)?.competitionId,
+  );
+  const sports = groupBy(placed, (item) => pathOf(item)?.sportNodeId);
+  return new Map(
+    [...sports].map(([sport, items]) => [
+      sport,
+      groupBy(items, (item) => pathOf(item)?.competitionId),
+    ]),
+  );
 }
 
 export function virtualSportEventIdsSelector(
@@ -75,6 +97,9 @@ export function virtualSportEventIdsSelector(
     ({ isOutright, event }) => event.fixture?.isVirtual && !isOutright && !event.fixture.isOutright,
   );
 }
+
+const itemsOf = (state: OfferState, ids: readonly EventID[]) =>
+  ids.flatMap((id) => eventItemSelector(state, id) ?? []);
 
 function idsWhere(state: OfferState, ids: readonly EventID[], test: (item: EventItem) => unknown) {
   return ids.filter((id) => {

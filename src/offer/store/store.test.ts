@@ -1,4 +1,6 @@
 import { eventId, item, market } from '../testing/records';
+import { removeEventItemsByNodeId } from './eventActions';
+import { liveEventItemsHierarchySelector } from './eventSelectors';
 import { initialState } from './state';
 import { setSubscription } from './subscriptions';
 import {
@@ -48,6 +50,39 @@ test('a live list replaces the live events of its own sports only', () => {
     replaceLiveEventItems([live(4)]),
   ]);
   expect(aggregateEventItemsIdSelector(state)).toEqual(ids(1, 3, 4));
+});
+
+test('the live offer is told by sport and competition, and a sport can be taken out', () => {
+  const homeless = item(5, { fixture: { isLive: true, path: { sportNodeId: 'soccer' } } });
+  const inLeague = (number: number, sportNodeId: string, competitionId: string) =>
+    item(number, { fixture: { isLive: true, sportNodeId, path: { sportNodeId, competitionId } } });
+  const state = play([
+    pushEventItems([
+      inLeague(1, 'soccer', 'league'),
+      inLeague(2, 'tennis', 'open'),
+      inLeague(3, 'soccer', 'cup'),
+      inLeague(4, 'soccer', 'league'),
+      homeless,
+    ]),
+  ]);
+  const listed = [...liveEventItemsHierarchySelector(state)].map(([sport, competitions]) => [
+    sport,
+    [...competitions].map(([competition, items]) => [competition, items.map(({ id }) => id)]),
+  ]);
+
+  expect(listed).toEqual([
+    [
+      'soccer',
+      [
+        ['league', ids(1, 4)],
+        ['cup', ids(3)],
+      ],
+    ],
+    ['tennis', [['open', ids(2)]]],
+  ]);
+  expect(aggregateEventItemsIdSelector(removeEventItemsByNodeId('soccer')(state))).toEqual(
+    ids(2, 5),
+  );
 });
 
 test('an event stays for as long as any subscription covers it', () => {

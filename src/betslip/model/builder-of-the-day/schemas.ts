@@ -35,6 +35,7 @@ const BetBuilderOfTheDayError = z.object({
   code: Numeric,
   message: z.string(),
 });
+export type BetBuilderOfTheDayError = z.infer<typeof BetBuilderOfTheDayError>;
 
 /** Either reply is the whole list. */
 export const BetBuilderOfTheDayList = z.object({

@@ -1,8 +1,12 @@
 import { deepEqual } from 'fast-equals';
 import { createFedList } from '@/kit/fed-list';
-import { createWithEqFunction } from '@/kit/state';
+import { createStore, createWithEqFunction } from '@/kit/state';
 import { betSlipStatuses } from '../vocabulary';
-import type { BetBuilderOfTheDayItem, BetBuilderOfTheDayList } from './schemas';
+import type {
+  BetBuilderOfTheDayError,
+  BetBuilderOfTheDayItem,
+  BetBuilderOfTheDayList,
+} from './schemas';
 
 /** The ready-made bet builders of the home page. A card that did not change keeps its item. */
 export const useBetBuilderOfTheDayStore = createFedList<BetBuilderOfTheDayItem>({
@@ -11,10 +15,17 @@ export const useBetBuilderOfTheDayStore = createFedList<BetBuilderOfTheDayItem>(
 
 export const useBetBuilderOfTheDayStoreWithEq = createWithEqFunction(useBetBuilderOfTheDayStore);
 
-/** Those that can be taken, in the operator's order. */
-export function itemsOnOffer({ items, errors }: BetBuilderOfTheDayList) {
+/** Why the server could not price some items of the last list. They are not shown. @public */
+export const useBetBuilderOfTheDayErrorsStore = createStore<{
+  errors: readonly BetBuilderOfTheDayError[];
+}>(() => ({ errors: [] }));
+
+/** Shows those that can be taken, in the operator's order. */
+export function setBetBuildersOfTheDay({ items, errors }: BetBuilderOfTheDayList) {
   const faulty = new Set(errors.map(({ itemId }) => itemId));
-  return items
+  const onOffer = items
     .filter((item) => item.status === betSlipStatuses.OPEN && !faulty.has(item.itemId))
     .sort((one, other) => one.orderNumber - other.orderNumber);
+  useBetBuilderOfTheDayStore.getState().setItems(onOffer);
+  useBetBuilderOfTheDayErrorsStore.setState({ errors });
 }

@@ -7,6 +7,10 @@ import { removeWithLink } from './toggle';
 export const betSlipCategoryConflictSelector = (state: BetSlipState) =>
   state.betSlipCategoryConflict;
 
+/** @public */
+export const betSlipHasCategoryConflictSelector = (state: BetSlipState) =>
+  betSlipCategoryConflictSelector(state) !== null;
+
 /** Fantasy and regular selections do not mix, but only the server's first price tells which is which. */
 export function betSlipDetectCategoryConflict(
   state: BetSlipState,

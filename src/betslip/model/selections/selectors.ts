@@ -1,4 +1,4 @@
-import { ownValue } from '@/kit/data';
+import { groupBy, ownValue } from '@/kit/data';
 import { decodeRefId } from '@/vocabulary';
 import type { BetSlipState, EventSlots } from '../slip/state';
 import type { BetSlipSelection } from './schemas';
@@ -23,9 +23,9 @@ export const betSlipRefIdsWithoutBuilderSelector = (state: BetSlipState) =>
 
 /** The selections that have been priced. */
 export const betSlipSelectionsSelector = (state: BetSlipState) =>
-  Object.values(state.betSlipSelections)
-    .flatMap((slots) => Object.values(slots))
-    .filter((slot) => slot !== null);
+  betSlipEventIdsSelector(state).flatMap((eventId) =>
+    betSlipSelectionsByEventIdSelector(eventId)(state),
+  );
 
 /** The selections that still wait for their first price. */
 export const betSlipEmptyRefIdsSelector = (state: BetSlipState) =>
@@ -35,6 +35,8 @@ export const betSlipEmptyRefIdsSelector = (state: BetSlipState) =>
 export const betSlipCounterSelector = (state: BetSlipState) =>
   betSlipEventIdsSelector(state).length;
 export const betSlipIsEmptySelector = (state: BetSlipState) => betSlipCounterSelector(state) === 0;
+/** @public */
+export const betSlipIsOneSelector = (state: BetSlipState) => betSlipCounterSelector(state) === 1;
 export const betSlipIsMoreThanOneSelector = (state: BetSlipState) =>
   betSlipCounterSelector(state) > 1;
 export const betSlipIsBuilderSelector = (state: BetSlipState) => state.betSlipBuilders.length > 0;
@@ -43,8 +45,20 @@ export const betSlipIsBuilderSelector = (state: BetSlipState) => state.betSlipBu
 export const betSlipSelectionSelector = (refId: string) => (state: BetSlipState) =>
   ownValue(slotsOf(state, eventOf(refId)), refId);
 
+/** In the slip, and no longer waiting for its first price. @public */
+export const betSlipHasSelectionDataSelector = (refId: string) => (state: BetSlipState) =>
+  Boolean(betSlipSelectionSelector(refId)(state));
+
 export const betSlipRefIdsByEventIdSelector = (eventId: string) => (state: BetSlipState) =>
   Object.keys(slotsOf(state, eventId));
+
+/** The event's selections that have been priced. */
+export const betSlipSelectionsByEventIdSelector = (eventId: string) => (state: BetSlipState) =>
+  Object.values(slotsOf(state, eventId)).filter((slot) => slot !== null);
+
+/** Answers for the event: its selections agree on all that is not theirs alone. */
+export const betSlipFirstSelectionByEventIdSelector = (eventId: string) => (state: BetSlipState) =>
+  betSlipSelectionsByEventIdSelector(eventId)(state)[0];
 
 export const betSlipIsEventActiveSelector = (eventId: string) => (state: BetSlipState) =>
   Object.hasOwn(state.betSlipSelections, eventId);
@@ -66,13 +80,12 @@ export function betSlipAreIdsActiveSelector(refIds: readonly string[], isBuilder
   return (state: BetSlipState) => tests.length > 0 && tests.every((isActive) => isActive(state));
 }
 
+export const betSlipSelectionsNotInBetSlipSelectionSelector =
+  (refIds: readonly string[], isBuilder = false) =>
+  (state: BetSlipState) =>
+    refIds.filter((refId) => !betSlipIsActiveSelector(refId, isBuilder)(state));
+
 /** The selections of each event, the events in the order in which they first occur. */
-export function groupByEvent(selections: readonly BetSlipSelection[]) {
-  const groups = new Map<string, [BetSlipSelection, ...BetSlipSelection[]]>();
-  for (const selection of selections) {
-    const group = groups.get(selection.eventId);
-    if (group) group.push(selection);
-    else groups.set(selection.eventId, [selection]);
-  }
-  return [...groups.values()];
-}
+export const groupByEvent = (selections: readonly BetSlipSelection[]) => [
+  ...groupBy(selections, ({ eventId }) => eventId).values(),
+];

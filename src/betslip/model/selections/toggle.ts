@@ -4,6 +4,7 @@ import {
   betSlipAreIdsActiveSelector,
   betSlipIsActiveSelector,
   betSlipIsSelectionBuilderSelector,
+  betSlipSelectionsNotInBetSlipSelectionSelector,
   eventOf,
 } from './selectors';
 import {
@@ -49,7 +50,7 @@ export function toggleSelections(
   if (betSlipAreIdsActiveSelector(refIds, isBuilder)(state)) {
     return finishChange(refIds.reduce(betSlipRemoveSelection, state), subId);
   }
-  const missing = refIds.filter((refId) => !betSlipIsActiveSelector(refId, isBuilder)(state));
+  const missing = betSlipSelectionsNotInBetSlipSelectionSelector(refIds, isBuilder)(state);
   // A partner that the event still has is that of another selection; the swap would bring it in.
   const unlinked = missing.reduce((next, id) => withLink(next, eventOf(id), undefined), state);
   return finishChange(betSlipAddSelections(unlinked, missing), subId);

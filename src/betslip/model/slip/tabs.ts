@@ -4,6 +4,9 @@ import type { BetSlipState } from './state';
 
 export const betSlipTabSelector = (state: BetSlipState) => state.betSlipActiveTab;
 
+export const betSlipIsComboSelector = (state: BetSlipState) =>
+  state.betSlipActiveTab === BetType.COMBO;
+
 export const betSlipIsSystemSelector = (state: BetSlipState) =>
   state.betSlipActiveTab === BetType.SYSTEM;
 

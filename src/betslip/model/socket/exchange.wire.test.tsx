@@ -5,7 +5,10 @@ import { eventually, mount, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import { useSetBetSlipParams } from '../bet-builder/shownEvent';
 import { useBetBuilderStore } from '../bet-builder/store';
-import { useBetBuilderOfTheDayStore } from '../builder-of-the-day/store';
+import {
+  useBetBuilderOfTheDayErrorsStore,
+  useBetBuilderOfTheDayStore,
+} from '../builder-of-the-day/store';
 import { betSlipPlaceLockSelector } from '../placing/placeLock';
 import { betSlipSelectionSelector } from '../selections/selectors';
 import { useSelection } from '../selections/useSelection';
@@ -199,6 +202,7 @@ test('the bet builders of the day follow their flag, and show only what can be t
     text: JSON.stringify({ type: 'R_CALCULATION_BUILDER_MINIMAL_UPDATE', items, errors }),
   });
   expect(list().ids).toEqual(['__proto__', 'b', 'c']);
+  expect(useBetBuilderOfTheDayErrorsStore.getState()).toEqual({ errors });
 
   useFeaturesStore.setState({ features: {} });
   await expectSent('{"type":"Q_UNSUBSCRIBE","unsubFrom":"Q_CALCULATION_BUILDER_MINIMAL"}');

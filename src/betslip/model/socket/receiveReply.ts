@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { parseOrReport } from '@/kit/data';
 import { useBetBuilderStore } from '../bet-builder/store';
 import { BetBuilderOfTheDayList, BetBuilderOfTheDayResponses } from '../builder-of-the-day/schemas';
-import { itemsOnOffer, useBetBuilderOfTheDayStore } from '../builder-of-the-day/store';
+import { setBetBuildersOfTheDay } from '../builder-of-the-day/store';
 import {
   Calculation,
   calculationResponses,
@@ -46,6 +46,6 @@ export function receiveReply(message: unknown) {
       break;
     case betSlipResponses.SET:
     case betSlipResponses.UPDATE:
-      useBetBuilderOfTheDayStore.getState().setItems(itemsOnOffer(reply));
+      setBetBuildersOfTheDay(reply);
   }
 }

@@ -15,11 +15,22 @@ export const betSlipSelectedCombinationsSelector = (state: BetSlipState) =>
 export const betSlipCombinationsListSelector = (state: BetSlipState) =>
   toList(state.betSlipSystem.combinations);
 
+/** Of the slip's choice, or of one that is still being made. */
+export const betSlipSelectedCombinationsListSelector = (
+  state: BetSlipState,
+  chosen = betSlipSelectedCombinationsSelector(state),
+) => toList(chosen);
+
+/** How many bets the systems make together. */
+export const betSlipSelectedCombinationsCountSelector = (
+  state: BetSlipState,
+  chosen = betSlipSelectedCombinationsSelector(state),
+) => Object.values(chosen).reduce((sum, bets) => sum + bets, 0);
+
 /** What the line "3 + 1 banker" shows; false hides that part. */
 export const betSlipTotalCombinationsSelector =
   (chosen?: Combinations) => (state: BetSlipState) => {
-    const counts = Object.values(chosen ?? betSlipSelectedCombinationsSelector(state));
-    const bets = counts.reduce((sum, count) => sum + count, 0);
+    const bets = betSlipSelectedCombinationsCountSelector(state, chosen);
     const bankers = betSlipBankersCountSelector(state);
     return {
       combinationsCount: bets || (bankers === 0 && ('-' as const)),

@@ -1,7 +1,7 @@
 import type { Typed } from '../placing/typed';
 import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
-import { betSlipSelectedCombinationsSelector } from '../system/selectors';
+import { betSlipSelectedCombinationsCountSelector } from '../system/selectors';
 
 /**
  * What a press would pay now. A new stake or ticket count may be placed before the server has
@@ -15,7 +15,5 @@ function countBets(state: BetSlipState, { ticketsCount }: Typed) {
   if (betSlipIsMultiwinTabSelectedSelector(state)) {
     return Number(ticketsCount ?? state.betSlipMultiwinTicketsCount);
   }
-  if (!betSlipIsSystemSelector(state)) return 1;
-  const systems = Object.values(betSlipSelectedCombinationsSelector(state));
-  return systems.reduce((sum, bets) => sum + bets, 0);
+  return betSlipIsSystemSelector(state) ? betSlipSelectedCombinationsCountSelector(state) : 1;
 }

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import {
-  betSlipIsSelectionLocked,
+  betSlipFirstSelectionByEventIdSelector,
+  betSlipIsBuilderLockedSelector,
   type BetSlipSelection,
   slotsOf,
   useBetSlipStore,
@@ -25,13 +26,13 @@ export const BuilderCard = memo(function BuilderCard({ eventId }: { eventId: str
 
 function BuilderFace({ eventId, onRemove }: { eventId: string; onRemove: () => void }) {
   const legs = Object.entries(useBetSlipStore((slip) => slotsOf(slip, eventId)));
-  // The legs agree on everything about their event, so the first that is priced answers.
-  const first = legs.find(([, leg]) => leg)?.[1] ?? undefined;
+  const first = useBetSlipStore(betSlipFirstSelectionByEventIdSelector(eventId));
+  const isLocked = useBetSlipStore(betSlipIsBuilderLockedSelector(eventId));
 
   return (
     <CardFrame
       selection={first}
-      isLocked={legs.some(([, leg]) => betSlipIsSelectionLocked(leg))}
+      isLocked={isLocked}
       onRemove={onRemove}
       testID={`betSlip.builder.${eventId}`}
       removeTestID={`betslipBuilderCloseButton.${eventId}`}

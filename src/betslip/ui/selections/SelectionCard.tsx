@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import {
   betSlipIsEnhancedMarginZeroSelector,
-  betSlipIsSelectionLocked,
+  betSlipIsSelectionLockedSelector,
   betSlipIsSystemSelector,
   betSlipSelectionSelector,
   useBetSlipStore,
@@ -30,12 +30,13 @@ function SelectionFace({ refId, onRemove }: { refId: string; onRemove: () => voi
   const { eventId } = decodeRefId(refId);
   const selection = useBetSlipStore(betSlipSelectionSelector(refId)) ?? undefined;
   const isMarginZero = useBetSlipStore(betSlipIsEnhancedMarginZeroSelector(eventId));
+  const isLocked = useBetSlipStore(betSlipIsSelectionLockedSelector(refId));
   const isSystem = useBetSlipStore(betSlipIsSystemSelector);
 
   return (
     <CardFrame
       selection={selection}
-      isLocked={betSlipIsSelectionLocked(selection)}
+      isLocked={isLocked}
       isMarginZero={isMarginZero}
       onRemove={onRemove}
       testID={`betSlip.selection.${refId}`}

@@ -2,8 +2,9 @@ import { StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import {
   betSlipIsSystemActiveSelector,
-  betSlipSelectedCombinationsSelector,
+  betSlipSelectedCombinationsListSelector,
   useBetSlipStore,
+  useBetSlipStoreWithEq,
 } from '@/betslip/model';
 import { Close } from '@/kit/icons';
 import { openModal } from '@/kit/modals';
@@ -34,7 +35,7 @@ export function BetSlipSystem() {
 /** The chips lie over the row's button and not in it: a button may not hold others. */
 function BetSlipSystemCombinations() {
   const { t } = useRazoruzuTranslation();
-  const chosen = Object.keys(useBetSlipStore(betSlipSelectedCombinationsSelector));
+  const chosen = useBetSlipStoreWithEq(betSlipSelectedCombinationsListSelector);
 
   return (
     <Box>
@@ -61,7 +62,7 @@ function BetSlipSystemCombinations() {
             </Text>
           </Box>
         ) : (
-          chosen.map((system) => <Chip key={system} system={system} />)
+          chosen.map(({ type }) => <Chip key={type} system={type} />)
         )}
       </Box>
     </Box>

@@ -1,4 +1,4 @@
-import { ownValue } from '@/kit/data';
+import { groupBy, ownValue } from '@/kit/data';
 import type { Line } from '../../lines/line';
 import { sortBySpecifier } from '../../lines/ordering';
 
@@ -11,13 +11,9 @@ export function totalsOf(lines: readonly Line[]): Line[] {
 
 /** By the value of a specifier: whole numbers first, rising; then the others as they come. */
 export function groupMarkets(lines: readonly Line[], specifier: string | null | undefined) {
-  const groups = new Map<string, [Line, ...Line[]]>();
-  for (const line of lines) {
-    const value = ownValue(line.specifierValues ?? {}, specifier ?? '') ?? '';
-    const group = groups.get(value);
-    if (group) group.push(line);
-    else groups.set(value, [line]);
-  }
+  const valueOf = (line: Line) => ownValue(line.specifierValues ?? {}, specifier ?? '') ?? '';
   const rankOf = (value: string) => (WHOLE_NUMBER.test(value) ? Number(value) : Number.MAX_VALUE);
-  return [...groups].sort(([a], [b]) => rankOf(a) - rankOf(b)).map(([, group]) => group);
+  return [...groupBy(lines, valueOf)]
+    .sort(([a], [b]) => rankOf(a) - rankOf(b))
+    .map(([, group]) => group);
 }
