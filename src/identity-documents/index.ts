@@ -9,5 +9,4 @@ export {
   type DocumentFile,
   type UploadedDocument,
 } from './documents';
-export { FormCalendarAddon } from './FormCalendarAddon';
 export { documentRequest, sendDocument } from './sendDocument';

@@ -1,9 +1,9 @@
 import type { z } from 'zod';
 import { registrationTestProps } from '@/app/testIds';
-import { DOCUMENT_TYPE_LABELS, FormCalendarAddon } from '@/identity-documents';
+import { DOCUMENT_TYPE_LABELS } from '@/identity-documents';
 import { AuthFieldsContainer } from '@/session';
 import { INPUT_MASKS } from '@/session/validation';
-import { FormRadioGroup, FormTextField } from '@/ui/form';
+import { FormCalendarAddon, FormRadioGroup, FormTextField } from '@/ui/form';
 import { type BindTextField, useRegistrationForm, useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';

@@ -7,6 +7,7 @@ export { FormRadioGroup } from './radio/FormRadioGroup';
 export { RadioGroup } from './radio/RadioGroup';
 export { FormSelect } from './select/FormSelect';
 export type { Mask } from './text/fieldText';
+export { FormCalendarAddon } from './text/FormCalendarAddon';
 export { FormPasswordField } from './text/FormPasswordField';
 export { FormTextField } from './text/FormTextField';
 export type { LiveRule } from './text/liveRules';

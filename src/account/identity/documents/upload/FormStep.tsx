@@ -3,7 +3,6 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import {
   DOCUMENT_MAX_LENGTH,
   DOCUMENT_TYPE_LABELS,
-  FormCalendarAddon,
   type UploadedDocument,
 } from '@/identity-documents';
 import { useOneAtATime } from '@/kit/hooks';
@@ -11,7 +10,7 @@ import { useStepper } from '@/kit/steps';
 import { Box } from '@/kit/ui';
 import { INPUT_MASKS } from '@/session/validation';
 import { Button } from '@/ui/button';
-import { FormRadioGroup, FormTextField } from '@/ui/form';
+import { FormCalendarAddon, FormRadioGroup, FormTextField } from '@/ui/form';
 import { Modal } from '@/ui/modal';
 import type { DocumentForm } from './documentForm';
 import { FormDocumentsList } from './FormDocumentsList';
