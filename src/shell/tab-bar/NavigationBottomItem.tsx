@@ -8,9 +8,6 @@ import { useTheme } from '@/ui/theme';
 import { NavigationBottomSportIcon } from './NavigationBottomSportIcon';
 import { type Tab, TAB_BAR_ROUTES } from './tabs';
 
-/** Five titles share the width, so they follow the system's text size only a little. */
-const MAX_TEXT_SCALE = 1.2;
-
 interface ItemProps {
   tab: Tab;
   isActive: boolean;
@@ -47,7 +44,8 @@ export const NavigationBottomItem = memo(function Item({ tab, isActive, onPress 
       )}
       <Text
         numberOfLines={1}
-        maxFontSizeMultiplier={MAX_TEXT_SCALE}
+        // Five titles share the width.
+        allowFontScaling={false}
         className="max-w-full text-sm leading-3"
         style={{ color: isActive ? colors.brandYellow : colors.ghost }}
       >

@@ -14,9 +14,8 @@ import { SkeletonLoader } from '@/ui/skeleton';
 import { FundsModal } from './FundsModal';
 
 const FUNDS_MODAL = 'funds-modal';
+/** It is fixed, so the two lines do not follow the system's text size. */
 const HEIGHT = 34;
-/** The height is fixed, so the two lines follow the system's text size only as far as they fit. */
-const MAX_TEXT_SCALE = 1.2;
 
 export function FundsButton() {
   const { t } = useRazoruzuTranslation();
@@ -35,14 +34,14 @@ export function FundsButton() {
       testID={testIds.button}
     >
       <Text
-        maxFontSizeMultiplier={MAX_TEXT_SCALE}
+        allowFontScaling={false}
         className="text-xs leading-2.5 text-muted-foreground"
         testID={testIds.title}
       >
         {t('vm_core:core.navigation.funds.buttonLabel').toUpperCase()}
       </Text>
       <Box className="flex-row items-center justify-between">
-        <Text maxFontSizeMultiplier={MAX_TEXT_SCALE} className="text-md leading-4">
+        <Text allowFontScaling={false} className="text-md leading-4">
           <Text className="text-md font-bold text-primary" testID={testIds.balance}>
             {getCurrencyFormat(balance)}
           </Text>{' '}

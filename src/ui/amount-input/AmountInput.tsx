@@ -53,6 +53,7 @@ export function AmountInput(props: Props) {
       <View style={!isStacked && styles.row}>
         <Text
           numberOfLines={1}
+          allowFontScaling={false}
           style={[
             styles.label,
             !isStacked && styles.labelBeside,
@@ -69,7 +70,9 @@ export function AmountInput(props: Props) {
             size={size}
             text={shown}
           />
-          <Text style={styles.currency}>{CURRENCY.PLN}</Text>
+          <Text allowFontScaling={false} style={styles.currency}>
+            {CURRENCY.PLN}
+          </Text>
         </View>
       </View>
     </NumberBox>

@@ -21,7 +21,7 @@ export function TextWithCursor({ text, cursorVisible, size, align }: Props) {
 
   return (
     <View style={[styles.row, { justifyContent: align }]}>
-      <Text numberOfLines={1} style={styles.text}>
+      <Text numberOfLines={1} allowFontScaling={false} style={styles.text}>
         {text}
       </Text>
       {/* Each keystroke starts the blinking anew, so the cursor is steady while one types. */}

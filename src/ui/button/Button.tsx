@@ -38,7 +38,7 @@ export function Button({
       animateOpacity={false}
       style={[look.normal, disabled && look.disabled, buttonStyle]}
       pressedStyle={withPressedStyle && look.pressed}
-      textStyle={[{ color, lineHeight: 23 }, look.title, buttonTextStyle]}
+      textStyle={[{ color }, look.title, buttonTextStyle]}
       spinnerColor={disabled ? theme.colors.gray3 : look.ink}
     >
       {title}

@@ -35,7 +35,7 @@ export function getButtonLooks({ colors, fontSizes }: Theme): Record<ButtonVaria
       ...filled(dark400, dark200, colors.dark900),
       ink: white,
       disabledInk: white,
-      title: { fontSize: fontSizes.lg, fontWeight: '600', lineHeight: 22 },
+      title: { fontSize: fontSizes.lg, fontWeight: '600' },
     },
     confirm: {
       ...filled(status.confirmation2, status.confirmation1, colors.gray2),

@@ -65,7 +65,7 @@ export function CountInput(props: Props) {
       wrapperStyle={props.wrapperStyle}
     >
       {label ? (
-        <Text numberOfLines={1} style={[styles.label, labelStyle]}>
+        <Text numberOfLines={1} allowFontScaling={false} style={[styles.label, labelStyle]}>
           {label}
         </Text>
       ) : null}

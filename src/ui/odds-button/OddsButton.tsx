@@ -14,8 +14,8 @@ import { MarkArrow, MarkContext, MarkEdge, PriceContext, PriceText } from './mov
 import { useOddsButtonStyles } from './useOddsButtonStyles';
 import { useOddsMark } from './useOddsMark';
 
-/** The height is fixed, so the texts follow the system's text size only as far as they fit. */
-const MAX_TEXT_SCALE = 1.15;
+/** The height is fixed, so the texts do not follow the system's text size. */
+const ONE_LINE = { numberOfLines: 1, allowFontScaling: false } as const;
 
 export interface OddsButtonProps {
   odds?: number;
@@ -85,9 +85,8 @@ export function OddsButton({
     >
       {!!additionalText && !isClosed && (
         <Text
+          {...ONE_LINE}
           testID={additionalTextTestID}
-          numberOfLines={1}
-          maxFontSizeMultiplier={MAX_TEXT_SCALE}
           style={[styles.additionalText, isActive && styles.textActive, additionalTextStyle]}
         >
           {additionalText}
@@ -100,9 +99,8 @@ export function OddsButton({
           </View>
         ) : (
           <PriceText
+            {...ONE_LINE}
             testID={oddsTestID}
-            numberOfLines={1}
-            maxFontSizeMultiplier={MAX_TEXT_SCALE}
             style={[
               styles.price,
               isActive && styles.textActive,

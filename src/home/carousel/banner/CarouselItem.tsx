@@ -12,9 +12,6 @@ import { CarouselItemSelections, type PressGuard } from './CarouselItemSelection
 import { bannerTarget, buttonTarget } from './links';
 import { lineStyleOf, linesOf, webLineStyleOf } from './textLines';
 
-/** The frame is fixed, so the texts follow the system's text size only as far as they fit. */
-const MAX_TEXT_SCALE = 1.15;
-
 interface Props extends PressGuard {
   banner: Banner;
   isUrgent: boolean;
@@ -47,7 +44,7 @@ export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
           {linesOf(banner).map((line, index) => (
             <Text
               key={index}
-              maxFontSizeMultiplier={MAX_TEXT_SCALE}
+              allowFontScaling={false}
               style={
                 isWebApp ? webLineStyleOf(line, line === banner.body.firstLine) : lineStyleOf(line)
               }

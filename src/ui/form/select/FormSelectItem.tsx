@@ -21,7 +21,7 @@ export function FormSelectItem({ isActive, label, onChange, value }: Props) {
       }}
       style={[styles.row, isActive && styles.active]}
     >
-      <Text numberOfLines={2} style={styles.label}>
+      <Text numberOfLines={2} allowFontScaling={false} style={styles.label}>
         {label}
       </Text>
     </TouchableView>
