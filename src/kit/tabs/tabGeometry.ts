@@ -25,6 +25,11 @@ export function findTabPlace(
   return undefined;
 }
 
+/** The tabs' widths before they are measured, where they share a strip of known width. */
+export function shareWidth(tabIds: readonly string[], stripWidth: number) {
+  return new Map(tabIds.map((id) => [id, stripWidth / tabIds.length]));
+}
+
 /** The scroll position nearest to the present one that shows the whole tab. */
 export function offsetShowing(tab: TabPlace, offset: number, visibleWidth: number): number {
   const showingEnd = tab.left + tab.width + SCROLL_MARGIN - visibleWidth;

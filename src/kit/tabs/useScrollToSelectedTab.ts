@@ -3,10 +3,14 @@ import type { ScrollView, ScrollViewProps } from 'react-native';
 import { offsetShowing, type TabPlace } from './tabGeometry';
 
 /** Gives the properties for a strip's scroll view that keep this tab in view. */
-export function useScrollToSelectedTab(tab: TabPlace | undefined, animated: boolean) {
+export function useScrollToSelectedTab(
+  tab: TabPlace | undefined,
+  animated: boolean,
+  expectedWidth = 0,
+) {
   const ref = useRef<ScrollView>(null);
   const offset = useRef(0);
-  const [visibleWidth, setVisibleWidth] = useState(0);
+  const [visibleWidth, setVisibleWidth] = useState(expectedWidth);
   const { left, width } = tab ?? {};
 
   useEffect(() => {

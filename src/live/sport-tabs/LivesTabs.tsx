@@ -1,3 +1,4 @@
+import { useWindowDimensions } from 'react-native';
 import { favouriteLiveEventsIdsCountSelector, useFavouritesStore } from '@/favourites';
 import { isMobile } from '@/kit/runMode';
 import { cn } from '@/kit/styles';
@@ -22,6 +23,7 @@ export const LivesTabs = { Item: SportTabs, Skeleton: SportTabsSkeleton };
 
 function SportTabs() {
   const styles = useStyles();
+  const { width } = useWindowDimensions();
   const tabs = useLiveEventTabsStoreWithEq(liveEventTabsSelector);
   const icons = useLiveEventTabsStoreWithEq(liveEventIconsSelector);
   const activePath = useLiveEventTabsStore(liveEventTabsActivePathSelector);
@@ -33,6 +35,7 @@ function SportTabs() {
     <UnderlinedTabs
       testID="underlined-tabs-scrollbar"
       scrollEnabled
+      layout={{ width, height: LIVE_TAB_HEIGHT }}
       tabs={tabs}
       icons={icons}
       badges={BADGES}

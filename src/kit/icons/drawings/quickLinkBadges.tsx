@@ -13,7 +13,7 @@ const LETTERS: Record<string, string> = {
   '!': 'm.5 0v3m0 1.9v.1m-.5-5',
 };
 
-/** The "new" flags for a quick link's corner. No tile wears one at present. */
+/** The "new" flags for the corner of a tab or a quick link. No quick link wears one at present. */
 export const QuickLinkBadgePl = createBadge('NOWOŚĆ!', { canvas: 57, band: 45, scale: 1 });
 export const QuickLinkBadgeEn = createBadge('NEW!', { canvas: 49, band: 33, scale: 1.2 });
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { TAB_ANIMATION_DURATION, type TabPlace } from '@/kit/tabs';
@@ -11,6 +11,9 @@ interface TabIndicatorProps extends TabPlace {
 
 export function TabIndicator({ left, width, isAnimated, style }: TabIndicatorProps) {
   const styles = useStyles();
+  // The view keeps the width of its first tab and is stretched from there, so that a slide lays
+  // nothing out. Tabs of one width leave round corners as they are.
+  const [ownWidth] = useState(width);
   const shownLeft = useSharedValue(left);
   const shownWidth = useSharedValue(width);
 
@@ -20,14 +23,20 @@ export function TabIndicator({ left, width, isAnimated, style }: TabIndicatorPro
     shownWidth.set(withTiming(width, timing));
   }, [left, width, isAnimated, shownLeft, shownWidth]);
 
-  // A real width and no scaling, which would stretch round corners and a phone's pixel rounding.
   const place = useAnimatedStyle(() => ({
-    left: 0,
-    width: shownWidth.get(),
-    transform: [{ translateX: shownLeft.get() }],
+    transform: [
+      // Stretching works about the middle.
+      { translateX: shownLeft.get() + (shownWidth.get() - ownWidth) / 2 },
+      { scaleX: shownWidth.get() / ownWidth },
+    ],
   }));
 
-  return <Animated.View style={[styles.indicator, style, place]} testID="tabs-indicator" />;
+  return (
+    <Animated.View
+      style={[styles.indicator, style, { left: 0, width: ownWidth }, place]}
+      testID="tabs-indicator"
+    />
+  );
 }
 
 const useStyles = createThemedStyles(({ colors }) => ({

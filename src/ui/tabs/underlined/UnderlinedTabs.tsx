@@ -12,6 +12,7 @@ export function UnderlinedTabs({
   defaultIndex,
   onWillChange,
   onChange,
+  layout,
   icons,
   badges,
   style,
@@ -24,7 +25,14 @@ export function UnderlinedTabs({
   const { selectedId, selectedPlace, select, setTabWidth, scrollViewProps, isAnimated } =
     useUnderlinedTabsController(
       tabs.map((tab) => tab.id),
-      { activeTab, defaultIndex, onWillChange, onChange },
+      {
+        activeTab,
+        defaultIndex,
+        onWillChange,
+        onChange,
+        layout,
+        scrollEnabled: look.scrollEnabled,
+      },
     );
 
   if (tabs.length === 0) return null;
@@ -51,7 +59,7 @@ export function UnderlinedTabs({
 
   return (
     <View style={style}>
-      <View style={[styles.bar, contentContainerStyles]}>
+      <View style={[styles.bar, layout && { minHeight: layout.height }, contentContainerStyles]}>
         {look.scrollEnabled ? (
           <ScrollView
             {...scrollViewProps}

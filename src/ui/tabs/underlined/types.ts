@@ -34,6 +34,8 @@ export interface TabLook {
 
 export interface UnderlinedTabsProps extends TabSelectionProps, TabLook {
   tabs: readonly TabRecord[];
+  /** The strip's size before it is measured. With it the indicator stands from the first frame. */
+  layout?: { width: number; height: number };
   icons?: Record<string, TabIconEntry | undefined>;
   /** By tab id: what stands right of the title, such as a counter. */
   badges?: Record<string, ReactNode>;
