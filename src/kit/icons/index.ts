@@ -12,6 +12,7 @@ export {
 export { BlikLogo, ConfirmBlik, Przelewy24Logo, TpayLogo } from './drawings/paymentLogos';
 export { VectorLogo } from './drawings/VectorLogo';
 export { MarginZero, MarginZero as MarginZeroIcon } from './drawings/MarginZero';
+export { DecreaseArrowIcon, IncreaseArrowIcon } from './drawings/oddsArrows';
 export { Over18Icon } from './drawings/Over18Icon';
 export { Vs } from './drawings/Vs';
 export { QuickLinkBadgeEn, QuickLinkBadgePl } from './drawings/quickLinkBadges';

@@ -7,6 +7,8 @@ export {
   useUnmountModals,
 } from './hooks';
 export { findLeaving, isSeen } from './presence';
+/** @public */
+export { MODAL_SOURCES, ModalSourceProvider, useModalSource } from './source';
 export type { ModalStack } from './stack';
 export {
   clearModals,

@@ -5,6 +5,18 @@ import { FeatureFlagGuard } from './FeatureFlagGuard';
 
 const { TOPODDS_ENABLED, TOPODDS_MARGINZERO } = FEATURES;
 
+test('a guard told to do something unknown says so, and shows its content', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  render(
+    <FeatureFlagGuard feature={TOPODDS_ENABLED} behaviour="blur">
+      <Text>content</Text>
+    </FeatureFlagGuard>,
+  );
+  expect(screen.getByText('content')).toBeTruthy();
+  expect(log.mock.calls).toEqual([['FeatureFlagGuard Error: UNHANDLED BEHAVIOUR']]);
+  log.mockRestore();
+});
+
 test('content shows only while every one of its flags is on', () => {
   const setFlags = (topOdds: string, marginZero: string) =>
     act(() =>

@@ -1,1 +1,3 @@
 export { FeatureFlagGuard } from './FeatureFlagGuard';
+/** @public */
+export { FeatureFlagGuardBehaviour } from './FeatureFlagGuard';

@@ -1,3 +1,5 @@
+/** @public */
+export { DropdownLabel } from './controls/DropdownLabel';
 export { FormCheckbox } from './FormCheckbox';
 export { FormCurrencyInput } from './FormCurrencyInput';
 export { FormDropdown } from './FormDropdown';
