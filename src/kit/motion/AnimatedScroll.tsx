@@ -4,7 +4,8 @@ import { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated
 import { AnimatedBox, type AnimatedBoxProps } from './AnimatedBox';
 import { useShouldReduceMotion } from './MotionProvider';
 
-const DEFAULT_ANIMATION_SCROLL_RANGE = 100;
+/** @public */
+export const DEFAULT_ANIMATION_SCROLL_RANGE = 100;
 
 interface AnimatedScrollProps {
   containerStyle: AnimatedBoxProps['style'];

@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import { type FeatureKey, isAllFeaturesActiveSelector, useFeaturesStore } from '@/app/flags';
 
-/** What a guard does while one of its flags is off. */
+/** What a guard does while one of its flags is off. @public */
 export const FeatureFlagGuardBehaviour = { hide: 'hide' } as const;
 
 interface FeatureFlagGuardProps {

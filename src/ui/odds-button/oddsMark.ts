@@ -1,4 +1,5 @@
-const CHANGE_ODS_TYPE = { INCREASE: 'INCREASE', DECREASE: 'DECREASE' } as const;
+/** @public */
+export const CHANGE_ODS_TYPE = { INCREASE: 'INCREASE', DECREASE: 'DECREASE' } as const;
 
 export type ChangeOddsType = keyof typeof CHANGE_ODS_TYPE;
 

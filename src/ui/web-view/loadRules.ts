@@ -10,11 +10,13 @@ interface ShownPage {
   shouldStayInWebView: boolean;
 }
 
-function addIsWebViewParam(url: string): string {
+/** @public */
+export function addIsWebViewParam(url: string): string {
   return `${url}${url.includes('?') ? '&' : '?'}isWebView=true`;
 }
 
-function isBlockedRequest(url: string): boolean {
+/** @public */
+export function isBlockedRequest(url: string): boolean {
   return !url.startsWith('http') || url.includes('livechat');
 }
 
@@ -23,7 +25,8 @@ export function isThirdPartyRequest(url: string, origin: string): boolean {
   return !url.includes(origin) || url.includes(CDN_CONFIG_URL);
 }
 
-function isSamePageNavigation(url: string, otherUrl: string): boolean {
+/** @public */
+export function isSamePageNavigation(url: string, otherUrl: string): boolean {
   return url.split(/[?#]/)[0] === otherUrl.split(/[?#]/)[0];
 }
 
