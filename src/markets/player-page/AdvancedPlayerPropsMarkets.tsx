@@ -1,7 +1,7 @@
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { Box } from '@/kit/ui';
 import { EventProvider } from '@/offer/event';
-import { type MarketType, useMarketTypes } from '@/offer/market-types';
+import { useMarketTypes } from '@/offer/market-types';
 import { removeDynamicPlaceholders, removePlayerFromName } from '@/offer/names';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
@@ -10,9 +10,11 @@ import { MarketTypeGroup } from '../group/MarketTypeGroup';
 import { getMarketName } from '../lines/line';
 import { useMarketLines } from '../lines/useMarketLines';
 import { NoMarkets } from '../list/MarketsListLoader';
+import { openCountOf } from '../rows/marketRows';
 import { useRowsInput } from '../rows/useMarketRows';
 import { SelectionRow } from '../selections/SelectionRow';
 import { NewDefaultRenderingStrategy } from '../strategies/NewDefaultRenderingStrategy';
+import type { StrategyProps } from '../strategies/strategyProps';
 import { buildAdvancedPlayerPropsMarketTypesList, type PlayerPageRow } from './playerRows';
 import { PlayerTotals } from './PlayerTotals';
 import { isTotalsGroupableMarket } from './totalsSides';
@@ -20,10 +22,12 @@ import { isTotalsGroupableMarket } from './totalsSides';
 interface Props {
   eventId: EventID;
   playerId: PlayerID;
+  /** How many cards start open besides the pinned ones. Without it all do. */
+  initOpenMarketsNumber?: number;
 }
 
-/** One player's markets, all open. The screen around it asks for them, and scrolls. */
-export function AdvancedPlayerPropsMarkets({ eventId, playerId }: Props) {
+/** One player's markets. The screen around it asks for them, and scrolls. */
+export function AdvancedPlayerPropsMarkets({ eventId, playerId, ...options }: Props) {
   const { isLoading } = useMarketTypes();
   // The cards leave the player's name out, so another screen's markets would pass for his.
   const isHis = useAppSelector((state) => eventItemSelector(state, eventId)?.playerId === playerId);
@@ -36,53 +40,58 @@ export function AdvancedPlayerPropsMarkets({ eventId, playerId }: Props) {
         layoutSkeleton={<Skeletons number={4} className="px-2 py-0" skeletonClassName="h-31" />}
         fallback={<NoMarkets />}
       >
-        <MarketsOfPlayer />
+        <MarketsOfPlayer {...options} />
       </SkeletonWrapper>
     </EventProvider>
   );
 }
 
-function MarketsOfPlayer() {
-  const rows = buildAdvancedPlayerPropsMarketTypesList(useRowsInput({}));
+function MarketsOfPlayer(options: Pick<Props, 'initOpenMarketsNumber'>) {
+  const input = useRowsInput(options);
+  const rows = buildAdvancedPlayerPropsMarketTypesList(input);
   if (rows.length === 0) return <NoMarkets />;
+  const listedIds = rows.flat().map(({ _id }) => _id);
+  const openCount = openCountOf(input, listedIds);
   return (
     <Box testID="advanced-player-props-markets-list" className="pb-6">
-      {rows.map((types) => {
+      {rows.map((types, index) => {
         const key = types.map(({ _id }) => _id).join('_');
+        const isOpen = index < openCount;
         return types.length > 1 ? (
-          <GoalScorerGroup key={key} types={types} />
+          <GoalScorerGroup key={key} types={types} isOpen={isOpen} />
         ) : (
-          <SingleType key={key} marketType={types[0]} />
+          <SingleType key={key} marketType={types[0]} isOpen={isOpen} />
         );
       })}
     </Box>
   );
 }
 
-function SingleType({ marketType }: { marketType: MarketType }) {
+function SingleType({ marketType, isOpen }: StrategyProps) {
   const totals = useMarketLines(marketType._id).filter(isTotalsGroupableMarket);
   const name = removePlayerFromName(marketType.lc[useLanguage()]);
   const title = removeDynamicPlaceholders(name);
 
   if (totals.length > 0)
-    return <PlayerTotals marketType={marketType} lines={totals} title={title} />;
+    return <PlayerTotals marketType={marketType} lines={totals} title={title} isOpen={isOpen} />;
   // A card for each line: where the name has a gap to fill, only the line's own tells them apart.
   return (
     <NewDefaultRenderingStrategy
       marketType={marketType}
       marketNameOverride={title === name ? title : undefined}
+      isOpen={isOpen}
     />
   );
 }
 
-function GoalScorerGroup({ types }: { types: PlayerPageRow }) {
+function GoalScorerGroup({ types, isOpen }: { types: PlayerPageRow; isOpen: boolean }) {
   const { t } = useRazoruzuTranslation();
   const [first] = types;
   const title = t(
     `sb_sports:advancedPlayer.topPlayer.statsTab.${first.properties.advancedPlayerTab}`,
   );
   return (
-    <MarketTypeGroup marketType={first} marketNameOverride={title}>
+    <MarketTypeGroup marketType={first} marketNameOverride={title} isOpen={isOpen}>
       {types.map(({ _id }) => (
         <GoalScorerRows key={_id} marketTypeId={_id} />
       ))}

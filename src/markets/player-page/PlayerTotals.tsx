@@ -13,10 +13,11 @@ interface Props {
   marketType: MarketType;
   lines: readonly Line[];
   title?: string;
+  isOpen?: boolean;
 }
 
 /** A type's totals in one card, with a tab for the unders and one for the overs. */
-export function PlayerTotals({ marketType, lines, title }: Props) {
+export function PlayerTotals({ marketType, lines, title, isOpen }: Props) {
   const { t } = useRazoruzuTranslation();
   const [chosen, setChosen] = useState<Side>();
   const rows = {
@@ -27,7 +28,7 @@ export function PlayerTotals({ marketType, lines, title }: Props) {
   const side = chosen ?? (rows.over.length > 0 ? 'over' : 'under');
 
   return (
-    <MarketTypeGroup marketType={marketType} marketNameOverride={title}>
+    <MarketTypeGroup marketType={marketType} marketNameOverride={title} isOpen={isOpen}>
       <CardTabs
         tabs={TOTALS_TABS.map((id) => ({ id, title: t(`sb_base:${id}`) }))}
         activeTabId={side}

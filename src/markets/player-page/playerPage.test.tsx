@@ -26,9 +26,9 @@ const texts = (found: { props: { children?: unknown } }[]) =>
 const titles = () => texts(screen.queryAllByTestId('marketName'));
 const rows = () => texts(screen.queryAllByText(/^(Over|Under) /));
 
-function show(markets: MarketRecord[], playerId = PLAYER) {
+function show(markets: MarketRecord[], playerId = PLAYER, options: object = {}) {
   showMarkets(
-    <AdvancedPlayerPropsMarkets eventId={eventId(1)} playerId={PLAYER} />,
+    <AdvancedPlayerPropsMarkets eventId={eventId(1)} playerId={PLAYER} {...options} />,
     { ...item(1, { markets }), playerId },
     TYPES,
   );
@@ -43,6 +43,17 @@ test('scorer types of one selection share a card at the place of the first; a pi
 
   act(() => useFavouritesStore.getState().addMarketId('236'));
   expect(titles()).toEqual(['Strzały', 'Gole', 'Typ 42']);
+});
+
+test('the cards asked for start open, and the pinned ones before them', () => {
+  useFavouritesStore.setState({ marketIds: ['236'] });
+  show([scorer('40'), scorer('41'), shots('0.5', 'Over'), line('42')], PLAYER, {
+    initOpenMarketsNumber: 1,
+  });
+  expect(titles()).toEqual(['Strzały', 'Gole', 'Typ 42']);
+  expect(rows()).toEqual(['Over 0.5']);
+  expect(screen.getByText('Market 41')).toBeOnTheScreen();
+  expect(screen.getAllByRole('button', { expanded: false })).toHaveLength(1);
 });
 
 test('totals start on their overs, and a tab without rows leaves the way back', () => {

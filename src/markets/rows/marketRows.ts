@@ -34,13 +34,10 @@ export interface RowsInput {
 
 /** The rows of an event's markets list: which, in what order, drawn how, open or closed. */
 export function marketRows(input: RowsInput): MarketRow[] {
-  const { getMarketTypeById, pinnedMarketTypes, betBuilderOffer, initOpenMarketsNumber } = input;
+  const { getMarketTypeById, pinnedMarketTypes, betBuilderOffer } = input;
   const isBetBuilder = betBuilderOffer !== undefined;
   const ids = listedTypeIds(input);
-  const isPinned = (id: MarketTypeID) => pinnedMarketTypes.includes(id);
-  const openCount = initOpenMarketsNumber
-    ? initOpenMarketsNumber + (isBetBuilder ? 0 : ids.filter(isPinned).length)
-    : Infinity;
+  const openCount = openCountOf(input, ids);
 
   const rows = ids.flatMap((id, position) => {
     const marketType = getMarketTypeById(id);
@@ -50,7 +47,7 @@ export function marketRows(input: RowsInput): MarketRow[] {
       strategy: strategyOf(marketType, isBetBuilder),
       members: parseGroupedMarkets(marketType),
       isOpen: position < openCount,
-      isPinned: isPinned(id),
+      isPinned: pinnedMarketTypes.includes(id),
     };
   });
 
@@ -60,6 +57,14 @@ export function marketRows(input: RowsInput): MarketRow[] {
   return rows.filter((row) =>
     row.strategy === STRATEGY.TOP_PLAYER ? row === topPlayerRow : isGroupOwner(row, withRow),
   );
+}
+
+/** How many rows start open. The pinned ones, which lead, come on top of the number asked for. */
+export function openCountOf(input: RowsInput, listedIds: readonly MarketTypeID[]): number {
+  const { pinnedMarketTypes, betBuilderOffer, initOpenMarketsNumber } = input;
+  if (!initOpenMarketsNumber) return Infinity;
+  if (betBuilderOffer) return initOpenMarketsNumber;
+  return initOpenMarketsNumber + listedIds.filter((id) => pinnedMarketTypes.includes(id)).length;
 }
 
 /** Pinned types first, in the order of pinning; then the others in the order of their markets. */
