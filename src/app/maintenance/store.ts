@@ -3,7 +3,7 @@ import { MAINTENANCE_MODE_TYPE, type MaintenanceMode, type MaintenanceModeType }
 
 interface MaintenanceState {
   maintenanceModes: MaintenanceMode[];
-  /** A copy of the feature flag that holds the app on its launch screen. */
+  /** A copy of the feature flag. It stops nothing by itself: only a window in force does. */
   isMobileMaintenanceModeEnabled: boolean;
   setMaintenanceModes: (maintenanceModes: MaintenanceMode[]) => void;
   setIsMobileMaintenanceModeEnabled: (isEnabled: boolean) => void;

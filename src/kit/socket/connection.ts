@@ -3,12 +3,20 @@ import { noteServerReached, onNetworkReturn } from '../network';
 /** The code of every close that we make ourselves. */
 export const DESTROY_WEBSOCKET_CODE = 4000;
 
-const RETRY_DELAYS_MS = [1000, 2000, 5000];
+/** @public */
+export const pingMessage = 'ping';
+/** @public */
+export const returnPongMessage = 'pong';
+/** In ms. @public */
+export const pingIntervalTimes = { TEST_ENV: 5000, PRODUCTION: 10_000 };
+/** The first wait after a loss, in ms. @public */
+export const reconnectInterval = 1000;
+/** For clients that give up at some time. This one never does. @public */
+export const reconnectAttempts = 100;
+
+const RETRY_DELAYS_MS = [reconnectInterval, 2000, 5000];
 const OPEN_TIMEOUT_MS = 5000;
-const PING_INTERVAL_MS = 10_000;
 const MAX_UNANSWERED_PINGS = 2;
-const PING = 'ping';
-const PONG = 'pong';
 
 export interface ConnectionOptions {
   url: string;
@@ -52,14 +60,14 @@ export function keepConnected(options: ConnectionOptions): () => void {
       isOpen = true;
       failures = 0;
       unansweredPings = 0;
-      if (options.keepAlive) pingTimer = setInterval(ping, PING_INTERVAL_MS);
+      if (options.keepAlive) pingTimer = setInterval(ping, pingIntervalTimes.PRODUCTION);
       options.onOpen(attempt);
       noteServerReached();
     };
     attempt.onmessage = ({ data }) => {
       if (socket !== attempt) return;
       unansweredPings = 0;
-      answersPings ||= data === PONG;
+      answersPings ||= data === returnPongMessage;
       options.onText(data, attempt);
     };
     attempt.onclose = () => {
@@ -76,7 +84,7 @@ export function keepConnected(options: ConnectionOptions): () => void {
   function ping() {
     if (answersPings && unansweredPings >= MAX_UNANSWERED_PINGS) return retryLater();
     unansweredPings++;
-    write(socket, PING);
+    write(socket, pingMessage);
   }
 
   /** `next` runs before `onClose`, so that a listener that stops the connection cancels it too. */

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useOneAtATime } from '@/kit/hooks';
 import { Passkey } from '@/kit/icons';
 import { IconButton } from '@/ui/primitives';
 import { createThemedStyles } from '@/ui/theme';
@@ -19,8 +20,10 @@ export function LoginPassKeySubmit() {
 function PassKeyButton({ username }: { username: string }) {
   const { t } = useRazoruzuTranslation();
   const styles = useStyles();
-  const { mutate: signIn, isPending } = usePassKeySignIn();
-  useEffect(() => signIn({ username }), [signIn, username]);
+  const { mutateAsync, isPending } = usePassKeySignIn();
+  const signIn = useOneAtATime(() => mutateAsync({ username }));
+  const signInAtOnce = useEffectEvent(signIn);
+  useEffect(() => signInAtOnce(), []);
 
   return (
     <IconButton
@@ -29,7 +32,7 @@ function PassKeyButton({ username }: { username: string }) {
       style={styles.button}
       aria-label={t('vm_common:loginForm.passkey.signIn')}
       disabled={isPending}
-      onPress={() => signIn({ username })}
+      onPress={() => signIn()}
       testID="login-passkey-button"
     />
   );
