@@ -28,10 +28,13 @@ export function prematchEventsIdsSelector(
 }
 
 /** @public */
-export const preMatchEventItemsSelector = (
+export function preMatchEventItemsSelector(
   state: OfferState,
-  ...which: [competitionId: string, filter?: FilterTimeId, now?: Date]
-): EventItem[] => itemsOf(state, prematchEventsIdsSelector(state, ...which));
+  competitionId: string,
+  filter?: FilterTimeId,
+): EventItem[] {
+  return itemsOf(state, prematchEventsIdsSelector(state, competitionId, filter));
+}
 
 export function prematchEventsIsLoadingSelector(
   state: OfferState,
@@ -53,11 +56,8 @@ export function outrightItemsSelector(state: OfferState, competitionId: string):
 /** The events of all lists, without those of which only the details were asked for. */
 export function listedEventItemsSelector(state: OfferState): EventItem[] {
   const { events, liveEvents } = state.subscriptions;
-  const lists = Object.values({ ...events, ...liveEvents });
-  return itemsOf(
-    state,
-    lists.flatMap(({ eventIds }) => eventIds),
-  );
+  const ids = Object.values({ ...events, ...liveEvents }).flatMap(({ eventIds }) => eventIds);
+  return itemsOf(state, ids);
 }
 
 export function liveEventItemsSelector(state: OfferState): EventItem[] {
@@ -73,18 +73,15 @@ export function liveEventItemsSelector(state: OfferState): EventItem[] {
 
 /** The live events by sport node and competition. One without a place in the tree is left out. @public */
 export function liveEventItemsHierarchySelector(state: OfferState) {
-  const pathOf = ({ event }: EventItem) => event.fixture?.path;
   const placed = liveEventItemsSelector(state).filter(
-    (item) => pathOf(item)?.sportNodeId && pathOf(item)?.competitionId,
+    (item) => sportNodeIdOf(item) && competitionIdOf(item),
   );
-  const sports = groupBy(placed, (item) => pathOf(item)?.sportNodeId);
-  return new Map(
-    [...sports].map(([sport, items]) => [
-      sport,
-      groupBy(items, (item) => pathOf(item)?.competitionId),
-    ]),
-  );
+  const sports = groupBy(placed, sportNodeIdOf);
+  return new Map([...sports].map(([sport, items]) => [sport, groupBy(items, competitionIdOf)]));
 }
+
+const sportNodeIdOf = ({ event }: EventItem) => event.fixture?.path?.sportNodeId;
+const competitionIdOf = ({ event }: EventItem) => event.fixture?.path?.competitionId;
 
 export function virtualSportEventIdsSelector(
   state: OfferState,
