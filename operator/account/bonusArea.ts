@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { type Area, command } from '../frame/area';
-import { countText, demand, inForm } from '../frame/exactForm';
+import { countText, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import { type Call, json } from '../frame/http/route';
 import { createAccounts, type Session } from './accounts';
@@ -8,13 +8,10 @@ import { createBonuses } from './bonuses';
 import { BONUS, type BonusOffer, FREE_BET, offerRecord } from './bonusOffer';
 import { ok, signedInRoute } from './envelope';
 
-const LISTS: Record<BonusOffer['offerStatus'], string> = {
+/** All others are past. */
+const LISTS: Partial<Record<BonusOffer['offerStatus'], string>> = {
   ACTIVE: 'ACTIVE',
   AWAITING_ACTIVATION: 'QUEUE',
-  OFFER_ACTIVATION_EXPIRED: 'HISTORY',
-  OFFER_COMPLETED_AND_CLOSED: 'HISTORY',
-  OFFER_EXPIRED: 'HISTORY',
-  REJECTED_BY_PLAYER: 'HISTORY',
 };
 
 const querySchema = z.strictObject({ status: z.enum(['ACTIVE', 'QUEUE', 'HISTORY']).optional() });
@@ -40,7 +37,8 @@ export function bonusArea(frame: Frame) {
       const listOf = (name: string) =>
         customer.offers
           .filter(({ offerType }) => offerType === kind)
-          .filter((offer) => LISTS[offer.offerStatus] === name && (status ?? name) === name)
+          .filter(({ offerStatus }) => (LISTS[offerStatus] ?? 'HISTORY') === name)
+          .filter(() => (status ?? name) === name)
           .slice(offset, offset + size)
           .map((offer) => offerRecord(offer, customer.id, call.origin));
       return ok({ active: listOf('ACTIVE'), history: listOf('HISTORY'), queue: listOf('QUEUE') });
@@ -79,11 +77,10 @@ export function bonusArea(frame: Frame) {
         z.strictObject({ id: z.int(), offers: z.record(z.string(), z.array(z.int())) }),
         ({ id, offers }) => {
           const customer = accounts.byId(id);
-          function recordOf(queueId: number) {
-            const offer = customer.offers.find(({ offerQueueId }) => offerQueueId === queueId);
-            demand(offer, `customer ${id} has no offer ${queueId}`);
-            return { ...offerRecord(offer, id, frame.origin), isSeenByCustomer: false };
-          }
+          const recordOf = (queueId: number) => ({
+            ...offerRecord(bonuses.offerOf(customer, queueId), id, frame.origin),
+            isSeenByCustomer: false,
+          });
           const lists = Object.entries(offers).map(([name, ids]) => [name, ids.map(recordOf)]);
           accounts.push(customer, {
             type: 'CUSTOMER_OFFERS',

@@ -1,18 +1,21 @@
 import { DAY } from '../frame/clock';
 
+export const END_STATUSES = [
+  'OFFER_ACTIVATION_EXPIRED',
+  'OFFER_COMPLETED_AND_CLOSED',
+  'OFFER_EXPIRED',
+  'REJECTED_BY_PLAYER',
+  'CANCELLED_BY_ADMIN',
+] as const;
+export type EndStatus = (typeof END_STATUSES)[number];
+
 export type BonusOffer = {
   offerName: string;
   /** Also the wallet that its money is in while it is active. */
   offerType: 'TURNOVER_BALANCE_FREEBET' | 'TURNOVER_BONUS';
   offerId: number;
   offerQueueId: number;
-  offerStatus:
-    | 'AWAITING_ACTIVATION'
-    | 'ACTIVE'
-    | 'OFFER_ACTIVATION_EXPIRED'
-    | 'OFFER_COMPLETED_AND_CLOSED'
-    | 'OFFER_EXPIRED'
-    | 'REJECTED_BY_PLAYER';
+  offerStatus: 'AWAITING_ACTIVATION' | 'ACTIVE' | EndStatus;
   offerValue: number;
   activationTime?: number;
   validTo: number;

@@ -50,3 +50,12 @@ test('an offer stays while a bet paid from it is open', async () => {
   expect(await post(`${BONUS}/cancel/124`)).toEqual([200, undefined]);
   expect(await wallets()).toEqual([1000, 0, 20]);
 });
+
+test('the operator ends offers with their money, and releases a wagered bonus', async () => {
+  const decide = (offers: Parameters<typeof operator.control.customer>[0]['offers']) =>
+    operator.control.customer({ id: 101, offers });
+  await decide({ 501: 'OFFER_EXPIRED', 502: 'OFFER_COMPLETED_AND_CLOSED' });
+  expect(await wallets()).toEqual([1050, 0, 0]);
+  await decide({ 503: 'ACTIVE' });
+  expect(await wallets()).toEqual([1050, 0, 10]);
+});

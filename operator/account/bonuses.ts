@@ -1,11 +1,12 @@
 import { WALLETS } from '../bets/bet';
 import { createBooks } from '../bets/books';
 import { createAdvent } from '../content/advent';
+import { demand } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import { createAccounts } from './accounts';
-import { activeOffer, type BonusOffer, FREE_BET, waitingOffer } from './bonusOffer';
-import type { Customer } from './customer';
-import { createTransactions } from './transactions';
+import { activeOffer, type BonusOffer, type EndStatus, FREE_BET, waitingOffer } from './bonusOffer';
+import type { Balance, Customer } from './customer';
+import { createTransactions, type TransactionType } from './transactions';
 
 type Kind = BonusOffer['offerType'];
 /** What the account platform says instead of doing it. */
@@ -68,8 +69,34 @@ export function createBonuses(frame: Frame) {
       return { code: 904, messageKey: NOT_FOUND };
     if (isInPlay(customer, offer)) return { code: 904, messageKey: 'offer_exception_bet_in_play' };
 
-    offer.offerStatus = 'REJECTED_BY_PLAYER';
-    move(customer, kind, 'BONUS_CANCEL', -customer.balance[kind]);
+    end(customer, offer, 'REJECTED_BY_PLAYER');
+  }
+
+  /** The rest of an active offer's money goes with it. A wagered bonus becomes the customer's own. */
+  function end(customer: Customer, offer: BonusOffer, status: EndStatus) {
+    const { offerType, offerStatus } = offer;
+    const rest = offerStatus === 'ACTIVE' ? customer.balance[offerType] : 0;
+    offer.offerStatus = status;
+    if (rest === 0) return;
+    if (status !== 'OFFER_COMPLETED_AND_CLOSED')
+      return move(customer, offerType, 'BONUS_CANCEL', -rest);
+    move(customer, offerType, 'WAGER_BONUS_RELEASED_PAYOUT', -rest);
+    move(customer, offerType, 'WAGER_BONUS_RELEASED_DEPOSIT', rest, WALLETS.REAL_MONEY);
+  }
+
+  /** For control calls, which must name an offer that the customer has. */
+  function offerOf(customer: Customer, queueId: number) {
+    const offer = customer.offers.find(({ offerQueueId }) => offerQueueId === queueId);
+    demand(offer, `customer ${customer.id} has no offer ${queueId}`);
+    return offer;
+  }
+
+  /** What the operator decides about an offer, whether the customer likes it or not. */
+  function change(customer: Customer, queueId: number, status: 'ACTIVE' | EndStatus) {
+    const offer = offerOf(customer, queueId);
+    if (status !== 'ACTIVE') return end(customer, offer, status);
+    const refusal = activate(customer, offer.offerType, queueId);
+    demand(!refusal, `${queueId} cannot be activated: ${refusal?.messageKey}`);
   }
 
   const isInPlay = ({ id }: Customer, { offerType, activationTime = 0 }: BonusOffer) =>
@@ -86,12 +113,13 @@ export function createBonuses(frame: Frame) {
   function move(
     customer: Customer,
     offerType: Kind,
-    transactionType: 'BONUS_DEPOSIT' | 'BONUS_CANCEL',
+    transactionType: TransactionType,
     amount: number,
+    wallet: keyof Balance = offerType,
   ) {
     transactions.book(customer.id, { transactionType, offerType, amount: Math.abs(amount) });
-    accounts.moveMoney(customer, offerType, amount);
+    accounts.moveMoney(customer, wallet, amount);
   }
 
-  return { give, bringUpToDate, activate, cancel };
+  return { give, bringUpToDate, activate, cancel, offerOf, change };
 }

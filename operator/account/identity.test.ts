@@ -63,6 +63,30 @@ test('both sides of an identity card and a bank account make a temporary account
   });
 });
 
+test('a verdict by a control call stands, whatever the clock would have brought', async () => {
+  const { token } = await operator.signIn('piotr');
+  const decide = (kyc: Parameters<typeof operator.control.customer>[0]['kyc']) =>
+    operator.control.customer({ id: 103, kyc });
+  await upload(token, 103, 1, 'passport');
+  await operator.call('/rest/kelvaro/payment/user/bank/details', { value: NUMBER }, token);
+  await decide({
+    documents: 'REJECTED',
+    bankAccountVerificationStatus: 'BELONGS_TO_CUSTOMER',
+  });
+  await operator.control.clock({ advance: 60 });
+  expect(await identityOf(token)).toMatchObject({
+    bankAccountVerificationStatus: 'BELONGS_TO_CUSTOMER',
+    accountStatus: 'TEMPORARY_ACCOUNT',
+    documents: [{ status: 'REJECTED' }],
+  });
+
+  await decide({
+    documents: 'APPROVED',
+    bankAccountVerificationStatus: 'ACTIVE_AND_BELONGS_TO_CUSTOMER',
+  });
+  expect(await identityOf(token)).toMatchObject({ accountStatus: 'ACTIVE' });
+});
+
 test('a document stated without a scan stays a draft, also during a sign-up', async () => {
   const { token } = await operator.signIn('piotr');
   expect([await upload('R106', 106, 0), await upload('R1', 1, 0)]).toEqual([200, 421]);

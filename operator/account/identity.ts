@@ -1,4 +1,13 @@
+import type { Frame } from '../frame/frame';
 import type { Customer } from './customer';
+import { addMessage } from './messages';
+
+export const DOCUMENT_VERDICTS = ['APPROVED', 'NEW', 'REJECTED', 'EXPIRED'] as const;
+export const BANK_ACCOUNT_STATUSES = [
+  'INACTIVE',
+  'BELONGS_TO_CUSTOMER',
+  'ACTIVE_AND_BELONGS_TO_CUSTOMER',
+] as const;
 
 export type IdentityDocument = {
   id: number;
@@ -6,10 +15,10 @@ export type IdentityDocument = {
   number: string;
   expiryDate: number;
   /** A draft is what a customer stated without a scan. Nobody checks it. */
-  status: 'APPROVED' | 'NEW' | 'REJECTED' | 'EXPIRED' | 'DRAFT';
+  status: (typeof DOCUMENT_VERDICTS)[number] | 'DRAFT';
 };
 
-type BankAccount = { number: string; isVerified: boolean };
+export type BankAccount = { number: string; status: (typeof BANK_ACCOUNT_STATUSES)[number] };
 
 export type Identity = {
   emailVerified: boolean;
@@ -43,7 +52,10 @@ export function provenIdentity(): Identity {
         status: 'APPROVED',
       },
     ],
-    bankAccount: { number: '61109010140000071219812874', isVerified: true },
+    bankAccount: {
+      number: '61109010140000071219812874',
+      status: 'ACTIVE_AND_BELONGS_TO_CUSTOMER',
+    },
   };
 }
 
@@ -52,7 +64,25 @@ function isProven({ emailVerified, mobileVerified, documents, bankAccount }: Ide
     documents.filter((one) => one.type === type && one.status === 'APPROVED').length;
   // An identity card has two sides, each a scan of its own.
   const hasDocument = approved('passport') >= 1 || approved('id') >= 2;
-  return Boolean(emailVerified && mobileVerified && hasDocument && bankAccount?.isVerified);
+  const hasAccount = bankAccount?.status === 'ACTIVE_AND_BELONGS_TO_CUSTOMER';
+  return emailVerified && mobileVerified && hasDocument && hasAccount;
+}
+
+/** What the operator's people say to scans of one document. The customer hears of an approval. */
+export function judge(
+  frame: Frame,
+  customer: Customer,
+  scans: IdentityDocument[],
+  verdict: (typeof DOCUMENT_VERDICTS)[number],
+) {
+  const [first] = scans;
+  for (const scan of scans) scan.status = verdict;
+  if (first && verdict === 'APPROVED')
+    addMessage(frame, customer, {
+      group: 'INFORMATION',
+      subject: 'Dokument zweryfikowany',
+      body: `<p>Sprawdziliśmy dokument ${first.number}. Wszystko się zgadza.</p>`,
+    });
 }
 
 /** The account opens once everything about the customer is proven. */
@@ -65,11 +95,7 @@ export function kycRecord({ id, status, identity }: Customer) {
   return {
     emailVerified,
     mobileVerified,
-    ...(bankAccount && {
-      bankAccountVerificationStatus: bankAccount.isVerified
-        ? 'ACTIVE_AND_BELONGS_TO_CUSTOMER'
-        : 'INACTIVE',
-    }),
+    bankAccountVerificationStatus: bankAccount?.status,
     accountStatus: ACCOUNT_STATUS[status],
     verificationStatus: isProven(identity) ? 'ACCEPTED' : 'TO_CHECK',
     documents: documents

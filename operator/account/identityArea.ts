@@ -7,8 +7,13 @@ import { bodyOf, type Call, formOf } from '../frame/http/route';
 import { createAccounts, type Session } from './accounts';
 import type { Customer } from './customer';
 import { ok, publicRoute, refusal, signedInRoute } from './envelope';
-import { activateIfProven, type IdentityDocument, kycRecord } from './identity';
-import { addMessage } from './messages';
+import {
+  activateIfProven,
+  type BankAccount,
+  type IdentityDocument,
+  judge,
+  kycRecord,
+} from './identity';
 
 const scan = z
   .strictObject({
@@ -61,24 +66,20 @@ export function identityArea(frame: Frame) {
       status: scans > 0 ? 'NEW' : 'DRAFT',
     }));
     documents.push(...uploaded);
-    if (scans > 0) {
-      checkLater(customer, () => {
-        for (const document of uploaded) document.status = 'APPROVED';
-        addMessage(frame, customer, {
-          group: 'INFORMATION',
-          subject: 'Dokument zweryfikowany',
-          body: `<p>Sprawdziliśmy dokument ${documentNumber}. Wszystko się zgadza.</p>`,
-        });
-      });
-    }
+    checkLater(customer, () => {
+      const waiting = uploaded.filter(({ status }) => status === 'NEW');
+      judge(frame, customer, waiting, 'APPROVED');
+    });
     return ok();
   }
 
   function saveBankAccount(call: Call, { customer }: Session) {
     const number = bodyOf(call, bankSchema).value.replaceAll(' ', '');
-    const bankAccount = { number, isVerified: false };
+    const bankAccount: BankAccount = { number, status: 'INACTIVE' };
     customer.identity.bankAccount = bankAccount;
-    checkLater(customer, () => Object.assign(bankAccount, { isVerified: true }));
+    checkLater(customer, () => {
+      if (bankAccount.status === 'INACTIVE') bankAccount.status = 'ACTIVE_AND_BELONGS_TO_CUSTOMER';
+    });
     return ok();
   }
 

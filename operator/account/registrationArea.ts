@@ -1,5 +1,4 @@
 import { z } from 'zod';
-import { createSampleBets } from '../bets/sampleBets';
 import type { Area } from '../frame/area';
 import { demand } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
@@ -56,7 +55,6 @@ const emailSchema = z.strictObject({ customerId: z.int(), activationCode: text }
 export function registrationArea(frame: Frame): Area {
   const accounts = frame.shared(createAccounts);
   const mailbox = frame.shared(createMailbox);
-  const sampleBets = frame.shared(createSampleBets);
   const numbersWithCode = new Set<string>();
 
   function signUpOf(customerId: number) {
@@ -131,7 +129,6 @@ export function registrationArea(frame: Frame): Area {
       postCode: person.postalCode,
       city: person.city,
     });
-    sampleBets.giveTo(customer);
     const code = activationCode(customer);
     mailbox.send({
       to: customer.email,

@@ -122,7 +122,7 @@ export function betsArea(frame: Frame) {
       bet: command(settlingSchema, settle),
       /** Books bets at the current prices without taking the stake, and returns their ids. */
       addBet: command(addingSchema, add),
-      /** Gives a customer the bets that a new one starts with, and returns their ids by name. */
+      /** Gives a customer open and settled bets of every type, and returns their ids by name. */
       sampleBets: command(z.strictObject({ id: z.int() }), ({ id }) =>
         samples.giveTo(accounts.byId(id)),
       ),

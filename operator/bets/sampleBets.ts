@@ -25,7 +25,7 @@ type Sample = Pick<Ticket, 'type' | 'entries'> &
 const { polishFootball, englishFootball, tennis, volleyball, basketball } = COMPETITIONS;
 const FIRST_PAST_MATCH = 1101;
 
-/** A past for a new customer: open and settled bets of every type. No money moves for it. */
+/** Bets to look at: open and settled ones of every type. No money moves when they are given. */
 export function createSampleBets(frame: Frame) {
   const books = frame.shared(createBooks);
   const offer = frame.shared(createOffer);

@@ -100,7 +100,7 @@ test('a free bet needs its offer and is used up, here on a builder', async () =>
   const withFreeBet = (freebetId: string) =>
     place({
       walletType: 'FREE_BET',
-      bet: { type: 'accumulator-builder', unitStake: '20.00', totalPrice: 3.59 },
+      bet: { type: 'accumulator-builder', unitStake: '15.00', totalPrice: 3.59 },
       selections: [
         { type: 'builder', ...LEAGUE, eventId: SHOWCASE, price: '3.59', selections: legs },
       ],
@@ -121,6 +121,11 @@ test('a free bet needs its offer and is used up, here on a builder', async () =>
   expect((await withFreeBet('123')).body.total.maxTotalPrice).toBe(3.59);
   expect((await withFreeBet('123')).body.errors).toEqual([{ errorCode: '70030053' }]);
   expect([await balances(), await activeFreeBets()]).toEqual([[1000, 50, 0], []]);
+  expect(await operator.control.transactions({ id: 101 })).toMatchObject([
+    { transactionType: 'BET_PLACED', amount: 15 },
+    { transactionType: 'BONUS_CANCEL', offerType: 'TURNOVER_BALANCE_FREEBET', amount: 5 },
+    ...Array.from({ length: 45 }, () => ({})),
+  ]);
 });
 
 test('each ticket is a bet of its own', async () => {

@@ -63,6 +63,13 @@ export function placingArea(frame: Frame): Area {
       wallet === WALLETS.REAL_MONEY ? undefined : activeOffer(customer.offers, wallet);
     // A free bet is used up whole, whatever was staked of it.
     const spent = walletType === 'FREE_BET' ? customer.balance[wallet] : stake;
+    const forfeited = round2(spent - stake);
+    if (forfeited > 0)
+      transactions.book(customer.id, {
+        transactionType: 'BONUS_CANCEL',
+        offerType: paidFrom?.offerType,
+        amount: forfeited,
+      });
     if (paidFrom) paidFrom.leftToWager = Math.max(round2(paidFrom.leftToWager - spent), 0);
     if (paidFrom && walletType === 'FREE_BET') paidFrom.offerStatus = 'OFFER_COMPLETED_AND_CLOSED';
     accounts.moveMoney(customer, wallet, -spent);
