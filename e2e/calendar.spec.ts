@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
-import type { Operator } from '../operator';
-import { expect, test } from './fixture';
+import { expect, startAt, test } from './fixture';
 
 const NOON = '2030-12-06T12:00:00+01:00';
 const BEFORE_MIDNIGHT = '2030-12-06T23:50:00+01:00';
@@ -21,12 +20,6 @@ async function openGift(page: Page) {
   await expect(page.getByTestId('calendar-opening')).toBeVisible();
   await page.clock.runFor(5000);
   await expect(page.getByTestId('calendar-opening')).toBeHidden();
-}
-
-/** Sets the operator's clock and the customer's. */
-async function startAt(page: Page, operator: Operator, time: string) {
-  await operator.control.reset({ seed: 1, running: false, now: time });
-  await page.clock.install({ time });
 }
 
 test('a gift is opened, left for later, opened again and claimed', async ({

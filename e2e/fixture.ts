@@ -73,6 +73,12 @@ export const test = base.extend<{ operator: Operator; app: App }, { workerOperat
 
 export { expect };
 
+/** Sets the operator's clock and the customer's, before the launch. */
+export async function startAt(page: Page, { control }: Operator, time: string) {
+  await control.reset({ seed: 1, running: false, now: time });
+  await page.clock.install({ time });
+}
+
 async function open(page: Page, path = '/', { language = 'pl', storage }: OpenOptions = {}) {
   const items = {
     lang: language,

@@ -1,39 +1,18 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import {
+  addFile,
+  BANK_ACCOUNT,
+  button,
+  fillDocument,
+  openStep,
+  panel,
+  SCAN,
+} from './identitySteps';
 import { ACCOUNT, toasts } from './sessionSteps';
 
-const SCAN = {
-  name: 'dowod-tyl.pdf',
-  mimeType: 'application/pdf',
-  buffer: Buffer.from('%PDF-1.7'),
-};
-const BANK_ACCOUNT = '61 1090 1014 0000 0712 1981 2874';
-
-// Screens under the top one of a stack stay in the page.
-const panel = (page: Page) =>
-  page.getByTestId('account-verification-status-container').filter({ visible: true });
 const step = (page: Page, title: string) =>
   panel(page).getByRole('listitem').filter({ hasText: title });
-const button = (page: Page, name: string) => page.getByRole('button', { name });
-
-async function openStep(page: Page, action: string) {
-  await panel(page).getByRole('button', { name: action }).click();
-}
-
-async function fillDocument(page: Page) {
-  await page.getByRole('radio', { name: 'Dowód osobisty' }).click();
-  await page.getByPlaceholder('Numer dokumentu').fill('ABC123456');
-  await page.getByPlaceholder('Data ważności').fill('29991231');
-}
-
-async function addFile(page: Page) {
-  await button(page, 'Dodaj zdjęcie lub plik').click();
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Wybierz plik z telefonu').click();
-  await (await chooser).setFiles([SCAN]);
-  await expect(page.getByText(SCAN.name)).toBeVisible();
-}
-
 test('a photographed and a picked side of the card and a bank account activate the account', async ({
   app,
   page,

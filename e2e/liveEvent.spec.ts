@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import { expectAsked } from './marketsSteps';
-import { expectHome, tab } from './shellSteps';
+import { expectHome, inFront, tab } from './shellSteps';
 import { swipe } from './swipe';
 
 const FOOTBALL = 'of#op:match:2001';
@@ -11,10 +11,6 @@ const SAME_LEAGUE = 'of#op:match:1001';
 const OFFER_SOCKET = '/online-api/v1/sportevents/web-notifications';
 
 const livePath = (eventId: string) => `/live/mecz/${encodeURIComponent(eventId)}`;
-
-/** Screens that are covered stay in the page, hidden from a screen reader. */
-const inFront = (page: Page, testId: string) =>
-  page.locator(`[data-testid="${testId}"]:not([aria-hidden="true"] *)`);
 
 const screen = (page: Page) => inFront(page, 'liveEventScreen');
 const listCard = (page: Page, id: string) => inFront(page, `event_live_${id}`);

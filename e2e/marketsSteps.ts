@@ -1,13 +1,12 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { Operator } from '../operator';
+import { inFront } from './shellSteps';
 
 /** The link to an event's screen in the sports tab. */
 export const eventPath = (eventId: string) =>
   `/competition/pilka_nozna/polska/ekstraklasa/mecz/${encodeURIComponent(eventId)}`;
 
-/** The screen in front: those of other tabs stay in the page, hidden from a screen reader. */
-export const eventScreen = (page: Page) =>
-  page.locator('[data-testid="prematchEventScreen"]:not([aria-hidden="true"] *)');
+export const eventScreen = (page: Page) => inFront(page, 'prematchEventScreen');
 
 export const marketHeader = (page: Page, title: string) =>
   eventScreen(page).getByRole('button', { name: title, exact: true });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
-import { expectHome, tab } from './shellSteps';
+import { expectHome, tab, watchShareSheet } from './shellSteps';
 import { booksOf, match } from './slipOffer';
 import { leaveSuccess, openSlip, placeBet, placeButton, slipCards, stakeField } from './slipSteps';
 
@@ -80,9 +80,7 @@ test('a customer shares a link, and a visitor who opens it sees the bet', async 
   operator,
 }) => {
   const { system } = await operator.control.sampleBets({ id: 101 });
-  const shared: string[] = [];
-  await page.exposeFunction('tellShared', (text: string) => shared.push(text));
-  await page.addInitScript('navigator.share = ({ text }) => tellShared(text)');
+  const shared = await watchShareSheet(page);
   await app.openAs('jan', '/my-bets');
   await card(page, system).getByTestId('myBetPlayedSystems').click();
   const details = page.getByTestId('myBetDetailsModal');

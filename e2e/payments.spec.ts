@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import { ACCOUNT } from './sessionSteps';
-import { expectNoSheet } from './shellSteps';
+import { closeSheet, expectNoSheet } from './shellSteps';
 import { booksOf } from './slipOffer';
 
 const PAYMENT = `${ACCOUNT}/payment/payment`;
@@ -11,10 +11,6 @@ const [JAN, KAROL] = [101, 107];
 const deposit = (page: Page) => page.getByTestId('deposit-button');
 const withdraw = (page: Page) => page.getByTestId('withdraw-button');
 const sheet = (page: Page) => page.getByRole('dialog');
-const closeSheet = async (page: Page) => {
-  await page.getByTestId('modal-header-close-button').click();
-  await expectNoSheet(page);
-};
 const provider = (page: Page) => page.locator('iframe').contentFrame();
 
 /** The customer's money, and how many payments the app has begun. */

@@ -1,45 +1,22 @@
 import type { Page } from '@playwright/test';
 import { expect, PASSWORD, test } from './fixture';
+import {
+  codeField,
+  DOCUMENT_NUMBER,
+  fill,
+  fillDeclarations,
+  fillIdentity,
+  input,
+  onward,
+  PESEL,
+} from './registrationSteps';
 import { ACCOUNT, expectSignedIn, submitLogin, toasts } from './sessionSteps';
 
 const PHONE = { width: 360, height: 640 };
 /** What the on-screen keyboard leaves of it. */
 const ABOVE_KEYBOARD = { width: 360, height: 340 };
 
-const PESEL = '95032101241';
-const DOCUMENT_NUMBER = 'ABC123456';
-
-const input = (page: Page, field: string) => page.getByTestId(`${field}-input`);
 const error = (page: Page, field: string) => page.getByTestId(`${field}-error`);
-const onward = (page: Page) => page.getByTestId('registration-action-submit');
-const codeField = (page: Page) => page.getByTestId('registration-phone-otp-code-field');
-
-async function fill(page: Page, values: Record<string, string>) {
-  for (const [field, value] of Object.entries(values)) await input(page, field).fill(value);
-}
-
-/** The document and the address, as everybody gives them. */
-async function fillIdentity(page: Page) {
-  await page.getByRole('radio', { name: /Dowód osobisty|Identity card/ }).click();
-  await fill(page, {
-    'document-number': DOCUMENT_NUMBER,
-    'document-expiry-date': '20991231',
-    'registration-city': 'Wola',
-    'registration-postal-code': '00001',
-    'registration-street': 'Lipowa 1',
-  });
-}
-
-/** From the consents to offers to the limits. */
-async function fillDeclarations(page: Page) {
-  await page.getByTestId('registration-marketing-select-all-checkbox').click();
-  await onward(page).click();
-  await page.getByTestId('registration-research-emails-checkbox').click();
-  await onward(page).click();
-  await page.getByTestId('registration-income-source').click();
-  await page.getByRole('radio', { name: 'Umowa o pracę' }).click();
-  await onward(page).click();
-}
 
 test('a Pole registers past every refusal without typing anything twice', async ({
   app,

@@ -22,6 +22,13 @@ export const submitButton = (page: Page) =>
 
 export const toasts = (page: Page) => page.getByTestId('toast-item');
 
+/** A message lies over the header below it until it is closed, or for five seconds. */
+export async function closeToast(page: Page, text: string) {
+  const toast = toasts(page).filter({ hasText: text });
+  await toast.getByRole('button').tap();
+  await expect(toast).toHaveCount(0);
+}
+
 export const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(name), key);
 

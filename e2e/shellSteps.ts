@@ -16,9 +16,26 @@ export const signInButton = (page: Page) =>
 export const headerBack = (page: Page) =>
   page.getByTestId('screen-header').filter({ visible: true }).getByRole('button');
 
+/** Screens that are covered stay in the page, hidden from a screen reader. */
+export const inFront = (page: Page, testId: string) =>
+  page.locator(`[data-testid="${testId}"]:not([aria-hidden="true"] *)`);
+
 /** A sheet that slides away is no dialog any more, but its content still matches test ids. */
 export const expectNoSheet = (page: Page) =>
   expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
+
+export async function closeSheet(page: Page) {
+  await page.getByTestId('modal-header-close-button').click();
+  await expectNoSheet(page);
+}
+
+/** What the customer passes on to other apps from now on. Call it before the launch. */
+export async function watchShareSheet(page: Page) {
+  const shared: string[] = [];
+  await page.exposeFunction('tellShared', (text: string) => shared.push(text));
+  await page.addInitScript('navigator.share = ({ text }) => tellShared(text)');
+  return shared;
+}
 
 /** Turns the mouse wheel over a list, which loads page after page, until it shows the row. */
 export async function wheelTo(list: Locator, row: Locator) {

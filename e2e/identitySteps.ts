@@ -1,0 +1,32 @@
+import type { Page } from '@playwright/test';
+import { expect } from './fixture';
+
+export const SCAN = {
+  name: 'dowod-tyl.pdf',
+  mimeType: 'application/pdf',
+  buffer: Buffer.from('%PDF-1.7'),
+};
+export const BANK_ACCOUNT = '61 1090 1014 0000 0712 1981 2874';
+
+// Screens under the top one of a stack stay in the page.
+export const panel = (page: Page) =>
+  page.getByTestId('account-verification-status-container').filter({ visible: true });
+export const button = (page: Page, name: string) => page.getByRole('button', { name });
+
+export async function openStep(page: Page, action: string) {
+  await panel(page).getByRole('button', { name: action }).click();
+}
+
+export async function fillDocument(page: Page) {
+  await page.getByRole('radio', { name: 'Dowód osobisty' }).click();
+  await page.getByPlaceholder('Numer dokumentu').fill('ABC123456');
+  await page.getByPlaceholder('Data ważności').fill('29991231');
+}
+
+export async function addFile(page: Page, name = SCAN.name) {
+  await button(page, 'Dodaj zdjęcie lub plik').click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Wybierz plik z telefonu').click();
+  await (await chooser).setFiles([{ ...SCAN, name }]);
+  await expect(page.getByText(name)).toBeVisible();
+}
