@@ -37,9 +37,14 @@ function VirtualSportsRoundTab({
       className={isPhone ? 'h-14 px-3' : 'h-14 px-[45.5px]'}
     >
       <Box className="px-1" style={BADGE}>
-        <Text className="text-sm leading-4 font-bold text-white">{`• ${time}`}</Text>
+        <Text
+          allowFontScaling={false}
+          className="text-sm leading-4 font-bold text-white"
+        >{`• ${time}`}</Text>
       </Box>
-      <Text className="text-md leading-4 font-bold text-white">{name}</Text>
+      <Text allowFontScaling={false} className="text-md leading-4 font-bold text-white">
+        {name}
+      </Text>
     </StaticUnderlinedTab>
   );
 }
