@@ -1,5 +1,7 @@
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { openModal, useCloseModal } from '@/kit/modals';
+import { isWebApp } from '@/kit/runMode';
+import { BottomSheetScrollView } from '@/kit/sheets';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
@@ -10,6 +12,9 @@ import {
 } from '../feed/selectors';
 import { useFantasyStore, useFantasyStoreWithEq } from '../feed/store';
 
+/** A dialog of the web layout would else grow with the number of leagues. */
+const LIST = { maxHeight: isWebApp ? 450 : undefined };
+
 /** The chip that names the chosen league and opens the list of them. */
 export function FantasyCompetitionDropdown() {
   const { t } = useRazoruzuTranslation();
@@ -19,6 +24,7 @@ export function FantasyCompetitionDropdown() {
     openModal('CompetitionModal', {
       header: t('sb_fantasy:league'),
       contentClassName: 'p-0',
+      contentScrollEnabled: false,
       content: <FantasyCompetitionModalContent />,
     });
 
@@ -50,21 +56,23 @@ function FantasyCompetitionModalContent() {
   }
 
   return (
-    <Box role="radiogroup" aria-label={t('sb_fantasy:league')} className="pb-2">
-      {[all, ...competitions].map(({ competitionId, competitionName }) => (
-        <TouchableView
-          key={competitionId ?? 'all'}
-          role="radio"
-          aria-checked={competitionId === selectedId}
-          onPress={() => choose(competitionId)}
-          className={cn(
-            'min-h-12 justify-center border-l-2 px-4',
-            competitionId === selectedId ? 'border-primary bg-base-400' : 'border-transparent',
-          )}
-        >
-          <Text numberOfLines={1}>{competitionName}</Text>
-        </TouchableView>
-      ))}
-    </Box>
+    <BottomSheetScrollView style={LIST}>
+      <Box role="radiogroup" aria-label={t('sb_fantasy:league')} className="pb-2">
+        {[all, ...competitions].map(({ competitionId, competitionName }) => (
+          <TouchableView
+            key={competitionId ?? 'all'}
+            role="radio"
+            aria-checked={competitionId === selectedId}
+            onPress={() => choose(competitionId)}
+            className={cn(
+              'min-h-12 justify-center border-l-2 px-4',
+              competitionId === selectedId ? 'border-primary bg-base-400' : 'border-transparent',
+            )}
+          >
+            <Text numberOfLines={1}>{competitionName}</Text>
+          </TouchableView>
+        ))}
+      </Box>
+    </BottomSheetScrollView>
   );
 }
