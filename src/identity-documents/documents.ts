@@ -71,6 +71,15 @@ export const DocumentFilesSchema = z
   )
   .refine((files) => files.every(({ size }) => size <= DOCUMENT_SIZE_B), `${FILES}maxMbSize`);
 
+/**
+ * A document and its scans, apart from each other.
+ * @public
+ */
+export const DocumentUploadSchema = z.strictObject({
+  document: DocumentSchema,
+  documentFiles: DocumentFilesSchema.default([]),
+});
+
 export type UploadedDocument = z.infer<typeof DocumentSchema> & { documentFiles: DocumentFile[] };
 
 function isAcceptedType(type: string): boolean {

@@ -24,12 +24,18 @@ interface ExternalHTMLProps {
   html: string;
   /** For a screen reader. */
   title: string;
+  /** Where the text counts as coming from: its relative addresses begin there. */
+  baseUrl?: string;
+  /** Beginnings of further addresses that load inside the text. */
+  allowedPrefixes?: readonly string[];
 }
 
 /** What the operator writes in HTML. Its links open outside the app. */
-export function ExternalHTML({ html, title }: ExternalHTMLProps) {
+export function ExternalHTML({ html, title, baseUrl, allowedPrefixes = [] }: ExternalHTMLProps) {
+  const inside = baseUrl ? [baseUrl, ...allowedPrefixes] : allowedPrefixes;
+
   function shouldLoad(url: string) {
-    const decision = decideMessageLink(url);
+    const decision = decideMessageLink(url, inside);
     if (decision === 'open-outside') openAddress(url).catch(report);
     if (decision === 'drop') report(new Error('A message links to an address that is not allowed'));
     return decision === 'load';
@@ -37,7 +43,7 @@ export function ExternalHTML({ html, title }: ExternalHTMLProps) {
 
   return (
     <WebView
-      src={{ html: toPage(html) }}
+      src={{ html: toPage(html), baseUrl }}
       title={title}
       height="content"
       shouldLoad={shouldLoad}

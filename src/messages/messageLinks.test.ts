@@ -16,3 +16,9 @@ test.each([
 ])('%s: %s', (url, decision) => {
   expect(decideMessageLink(url)).toBe(decision);
 });
+
+test('what belongs to the text loads inside it', () => {
+  const inside = ['https://cdn.example.com/messages/'];
+  expect(decideMessageLink('https://cdn.example.com/messages/1', inside)).toBe('load');
+  expect(decideMessageLink('https://cdn.example.com/other', inside)).toBe('open-outside');
+});

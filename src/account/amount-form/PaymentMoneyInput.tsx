@@ -11,7 +11,19 @@ import { usePaymentForm } from './PaymentFormProvider';
 const HALF_DIGIT = 5;
 const HALF_CURRENCY = 30;
 
-export function PaymentMoneyInput() {
+interface PaymentMoneyInputProps {
+  currency?: string;
+  /** A finished text under the field. */
+  helperText?: string;
+  /** How many digits may stand before the decimal mark. */
+  maxLength?: number;
+}
+
+export function PaymentMoneyInput({
+  currency = CURRENCY.PLN,
+  helperText,
+  maxLength,
+}: PaymentMoneyInputProps) {
   const { t } = useRazoruzuTranslation();
   const { control } = usePaymentForm();
   const amount = useWatch({ control, name: 'amount' }) || '0';
@@ -27,7 +39,7 @@ export function PaymentMoneyInput() {
         name="amount"
         aria-label={title}
         inputMode="decimal"
-        onChangeWithFormat={formatCurrencyNumber()}
+        onChangeWithFormat={formatCurrencyNumber(maxLength)}
         style={{ textAlign: 'right', fontSize: 18, paddingRight: 6 }}
         addonAfter={
           <Text
@@ -35,11 +47,16 @@ export function PaymentMoneyInput() {
             style={{ marginRight: width / 2 - HALF_DIGIT * amount.length - HALF_CURRENCY }}
             testID={paymentTestProps.moneyInputCurrency}
           >
-            {CURRENCY.PLN}
+            {currency}
           </Text>
         }
         testID={paymentTestProps.moneyInput}
       />
+      {helperText && (
+        <Text className="text-md text-card-foreground" testID={paymentTestProps.moneyHelperText}>
+          {helperText}
+        </Text>
+      )}
     </Box>
   );
 }

@@ -1,6 +1,16 @@
 import { z } from 'zod';
 import { getSchemaEnumFromObjectKeys } from '@/kit/data';
 
+/** The ways to pay that the app knows. The platform may add others. */
+export const PAYMENT_PROVIDERS = {
+  PRZELEWY_24_DEPOSIT: 'PRZELEWY_24_DEPOSIT',
+  PRZELEWY_24_BLIK_DEPOSIT: 'PRZELEWY_24_BLIK_DEPOSIT',
+  TPAY_DEPOSIT: 'TPAY_DEPOSIT',
+  TPAY_BLIK_DEPOSIT: 'TPAY_BLIK_DEPOSIT',
+  PRZELEWY_24_PAYOUT: 'PRZELEWY_24_PAYOUT',
+  BANK_PAYOUT: 'BANK_PAYOUT',
+} as const;
+
 const PaymentLimits = z.object({ minAmount: z.number().optional() }).optional();
 
 /** A way to pay in or out. Its code may be one that this version of the app does not know. */

@@ -1,6 +1,24 @@
 import { z } from 'zod';
 import { OTHER_TYPES, REGULATION_TYPES, toDecision, type Regulation } from '@/session/documents';
 
+/**
+ * Where money can come from. The step itself lists the sources that the platform names.
+ * @public
+ */
+export const REGISTRATION_INCOME_SOURCE = {
+  EMPLOYMENT_CONTRACT: 'employmentContract',
+  CIVIL_LAW_CONTRACTS: 'civilLawContracts',
+  RETIREMENT_OR_DISABILITY: 'retirementOrDisability',
+  INHERITANCE: 'inheritance',
+  DONATION: 'donation',
+  SAVINGS: 'savings',
+  CAPITAL_INCOMES: 'capitalIncomes',
+  WINNINGS: 'winningsFromGamblingOrContests',
+  OWN_BUSINESS: 'ownBusiness',
+  RENTAL_OR_LEASE: 'rentalOrLease',
+  SALE_OF_PROPERTY: 'saleOfProperty',
+} as const;
+
 export const IncomeSourceSchema = z.strictObject({
   promoCode: z.string().default(''),
   /** The id of the chosen source, as the select keeps it. */

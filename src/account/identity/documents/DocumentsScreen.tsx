@@ -7,7 +7,7 @@ import { Button } from '@/ui/button';
 import { DataPreviewContainer, DataPreviewHeader, DataPreviewValue } from '@/ui/data-preview';
 import { Skeleton } from '@/ui/skeleton';
 import { ContactSupportButton } from '../../ContactSupportButton';
-import { STATUS_LABELS, type PersonalDataDocument } from './documentRecords';
+import { STATUS_LOOKS, type PersonalDataDocument } from './documentRecords';
 import { DocumentUploadModal } from './upload/DocumentUploadModal';
 import { usePersonalDataDocuments } from './usePersonalDataDocuments';
 
@@ -51,14 +51,15 @@ export function DocumentsScreen() {
 function DocumentRow({ document }: { document: PersonalDataDocument }) {
   const { t } = useRazoruzuTranslation();
   const { type, number = '', status } = document;
+  const { label, color } = STATUS_LOOKS[status];
   const typeKey = ownValue<string>(DOCUMENT_TYPE_LABELS, type);
   return (
     <Box className="flex-row items-center gap-4">
       <DataPreviewValue className="flex-1" testID="personalDataDocumentsName">
         {`${typeKey ? t(typeKey) : ''} ${number}`}
       </DataPreviewValue>
-      <DataPreviewValue className="flex-1" testID="personalDataDocumentsStatus">
-        {t(STATUS_LABELS[status])}
+      <DataPreviewValue className="flex-1" style={{ color }} testID="personalDataDocumentsStatus">
+        {t(label)}
       </DataPreviewValue>
     </Box>
   );

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { Colors } from '@/ui/theme';
 
 /** The customer's documents as the account platform holds them, in its order. */
 export const PersonalDataDocumentsResponse = z.array(
@@ -12,10 +13,17 @@ export const PersonalDataDocumentsResponse = z.array(
 );
 export type PersonalDataDocument = z.infer<typeof PersonalDataDocumentsResponse>[number];
 
-export const STATUS_LABELS: Record<PersonalDataDocument['status'], string> = {
-  APPROVED: 'vm_common:account.documents.documentStatus.verified',
-  NEW: 'vm_common:account.documents.documentStatus.unverified',
-  EXPIRED: 'vm_common:account.documents.documentStatus.expired',
-  REJECTED: 'vm_common:account.documents.documentStatus.rejected',
-  DRAFT: 'vm_common:account.documents.documentStatus.draft',
+interface StatusLook {
+  label: string;
+  color: string;
+}
+
+const { confirmation2, warning2, dangerous2 } = Colors.status;
+
+export const STATUS_LOOKS: Record<PersonalDataDocument['status'], StatusLook> = {
+  APPROVED: { label: 'vm_common:account.documents.documentStatus.verified', color: confirmation2 },
+  NEW: { label: 'vm_common:account.documents.documentStatus.unverified', color: warning2 },
+  EXPIRED: { label: 'vm_common:account.documents.documentStatus.expired', color: dangerous2 },
+  REJECTED: { label: 'vm_common:account.documents.documentStatus.rejected', color: dangerous2 },
+  DRAFT: { label: 'vm_common:account.documents.documentStatus.draft', color: warning2 },
 };

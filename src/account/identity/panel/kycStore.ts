@@ -1,11 +1,17 @@
 import { createStore } from '@/kit/state';
 
-/** One for all account screens: the panel stays as the customer has left it, until the app ends. */
-export const useKycStore = createStore<{ isExpanded: boolean; toggleExpanded: () => void }>(
-  (set) => ({
-    isExpanded: false,
-    toggleExpanded: () => set(({ isExpanded }) => ({ isExpanded: !isExpanded })),
-  }),
-);
+interface KycState {
+  isExpanded: boolean;
+  toggleExpanded: () => void;
+  /** @public */
+  setExpanded: (isExpanded: boolean) => void;
+}
 
-export const kycIsExpandedSelector = ({ isExpanded }: { isExpanded: boolean }) => isExpanded;
+/** One for all account screens: the panel stays as the customer has left it, until the app ends. */
+export const useKycStore = createStore<KycState>((set) => ({
+  isExpanded: false,
+  toggleExpanded: () => set(({ isExpanded }) => ({ isExpanded: !isExpanded })),
+  setExpanded: (isExpanded) => set({ isExpanded }),
+}));
+
+export const kycIsExpandedSelector = ({ isExpanded }: KycState) => isExpanded;

@@ -57,6 +57,7 @@ function useCalendarGiftOpenRewardTimer(): boolean {
 
 function CalendarGiftOpenReward({
   amount,
+  currency = CURRENCY.PLN,
   isBonus,
   className,
 }: OpenedReward & { className: string }) {
@@ -64,7 +65,7 @@ function CalendarGiftOpenReward({
     <Box className={cn('items-center', className)}>
       {amount !== null && (
         <Text className="text-[28px] leading-9 font-black text-yellow-400 uppercase italic">
-          {amount} {CURRENCY.PLN}
+          {amount} {currency}
         </Text>
       )}
       <OfferKind isBonus={isBonus} iconSize={22} className="text-[13px] leading-5" />

@@ -14,6 +14,8 @@ import { parseCalendarAmount } from './parseCalendarAmount';
 export interface OpenedReward {
   /** Null when it cannot be told. */
   amount: number | null;
+  /** PLN unless given. */
+  currency?: string;
   isBonus: boolean;
 }
 
@@ -62,7 +64,7 @@ function rewardOfOffer(offer: Parameters<typeof transformPushedOffer>[0]): Opene
   return { amount: offerValue, isBonus };
 }
 
-const rewardOfAction = (amount = ''): OpenedReward => ({
-  amount: parseCalendarAmount(amount)?.value ?? null,
-  isBonus: false,
-});
+function rewardOfAction(text = ''): OpenedReward {
+  const amount = parseCalendarAmount(text);
+  return { amount: amount?.value ?? null, currency: amount?.currency, isBonus: false };
+}

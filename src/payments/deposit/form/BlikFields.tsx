@@ -5,6 +5,7 @@ import { depositTestProps } from '@/app/testIds';
 import { useFocusEffect } from '@/kit/focus';
 import { Box, Text } from '@/kit/ui';
 import { FormCheckbox, FormTextField } from '@/ui/form';
+import { PAYMENT_PROVIDERS } from '../../exchange/schemas';
 import { isBlik } from '../providers/depositProviders';
 import { BLIK_LENGTH, formatBlikCode, startTerms, useDepositForm } from './depositForm';
 
@@ -12,16 +13,19 @@ const TPAY_FILES = '/user/assets/files_for_download';
 const tpayFile = (name: string) => TPAY_URL && `${TPAY_URL}${TPAY_FILES}/${name}`;
 
 /** Who runs each BLIK, and the documents of those who have them on the web. */
-const TERMS = new Map([
+const TERMS = new Map<string, { provider: string; terms: string; privacyClause: string }>([
   [
-    'TPAY_BLIK_DEPOSIT',
+    PAYMENT_PROVIDERS.TPAY_BLIK_DEPOSIT,
     {
       provider: 'Tpay',
       terms: tpayFile('regulamin.pdf'),
       privacyClause: tpayFile('klauzula-informacyjna-platnik.pdf'),
     },
   ],
-  ['PRZELEWY_24_BLIK_DEPOSIT', { provider: 'Przelewy24', terms: '', privacyClause: '' }],
+  [
+    PAYMENT_PROVIDERS.PRZELEWY_24_BLIK_DEPOSIT,
+    { provider: 'Przelewy24', terms: '', privacyClause: '' },
+  ],
 ]);
 
 /** The code from the bank's app and the terms of whoever runs BLIK; nothing for other providers. */

@@ -1,6 +1,7 @@
 import { BlikLogo, type IconComponent, Przelewy24Logo, TpayLogo } from '@/kit/icons';
 import {
   buildSelectedProvider,
+  PAYMENT_PROVIDERS,
   type PaymentProvider,
   type SelectedProvider,
 } from '../../exchange/schemas';
@@ -12,10 +13,10 @@ interface ProviderLook {
 
 /** The providers that customers know by name and logo. Others show the name that the server gives. */
 const LOOKS = new Map<string, ProviderLook>([
-  ['PRZELEWY_24_DEPOSIT', { title: 'Przelewy24', Logo: Przelewy24Logo }],
-  ['PRZELEWY_24_BLIK_DEPOSIT', { title: 'BLIK', Logo: BlikLogo }],
-  ['TPAY_BLIK_DEPOSIT', { title: 'BLIK', Logo: BlikLogo }],
-  ['TPAY_DEPOSIT', { title: 'Tpay', Logo: TpayLogo }],
+  [PAYMENT_PROVIDERS.PRZELEWY_24_DEPOSIT, { title: 'Przelewy24', Logo: Przelewy24Logo }],
+  [PAYMENT_PROVIDERS.PRZELEWY_24_BLIK_DEPOSIT, { title: 'BLIK', Logo: BlikLogo }],
+  [PAYMENT_PROVIDERS.TPAY_BLIK_DEPOSIT, { title: 'BLIK', Logo: BlikLogo }],
+  [PAYMENT_PROVIDERS.TPAY_DEPOSIT, { title: 'Tpay', Logo: TpayLogo }],
 ]);
 
 export interface DepositChoice {
@@ -25,7 +26,8 @@ export interface DepositChoice {
 }
 
 export const isBlik = (code: string | undefined) =>
-  code === 'PRZELEWY_24_BLIK_DEPOSIT' || code === 'TPAY_BLIK_DEPOSIT';
+  code === PAYMENT_PROVIDERS.PRZELEWY_24_BLIK_DEPOSIT ||
+  code === PAYMENT_PROVIDERS.TPAY_BLIK_DEPOSIT;
 
 /** The ways to pay in, in the operator's order; those without a place in it come last. */
 export function listDepositChoices(providers: readonly PaymentProvider[]): DepositChoice[] {
