@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, startAt, test } from './fixture';
+import { expect, test } from './fixture';
+import { startAt } from './openApp';
 
 const NOON = '2030-12-06T12:00:00+01:00';
 const BEFORE_MIDNIGHT = '2030-12-06T23:50:00+01:00';

@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
-import { expect, PASSWORD, startAt, test } from './fixture';
+import { expect, test } from './fixture';
 import { addFile, BANK_ACCOUNT, button, fillDocument, openStep, panel } from './identitySteps';
+import { PASSWORD, startAt } from './openApp';
 import {
   codeField,
   fill,

@@ -1,19 +1,7 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect } from '@playwright/test';
 import { type Operator, startOperator } from '../operator';
 import { findAccessibilityFaults } from './accessibility';
-
-export const PASSWORD = 'Haslo1!a';
-
-/** jan has left his waiting free bet for later. Null for this key lets it pop up again. */
-const ANSWERED_OFFERS = {
-  'tx-offer-acceptance': JSON.stringify({ state: { acceptedOffers: { 101: [125] } }, version: 0 }),
-};
-
-interface OpenOptions {
-  language?: 'pl' | 'en';
-  /** What the device's storage holds at the first launch; null leaves a key empty. */
-  storage?: Record<string, string | null>;
-}
+import { follow, open, openAs, type OpenOptions } from './openApp';
 
 export interface App {
   open(path?: string, options?: OpenOptions): Promise<void>;
@@ -59,10 +47,7 @@ export const test = base.extend<{ operator: Operator; app: App }, { workerOperat
 
     await provide({
       open: (path, options) => open(page, path, options),
-      async openAs(login, path, options) {
-        const tx_auth = await startSession(operator, login);
-        await open(page, path, { ...options, storage: { tx_auth, ...options?.storage } });
-      },
+      openAs: (login, path, options) => openAs(page, operator, login, path, options),
       follow: (path) => follow(page, path),
       scan,
     });
@@ -72,54 +57,3 @@ export const test = base.extend<{ operator: Operator; app: App }, { workerOperat
 });
 
 export { expect };
-
-/** Sets the operator's clock and the customer's, before the launch. */
-export async function startAt(page: Page, { control }: Operator, time: string) {
-  await control.reset({ seed: 1, running: false, now: time });
-  await page.clock.install({ time });
-}
-
-async function open(page: Page, path = '/', { language = 'pl', storage }: OpenOptions = {}) {
-  const items = {
-    lang: language,
-    APP_TRACKING_PERMISSION: 'true',
-    ...ANSWERED_OFFERS,
-    ...storage,
-  };
-  // Only once for each call: a reload is a restart, and finds what the app itself has stored.
-  await page.addInitScript(
-    ([entries, mark]) => {
-      if (window !== window.top || sessionStorage.getItem(mark)) return;
-      sessionStorage.setItem(mark, 'filled');
-      for (const [key, value] of entries) if (value !== null) localStorage.setItem(key, value);
-    },
-    [Object.entries<string | null>(items), crypto.randomUUID()] as const,
-  );
-  await page.goto(path);
-}
-
-async function follow(page: Page, path: string) {
-  // The navigation hears of a new address only once it is mounted, and then marks the history.
-  await page.waitForFunction(() => history.state?.id);
-  await page.evaluate((address) => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, path);
-}
-
-async function startSession(operator: Operator, login: string) {
-  const answer = await fetch(`${operator.origin}/rest/kelvaro/customer/session/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'X-DEVICE-ID': crypto.randomUUID() },
-    body: JSON.stringify({
-      login,
-      password: PASSWORD,
-      browser: 'undefined',
-      channel: 'androidApp',
-      device: 'phone',
-    }),
-  });
-  const { data: user } = await answer.json();
-  const token = answer.headers.get('x-odds-session');
-  return JSON.stringify({ state: { token, status: 'signIn', user }, version: 0 });
-}

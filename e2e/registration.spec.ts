@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, PASSWORD, test } from './fixture';
+import { expect, test } from './fixture';
+import { PASSWORD } from './openApp';
 import {
   codeField,
   DOCUMENT_NUMBER,

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, PASSWORD } from './fixture';
+import { expect } from './fixture';
+import { PASSWORD } from './openApp';
 
 export const ACCOUNT = '/rest/kelvaro';
 
