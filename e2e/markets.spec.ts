@@ -29,8 +29,8 @@ type Bet = [title: string, expected: string, tap: (card: Locator) => Promise<voi
 const BETS: Record<string, Bet[]> = {
   'plain or table market': [
     ['1X2', '1 3', (card) => price(card, 'Grom Wola').tap()],
-    ['Suma goli 0.5', '18#total=2.5 13', (card) => price(card, 'Poniżej 2.5').tap()],
-    ['Handicap -1.5', '16#hcp=-1.5 1715', (card) => price(card, 'Grom Wola +1.5').tap()],
+    ['Suma goli', '18#total=2.5 13', (card) => price(card, 'Poniżej 2.5').tap()],
+    ['Handicap', '16#hcp=-1.5 1715', (card) => price(card, 'Grom Wola +1.5').tap()],
     [
       'Dokładna liczba goli',
       '19 11',
@@ -141,14 +141,14 @@ test('tabs and the search narrow the markets; a pin lifts one, also after a rest
 }) => {
   await app.open(eventPath(MATCH));
   await page.getByTestId('badge-tab-top').tap();
-  await expect(titles(page)).toHaveText(['1X2', 'Suma goli 0.5']);
+  await expect(titles(page)).toHaveText(['1X2', 'Suma goli']);
 
   // The search covers all tabs, and finds a group by its second member.
   await page.getByTestId('search-markets-thumbnail').tap();
   await page.keyboard.type(' WOLA - gole');
   await expect(titles(page)).toHaveText(['Gole drużyny']);
   await page.getByTestId('clearButton').tap();
-  await expect(titles(page)).toHaveText(['1X2', 'Suma goli 0.5']);
+  await expect(titles(page)).toHaveText(['1X2', 'Suma goli']);
 
   await page.getByTestId('badge-tab-wszystkie').tap();
   await expect(marketHeader(page, 'Suma goli w połowie')).toHaveAttribute('aria-expanded', 'false');
@@ -205,11 +205,11 @@ test('explanations open over the markets, and the back key closes them first', a
   page,
 }) => {
   await app.open(eventPath(MATCH));
-  await marketCard(page, 'Handicap -1.5').getByTestId('marketTooltipTrigger').tap();
+  await marketCard(page, 'Handicap').getByTestId('marketTooltipTrigger').tap();
   await expect(page.getByTestId('marketTooltipExampleText')).toContainText('Przykład');
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('marketTooltipModalContent')).toBeHidden();
-  await expect(marketHeader(page, 'Handicap -1.5')).toHaveAttribute('aria-expanded', 'true');
+  await expect(marketHeader(page, 'Handicap')).toHaveAttribute('aria-expanded', 'true');
 
   await (await openMarket(page, 'Gole drużyny')).getByTestId('marketTooltipTrigger').tap();
   await page.getByRole('tab', { name: 'Goście' }).tap();
@@ -228,7 +228,7 @@ async function openFromHome(page: Page, eventId: string) {
 }
 
 test('two events in two tabs each show and bet their own', async ({ app, page, operator }) => {
-  const over = async () => price(await openMarket(page, 'Suma goli 0.5'), 'Powyżej 2.5');
+  const over = async () => price(await openMarket(page, 'Suma goli'), 'Powyżej 2.5');
   await operator.control.market({
     id: `${OTHER_MATCH}#18#total=2.5`,
     selectionId: '12',
@@ -321,8 +321,8 @@ test('a bet builder goes from its first leg to the placed bet', async ({ app, pa
   const winner = marketCard(page, '1X2');
   await price(winner, 'Iskra Dolina').tap();
   await expect(price(winner, 'Grom Wola')).toBeDisabled();
-  await price(marketCard(page, 'Suma goli 0.5'), 'Powyżej 2.5').tap();
-  await expect(price(marketCard(page, 'Suma goli 0.5'), 'Poniżej 2.5')).toBeDisabled();
+  await price(marketCard(page, 'Suma goli'), 'Powyżej 2.5').tap();
+  await expect(price(marketCard(page, 'Suma goli'), 'Poniżej 2.5')).toBeDisabled();
   await expectAsked(operator, `${MATCH}#1 1`, `${MATCH}#18#total=2.5 12`);
   await app.scan();
 

@@ -22,6 +22,13 @@ export function getMarketName(line: Line | undefined, language: Language): strin
   return line?.name?.localizedName?.[language] ?? line?.name?.name ?? '';
 }
 
+/** For a card of several lines: "Total goals 1.5" and "Total goals 2.5" are "Total goals". */
+export function getCommonName(lines: readonly Line[], language: Language): string {
+  const [first = [], ...others] = lines.map((line) => getMarketName(line, language).split(' '));
+  const shared = first.filter((word) => others.every((words) => words.includes(word)));
+  return (shared.length > 0 ? shared : first).join(' ');
+}
+
 export function matchesSearch(line: Line, searchText: string, language: Language): boolean {
   const wanted = searchText.trim().toLowerCase();
   return !wanted || getMarketName(line, language).toLowerCase().includes(wanted);

@@ -1,9 +1,10 @@
+import { name } from '@/offer/testing/records';
 import {
   buildCompetitorTabs,
   buildSelectionTabs,
   orderUnderOverSelectionIds,
 } from '../grouped/groupTabs';
-import type { Line } from '../lines/line';
+import { getCommonName, type Line } from '../lines/line';
 import { line, marketType } from '../testing/lines';
 import {
   columnHeading,
@@ -14,6 +15,16 @@ import { groupMarkets, totalsOf } from './totals/totalsTable';
 
 const valuesOf = (lines: Line[], name: string) =>
   lines.map(({ specifierValues }) => specifierValues?.[name]).join(' ');
+
+test.each([
+  [['Total goals 0.5', 'Total goals 1.5'], 'Total goals'],
+  [['Total goals 0.5'], 'Total goals 0.5'],
+  [['0.5', '1.5'], '0.5'],
+  [[], ''],
+])('a table of %j is called "%s"', (names, expected) => {
+  const lines = names.map((text) => line('18', {}, { name: name(text) }));
+  expect(getCommonName(lines, 'en')).toBe(expected);
+});
 
 describe('handicaps', () => {
   test.each([

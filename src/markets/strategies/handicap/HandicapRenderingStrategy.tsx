@@ -5,7 +5,7 @@ import type { MarketType } from '@/offer/market-types';
 import { getCompetitorsArguments } from '@/offer/names';
 import { useAppSelector } from '@/offer/store';
 import { MarketTypeGroup } from '../../group/MarketTypeGroup';
-import type { Line, LineSelection } from '../../lines/line';
+import { getCommonName, type Line, type LineSelection } from '../../lines/line';
 import { compareTexts } from '../../lines/ordering';
 import { selectionDataById } from '../../lines/selectors';
 import { useEventFacts } from '../../lines/useEventFacts';
@@ -31,8 +31,9 @@ export function HandicapRenderingStrategy({ marketType, isOpen }: StrategyProps)
     heading: columnHeading(marketType, id, getCompetitorsArguments(event), event.language),
   }));
 
+  const title = getCommonName(lines, event.language);
   return (
-    <MarketTypeGroup marketType={marketType} isOpen={isOpen}>
+    <MarketTypeGroup marketType={marketType} marketNameOverride={title} isOpen={isOpen}>
       <SelectionCells>
         {columns.map(({ id, heading }) => (
           <Text key={id} numberOfLines={3} style={styles.heading}>

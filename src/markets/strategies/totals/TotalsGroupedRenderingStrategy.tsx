@@ -4,7 +4,7 @@ import { useEvent } from '@/offer/event';
 import type { MarketType } from '@/offer/market-types';
 import { UnderlinedTabs } from '@/ui/tabs';
 import { MarketTypeGroup } from '../../group/MarketTypeGroup';
-import type { Line } from '../../lines/line';
+import { getCommonName, type Line } from '../../lines/line';
 import { useEventFacts } from '../../lines/useEventFacts';
 import { useMarketLines } from '../../lines/useMarketLines';
 import { useCardState } from '../../list/cardMemory';
@@ -16,11 +16,12 @@ const ON_CARD = { backgroundColor: 'transparent', borderBottomWidth: 0, minHeigh
 
 /** Totals with a tab for each half, set or whatever else the type groups them by. */
 export function TotalsGroupedRenderingStrategy({ marketType, isOpen }: StrategyProps) {
-  const ownTitle = marketType.properties[useLanguage()];
+  const language = useLanguage();
   const lines = useMarketLines(marketType._id);
+  const title = marketType.properties[language] ?? getCommonName(lines, language);
   if (lines.length === 0) return null;
   return (
-    <MarketTypeGroup marketType={marketType} marketNameOverride={ownTitle} isOpen={isOpen}>
+    <MarketTypeGroup marketType={marketType} marketNameOverride={title} isOpen={isOpen}>
       <TotalsTabs marketType={marketType} lines={lines} />
     </MarketTypeGroup>
   );

@@ -1,5 +1,6 @@
+import { useLanguage } from '@/app/i18n';
 import { MarketTypeGroup } from '../../group/MarketTypeGroup';
-import type { Line } from '../../lines/line';
+import { getCommonName, type Line } from '../../lines/line';
 import { useMarketLines } from '../../lines/useMarketLines';
 import { LineCells } from '../../selections/LineRows';
 import { NearRows } from '../../selections/NearRows';
@@ -9,9 +10,10 @@ import { totalsOf } from './totalsTable';
 /** A table with a row for each total. */
 export function TotalsRenderingStrategy({ marketType, isOpen }: StrategyProps) {
   const lines = useMarketLines(marketType._id);
+  const title = getCommonName(lines, useLanguage());
   if (lines.length === 0) return null;
   return (
-    <MarketTypeGroup marketType={marketType} isOpen={isOpen}>
+    <MarketTypeGroup marketType={marketType} marketNameOverride={title} isOpen={isOpen}>
       <TotalsRenderingStrategyRows lines={totalsOf(lines)} />
     </MarketTypeGroup>
   );
