@@ -12,7 +12,7 @@ interface Persistence<S> {
   migrate?: (saved: unknown, savedVersion: number) => unknown;
   /** Turns the saved fields into state; what does not fit is reported and left behind. */
   schema: z.ZodType<Partial<S>>;
-  /** The fields to save, a `Map` as a record. They are written whenever one changes by identity. */
+  /** The fields to save, a `Map` as a record and a `Set` as a list. They are written whenever one changes by identity. */
   pick: (state: S) => object;
   /** For fields that change too often for that: only a change of these has all of them written. */
   watch?: (state: S) => object;
@@ -20,8 +20,10 @@ interface Persistence<S> {
 
 const Envelope = z.object({ state: z.unknown(), version: z.number().default(0) });
 
-const mapsAsRecords = (_: string, value: unknown) =>
-  value instanceof Map ? Object.fromEntries(value) : value;
+function asJson(_: string, value: unknown) {
+  if (value instanceof Map) return Object.fromEntries(value);
+  return value instanceof Set ? [...value] : value;
+}
 
 /** A store that survives a restart. It is restored while it is created, so never seen half-read. */
 export function createPersistedStore<S extends object>(
@@ -47,7 +49,7 @@ export function createPersistedStore<S extends object>(
 
   function save(state: object) {
     try {
-      storage.setItem(name, JSON.stringify({ state, version }, mapsAsRecords));
+      storage.setItem(name, JSON.stringify({ state, version }, asJson));
     } catch (error) {
       report(error);
     }

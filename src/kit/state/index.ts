@@ -1,5 +1,10 @@
 export { createPersistedStore } from './createPersistedStore';
-export { createStore, createWithEqFunction, type StoreHook } from './createStore';
+export {
+  createStore,
+  createWithEqFunction,
+  type StoreHook,
+  type StoreInitializer,
+} from './createStore';
 export { createStoreContext } from './createStoreContext';
 export { inOneNotice } from './inOneNotice';
 export { updateState } from './updateState';

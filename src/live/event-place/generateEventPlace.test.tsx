@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { z } from 'zod';
 import { useRegisterEventsStore } from '@/offer/registry';
 import { eventId } from '@/offer/testing/records';
 import { liveEvent, states } from '../testing/liveEvents';
@@ -27,4 +28,26 @@ test('replies are applied in order, but none that was still waiting when the spo
     rerender(<Subscriber data="tennis" />);
   });
   expect(held()).toEqual([]);
+});
+
+test('a list can keep its own fields over a restart, but never its events', () => {
+  const launch = () =>
+    generateEventPlace<{ folded: ReadonlySet<string> }>({
+      subscriptionId: 'kept',
+      category: 'BASES_BY_PATH',
+      extraSlice: () => ({ folded: new Set() }),
+      persist: {
+        version: 1,
+        schema: z.object({ folded: z.array(z.string()).transform((ids) => new Set(ids)) }),
+      },
+    })[0];
+  const store = launch();
+  store.getState().set(states({ 1: liveEvent() }));
+  expect(localStorage.getItem('eventPlace-kept')).toBeNull();
+
+  store.setState({ folded: new Set(['cup', 'league']) });
+  expect(launch().getState()).toMatchObject({
+    data: new Map(),
+    folded: new Set(['cup', 'league']),
+  });
 });

@@ -1,9 +1,10 @@
 import { useEffect } from 'react';
+import type { z } from 'zod';
 import type { StoreApi } from 'zustand';
 import { useFocusEffect } from '@/kit/focus';
 import { useBetweenRenders } from '@/kit/hooks';
 import { captureException } from '@/kit/reporting';
-import { createStore } from '@/kit/state';
+import { createPersistedStore, createStore, type StoreInitializer } from '@/kit/state';
 import {
   type EventStates,
   type RegisteredAction,
@@ -34,6 +35,12 @@ interface Options<Extra> {
   sideEffects?: Partial<Record<`on${Capitalize<RegisteredAction>}`, SideEffect<Extra>>> & {
     onClear?: () => Partial<Extra>;
   };
+  /** Keeps the extra fields, or what `pick` takes of them, over a restart; never the events. */
+  persist?: {
+    version: number;
+    schema: z.ZodType<Partial<EventPlace & Extra>>;
+    pick?: (state: Extra) => object;
+  };
 }
 
 const NO_EVENTS: PlacedEvents = new Map();
@@ -45,7 +52,7 @@ export function generateEventPlace<Extra extends object>(options: Options<Extra>
   const { subscriptionId, category, subscriptionParams, clearOnBlur, clearOnChange } = options;
   const { onSet, onAdd, onUpdate, onDelete, onClear } = options.sideEffects ?? {};
 
-  const store = createStore<EventPlace & Extra>((setState, get) => {
+  const initialize: StoreInitializer<EventPlace & Extra> = (setState, get) => {
     const set = setState as StoreApi<Partial<EventPlace> | Partial<Extra>>['setState'];
     const write = (data: PlacedEvents, received: EventStates, effect?: SideEffect<Extra>) =>
       set({ data, ...effect?.(data, received) });
@@ -66,7 +73,19 @@ export function generateEventPlace<Extra extends object>(options: Options<Extra>
       clear: () => set({ data: NO_EVENTS, ...onClear?.() }),
       ...options.extraSlice(set, get),
     };
-  });
+  };
+
+  const { persist } = options;
+  const store = persist
+    ? createPersistedStore<EventPlace & Extra>(
+        {
+          name: `eventPlace-${subscriptionId}`,
+          pick: (state) => ({ ...state, data: undefined }),
+          ...persist,
+        },
+        initialize,
+      )
+    : createStore(initialize);
 
   const { clear } = store.getState();
 
