@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { BaseEvent, LiveEventHeaderItem, LiveEventItem } from '@/event-items';
 import { HorizontalList } from '@/kit/lists';
 import { Box } from '@/kit/ui';
+import { FavouritesLeftPanel } from '@/live';
 import { useEventsDetails, useSubscribeMatchInfoByIds } from '@/offer/legacy-socket';
 import { Fed, Shelf } from './Shelf';
 
@@ -15,6 +17,7 @@ const STRIP = { gap: 8, paddingHorizontal: 8 };
 export function LiveSections() {
   useEventsDetails(LIVE_IDS);
   useSubscribeMatchInfoByIds(LIVE_IDS);
+  const [isExpanded, setExpanded] = useState(true);
 
   return (
     <>
@@ -25,6 +28,14 @@ export function LiveSections() {
           </Fed>
         ))}
         <LiveEventItem.DefaultSkeleton />
+      </Shelf>
+
+      <Shelf id="favourites-panel">
+        <FavouritesLeftPanel
+          activeEventId={FOOTBALL}
+          isExpanded={isExpanded}
+          onPress={() => setExpanded(!isExpanded)}
+        />
       </Shelf>
 
       <Shelf id="live-cards">
