@@ -1,3 +1,4 @@
+import { decodeSportHierarchyPath, prepareSportHierarchyPath } from '@/vocabulary';
 import type { SportHierarchyNode, SportHierarchySource as Source } from './tree/node';
 import type { Tree } from './tree/tree';
 
@@ -38,6 +39,22 @@ export const sportHierarchyToggledPathsSelector = generateNodeSelector(toggledPa
 
 export const sportHierarchyFirstPathSelector = generateNodeSelector(
   (tree, parentPath) => shownPaths(tree, parentPath)[0] ?? null,
+);
+
+/**
+ * Where an address that names no competition leads: to the first one of the preferred sport, else of
+ * the first. The category stays out of such an address.
+ * @public
+ */
+export const sportHierarchyDefaultPathSelector = generateNodeSelector(
+  (tree, parentPath, preferredPath?: string) => {
+    const paths = shownPaths(tree, parentPath);
+    const sport = paths.find((path) => path === preferredPath) ?? paths[0] ?? null;
+    const first = sport && shownPaths(tree, sport)[0];
+    if (!first) return sport;
+    const { sportNodeId, competitionNodeId } = decodeSportHierarchyPath(first);
+    return competitionNodeId ? prepareSportHierarchyPath(sportNodeId, competitionNodeId) : first;
+  },
 );
 
 export const sportHierarchyTabsSelector = generateNodeSelector((tree, parentPath) =>

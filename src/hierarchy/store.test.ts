@@ -1,6 +1,7 @@
 import { useFeaturesStore } from '@/app/flags';
 import { storage } from '@/platform/storage';
 import { registerParentPath } from '@/vocabulary';
+import { sportHierarchyDefaultPathSelector } from './selectors';
 import { OWN_NODE, type SportHierarchyNode } from './tree/node';
 import {
   filterMergedPaths,
@@ -83,6 +84,10 @@ describe('the shown children', () => {
     const league = node('v/liga/vflm', { parentPath: 'v' });
     addItems([node('u'), node('v'), league], 'virtual');
     expect(shown('v', 'virtual')).toEqual(['v/liga/vflm']);
+    const leadsTo = ['v', 'gone'].map((path) =>
+      sportHierarchyDefaultPathSelector(TOP, 'virtual', path)(state()),
+    );
+    expect(leadsTo).toEqual(['v/vflm', 'u']);
 
     removeItem('v/liga/vflm', 'virtual');
     expect(shown('v', 'virtual')).toEqual([]);

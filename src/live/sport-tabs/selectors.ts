@@ -5,6 +5,9 @@ const SPORT_ICONS = { active: 'graphical/sport', inactive: 'system/sport' };
 
 export const liveEventTabsActivePathSelector = (state: State) => state.activeTab?.path;
 
+/** @public */
+export const liveEventTabsActiveSportIdSelector = (state: State) => state.activeTab?.sportId;
+
 export const liveEventTabsIsFavouriteSelector = (state: State) => state.activeTab === liveFavTab;
 
 export const liveEventTabsIsChangingSelector = (state: State) => state.isChangingTab;

@@ -7,6 +7,8 @@ export interface LiveTab {
   name: string;
   /** The sport's path in the live tree, and the tab's id. */
   path: string;
+  /** The favourites have none. */
+  sportId?: string | null;
   icon?: string | { active: string; inactive: string };
 }
 
