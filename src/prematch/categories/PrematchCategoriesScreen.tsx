@@ -22,13 +22,17 @@ const NO_CATEGORIES = {
 };
 
 /** The categories of one sport, each of which unfolds into its competitions. */
-export function PrematchCategoriesScreen({ route: { params } }: PrematchScreenProps) {
+export function PrematchCategoriesScreen({ route: { params }, mode }: PrematchScreenProps) {
   const { sportNodeId = '' } = params ?? {};
   // An e-sport has no categories of its own: it is one, of the group that comes with all sports.
   const isGrouped = useESportData()?.paths.includes(sportNodeId) || sportNodeId === NODE_ID.E_SPORT;
 
   return (
-    <PrematchParamsProvider {...params} sportNodeId={isGrouped ? NODE_ID.E_SPORT : sportNodeId}>
+    <PrematchParamsProvider
+      {...params}
+      mode={mode}
+      sportNodeId={isGrouped ? NODE_ID.E_SPORT : sportNodeId}
+    >
       <SportHierarchySubscriptionProvider path={isGrouped ? NODE_ID.ALL_SPORTS : sportNodeId} />
       <SportTabEffect />
       <PrematchCategories />

@@ -23,9 +23,9 @@ import {
 import { useCompetition, useCompetitionFilter } from './useCompetition';
 
 /** One competition: its coming events, and its outrights on a second tab. */
-export function PrematchCompetitionsScreen({ route }: PrematchScreenProps) {
+export function PrematchCompetitionsScreen({ route, mode }: PrematchScreenProps) {
   return (
-    <PrematchParamsProvider {...route.params}>
+    <PrematchParamsProvider {...route.params} mode={mode}>
       <PrematchCompetitionsEffects />
       <PrematchCompetitionsTabsProvider>
         <PrematchCompetitions />

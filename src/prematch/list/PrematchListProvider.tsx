@@ -1,15 +1,17 @@
-import { createContext, type ComponentType, type ReactNode, use, useRef } from 'react';
+import { createContext, type ComponentType, Fragment, type ReactNode, use, useRef } from 'react';
 import { View } from 'react-native';
 import { HEADER_HEIGHT } from '@/app/constants';
 import { FooterWithLayoutTransition } from '@/footer';
 import {
   KEYBOARD_SCROLLABLE,
   type ListHandle,
+  StickyContainer,
   VirtualList,
   type VirtualListProps,
 } from '@/kit/lists';
 import { KeyboardAvoidingView } from '@/kit/ui';
 import { animatesRowsCheaply } from '@/platform/lists';
+import { usePrematchParams } from './PrematchParamsProvider';
 
 const PINNED_ROWS = [0];
 const ROW_MOTION = animatesRowsCheaply && { fades: true };
@@ -36,8 +38,16 @@ interface Props extends Omit<VirtualListProps<string>, 'renderItem'> {
 
 const ListContext = createContext<PrematchList | null>(null);
 
-/** The list of a prematch screen. Its first row is pinned, and hides while one scrolls down. */
-export function PrematchListProvider({ Row, header, withoutSticky, ...props }: Props) {
+export function PrematchListProvider(props: Props) {
+  return usePrematchParams().mode === 'MOBILE' ? (
+    <ScreenList {...props} />
+  ) : (
+    <PageList {...props} />
+  );
+}
+
+/** Its first row is pinned, and hides while one scrolls down. */
+function ScreenList({ Row, header, withoutSticky, ...props }: Props) {
   const list = useRef<ListHandle>(null);
   const frame = useRef<View>(null);
   const offset = useRef(0);
@@ -80,6 +90,24 @@ export function PrematchListProvider({ Row, header, withoutSticky, ...props }: P
         </View>
       </KeyboardAvoidingView>
     </ListContext>
+  );
+}
+
+/** Part of a page that scrolls it, where a first row that is to stay in sight is pinned too. */
+function PageList({ Row, header, data, withoutSticky }: Props) {
+  const isPinned = usePrematchParams().mode === 'DESKTOP_MOBILE' && !withoutSticky;
+  return (
+    <>
+      {header}
+      {Array.from(data ?? [], (key, index) => {
+        const Place = index === 0 && isPinned ? StickyContainer : Fragment;
+        return (
+          <Place key={key}>
+            <Row item={key} />
+          </Place>
+        );
+      })}
+    </>
   );
 }
 

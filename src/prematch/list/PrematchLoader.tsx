@@ -3,6 +3,7 @@ import type { IconComponent } from '@/kit/icons';
 import { Box } from '@/kit/ui';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';
+import { usePrematchParams } from './PrematchParamsProvider';
 import { PrematchWrapper } from './PrematchWrapper';
 
 const TIMEOUT_MS = 1000;
@@ -46,6 +47,7 @@ export function PrematchEmpty({
   testID = 'NoContentIconView',
 }: EmptyView) {
   const { t } = useRazoruzuTranslation();
+  if (usePrematchParams().mode === 'DESKTOP_LEFT_PANEL') return null;
   return (
     <Box className="px-4 py-8">
       <NoResultsView

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use } from 'react';
 import { sportHierarchyGenerateEsportPath, useESportData } from '@/hierarchy';
 import { prepareSportHierarchyPath } from '@/vocabulary';
 
-export interface PrematchRouteParams {
+interface PrematchRouteParams {
   sportNodeId?: string;
   categoryNodeId?: string;
   competitionNodeId?: string;
@@ -10,16 +10,28 @@ export interface PrematchRouteParams {
   favourite?: boolean;
 }
 
-export interface PrematchScreenProps {
-  route: { params?: PrematchRouteParams };
+/**
+ * How a list is drawn: as a screen of its own, or as part of a wide page of the web build, which
+ * scrolls it. Beside another page's content it shows no empty view and no results of a search.
+ */
+type PrematchListMode = 'MOBILE' | 'DESKTOP_MOBILE' | 'DESKTOP_LEFT_PANEL';
+
+interface PrematchParams extends PrematchRouteParams {
+  mode?: PrematchListMode;
 }
 
-const ParamsContext = createContext<PrematchRouteParams>({});
+export interface PrematchScreenProps {
+  route: { params?: PrematchRouteParams };
+  /** Not a parameter: no link may take the scrolling away. */
+  mode?: PrematchListMode;
+}
 
-export function PrematchParamsProvider(props: PrematchRouteParams & { children: ReactNode }) {
-  const { sportNodeId, categoryNodeId, competitionNodeId, favourite, children } = props;
+const ParamsContext = createContext<PrematchParams>({});
+
+export function PrematchParamsProvider(props: PrematchParams & { children: ReactNode }) {
+  const { sportNodeId, categoryNodeId, competitionNodeId, favourite, mode, children } = props;
   return (
-    <ParamsContext value={{ sportNodeId, categoryNodeId, competitionNodeId, favourite }}>
+    <ParamsContext value={{ sportNodeId, categoryNodeId, competitionNodeId, favourite, mode }}>
       {children}
     </ParamsContext>
   );
@@ -27,14 +39,17 @@ export function PrematchParamsProvider(props: PrematchRouteParams & { children: 
 
 /** Where the screen stands. The paths are the server's; those under `shown` are the tree's. */
 export function usePrematchParams() {
-  const { sportNodeId = '', categoryNodeId, competitionNodeId, favourite } = use(ParamsContext);
+  const params = use(ParamsContext);
+  const { sportNodeId = '', categoryNodeId, competitionNodeId, mode = 'MOBILE' } = params;
   const eSports = useESportData();
   const categoryPath = prepareSportHierarchyPath(sportNodeId, categoryNodeId);
   const competitionPath = prepareSportHierarchyPath(sportNodeId, categoryNodeId, competitionNodeId);
 
   return {
     sportNodeId,
-    favourite: favourite === true,
+    favourite: params.favourite === true,
+    mode,
+    searchable: mode !== 'DESKTOP_LEFT_PANEL',
     categoryPath,
     competitionPath,
     shown: {

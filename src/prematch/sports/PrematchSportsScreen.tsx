@@ -37,11 +37,15 @@ const NO_SPORTS = {
 };
 
 /** The first screen of the sports tab: all sports, the starred ones, or the results of a search. */
-export function PrematchSportsScreen({ route: { params } }: PrematchScreenProps) {
+export function PrematchSportsScreen({ route: { params }, mode }: PrematchScreenProps) {
   useFocusEffect(() => useNavigationBottomSports.getState().setActiveSport(null), []);
 
   return (
-    <PrematchParamsProvider {...params} sportNodeId={params?.sportNodeId ?? NODE_ID.ALL_SPORTS}>
+    <PrematchParamsProvider
+      {...params}
+      mode={mode}
+      sportNodeId={params?.sportNodeId ?? NODE_ID.ALL_SPORTS}
+    >
       <SportHierarchySubscriptionProvider />
       <PrematchSports />
     </PrematchParamsProvider>
@@ -114,8 +118,8 @@ function PrematchSportsRender({ item }: { item: string }) {
 
 /** A link can open the favourites while a search is under way. */
 function useIsSearching() {
-  const { favourite } = usePrematchParams();
-  return !useSearchResultsStore(searchResultsIsIdleSelector) && !favourite;
+  const { favourite, searchable } = usePrematchParams();
+  return !useSearchResultsStore(searchResultsIsIdleSelector) && searchable && !favourite;
 }
 
 /** Whether the top odds are on offer. If so, their nodes are put into the tree. */
