@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { translate, useRazoruzuTranslation } from '@/app/i18n';
 import { openModal } from '@/kit/modals';
 import { Text } from '@/kit/ui';
 import { useSignOut } from '@/session';
+import { useCounter } from './useCounter';
 
 const COUNTDOWN_S = 10;
 
@@ -19,23 +20,13 @@ function RedirectModalContent() {
   const { t } = useRazoruzuTranslation();
   // Whoever has asked for a break must not play on because a request failed.
   const { signOut } = useSignOut({ mustEnd: true });
-  const [secondsLeft, setSecondsLeft] = useState(COUNTDOWN_S);
-
   // This modal and the password's go with the session. Until then they keep the app covered.
-  const leave = useEffectEvent(() => signOut());
-
-  useEffect(() => {
-    if (secondsLeft === 0) {
-      leave();
-      return undefined;
-    }
-    const timer = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
-    return () => clearTimeout(timer);
-  }, [secondsLeft]);
+  const { counter, start } = useCounter({ startTime: COUNTDOWN_S, onEnd: signOut });
+  useEffect(start, [start]);
 
   return (
     <Text className="leading-5" testID="redirect-modal-content">
-      {t('vm_common:account.closeAccount.dialog.confirmationContent', { counter: secondsLeft })}
+      {t('vm_common:account.closeAccount.dialog.confirmationContent', { counter })}
     </Text>
   );
 }
