@@ -43,8 +43,9 @@ export function WidgetPanel({ widget, eventId, onFailure }: WidgetPanelProps) {
         ref={page}
         src={`${WEBAPP_DOMAIN}${path}?eventId=${encodeURIComponent(eventId)}&lang=${language}`}
         title={t(widget.title)}
-        // A view without any height is not laid out, and its page could not measure itself.
-        height={shown?.height ?? 1}
+        // A view without any height is not laid out, and its page could not measure itself. One that
+        // has loaded without telling its height keeps the skeleton's.
+        height={shown ? shown.height || skeletonHeight : 1}
         scrolls={false}
         autoplay={widget.autoplay}
         script={script}
