@@ -24,7 +24,7 @@ test('a bet shared while the room loads arrives once, and another customer repea
   await openSlip(page);
   await placeBet(page);
   await page.getByTestId('share-on-chat-button').dblclick();
-  await expect(page.getByText('Kupon został udostępniony na czacie')).toBeVisible();
+  await expect(page.getByText('Kupon został udostępniony na czacie.')).toBeVisible();
   await expect(page.getByTestId('share-on-chat-button')).toBeDisabled();
   await leaveSuccess(page);
 
@@ -33,7 +33,7 @@ test('a bet shared while the room loads arrives once, and another customer repea
   await roomTab(page, 'coupons').click();
   await expect(room(page, 'coupons').getByText('Iskra Dolina - Grom Wola')).toBeVisible();
   await coupons(page, 'coupons').click();
-  await expect(page.getByText('Typy z czatu są już na Twoim kuponie')).toBeVisible();
+  await expect(page.getByText('Typy z czatu są już na Twoim kuponie.')).toBeVisible();
   await app.scan();
   await page.getByTestId('mobile-chat-go-back-icon').click();
   await expectHome(page);
@@ -89,7 +89,7 @@ test('a visitor only reads; links open outside, and nonsense from the page does 
     .evaluate((_, texts) => {
       for (const text of texts) Reflect.get(window, 'ReactNativeWebView').postMessage(text);
     }, nonsense);
-  await expect(page.getByText('Nie udało się skopiować kuponu')).toHaveCount(1);
+  await expect(page.getByText('Nie udało się skopiować kuponu. Spróbuj ponownie.')).toHaveCount(1);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   const outside = page.waitForEvent('popup');

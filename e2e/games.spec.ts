@@ -20,7 +20,7 @@ test('a customer is asked before leaving the puzzle game, and it closes when it 
   await expect(page.getByText('Wyjść z gry?')).toBeHidden();
 
   await headerBack(page).tap();
-  await page.getByRole('button', { name: 'Gram dalej' }).tap();
+  await page.getByRole('button', { name: 'Graj dalej' }).tap();
   await expect(page.getByText('Wyjść z gry?')).toBeHidden();
   await game(page).getByRole('button', { name: 'Zakończ grę' }).tap();
   await expect(page).toHaveURL('/');

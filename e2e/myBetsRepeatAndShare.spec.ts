@@ -30,7 +30,7 @@ test('a repeated bet is placed again with its open legs, its stake and its odds 
   await operator.control.event({ id: match(1002), status: 'ENDED', score: [1, 0] });
   await app.openAs('jan', '/my-bets');
   await card(page, entityId).getByTestId('repeat-my-bet-button').click();
-  await expect(page.getByText('Typy zostały dodane do kuponu')).toBeVisible();
+  await expect(page.getByText('Typy zostały dodane do kuponu.')).toBeVisible();
   await expect(page.getByTestId('myBetDetailsModal')).toBeHidden();
 
   await openSlip(page);

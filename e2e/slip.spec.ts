@@ -80,7 +80,7 @@ test('the booster is shown on its way, and a visitor is sent to sign in', async 
   await openSlip(page);
   await shown(page, 'receivedBooster').toContainText('Win boosted by 5%');
   await shown(page, 'bonusWinValue').toHaveText('2,37 PLN');
-  await expect(placeButton(page)).toHaveText('Sign in to win 49,70 PLN');
+  await expect(placeButton(page)).toHaveText('Log in to win 49,70 PLN');
 
   await page
     .getByTestId(/^betslipCloseButton/)

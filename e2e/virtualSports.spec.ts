@@ -117,6 +117,6 @@ test('a widget without a live panel gives way to the error view after 15 s', asy
   await expect(page.getByTestId('virtual-sports-sound')).toBeVisible();
 
   await page.clock.fastForward(15_000);
-  await expect(page.getByText('Transmisja jest w tej chwili niedostępna')).toBeVisible();
+  await expect(page.getByText('Transmisja jest chwilowo niedostępna')).toBeVisible();
   await expect(eventScreen(page).getByText('Powyżej 2.5')).toBeVisible();
 });

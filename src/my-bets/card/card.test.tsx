@@ -61,11 +61,11 @@ test.each([
     'cashed out',
     { ...ended('TOTALLY_CASHED_OUT'), bet: paidOut },
     'Cashout8,36 PLN',
-    ['Wypłacony przez cashout'],
+    ['Zamknięty przez cashout'],
   ],
   ['won by hand', byHand('WIN'), 'Wygrana20,00 PLN', ['Wygrany']],
   ['lost by hand', byHand('LOSE'), '', ['Przegrany']],
-  ['without its amount', ended('TOTALLY_CASHED_OUT'), 'Cashout', ['Wypłacony przez cashout']],
+  ['without its amount', ended('TOTALLY_CASHED_OUT'), 'Cashout', ['Zamknięty przez cashout']],
 ])('a single, %s', (_, changes, win, results) => {
   showCard(changes);
   // The fixture has no total odds: the label stands alone.
@@ -89,7 +89,7 @@ test.each([
   ['ACCUMULATOR', legs(4), 'AKO (4)', false],
   ['SYSTEM', legs(2), 'System (2)', false],
   ['BUILDER', legs(6), 'Bet Builder (6)', true],
-  ['ACCUMULATOR_BUILDER', legs(2, { selections: legs(2) }), 'AKO Builder (2)', false],
+  ['ACCUMULATOR_BUILDER', legs(2, { selections: legs(2) }), 'Bet Builder (2)', false],
 ])('in the list, case %#: %s', (betType, selections, chip, showsLegs) => {
   showCard({ selections, bet: { betType } });
   expect(screen.getByText(chip)).toBeOnTheScreen();

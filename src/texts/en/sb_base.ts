@@ -85,7 +85,7 @@ export const sb_base: typeof polish = {
   'tooltip.close': 'Close tooltip',
   under: 'Under',
   unknownName: 'Unknown name',
-  'webView.failed': 'The page could not be loaded.',
+  'webView.failed': 'We could not load the page. Try again later.',
   'webView.loading': 'Loading the page',
   'webView.page': 'Web page',
   yesterday: 'Yesterday',

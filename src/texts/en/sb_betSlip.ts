@@ -48,7 +48,7 @@ export const sb_betSlip: typeof polish = {
     '\n\nThe win on this slip, <highlight>{maxPotentialReturn} {currency}</highlight>, is also subject to a tax on winnings of <highlight>{potentialWinTax}%</highlight>, which is <highlight>{maxPotentialReturnTax} {currency}</highlight>. We have deducted that too.',
   IAcceptAllRateChanges: 'Accept all odds changes',
   initialWin: 'Win without the bonus',
-  loginAndPlayFor: 'Sign in to win',
+  loginAndPlayFor: 'Log in to win',
   margin: 'Margin',
   marginZero: '0%',
   marginZeroRestoreButton: 'Restore 0% margin odds',

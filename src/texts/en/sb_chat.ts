@@ -6,8 +6,8 @@ export const sb_chat: typeof polish = {
   couponsChat: 'Shared bets',
   footer: 'Be kind to others and play responsibly.',
   nonLoggersInfo: 'Log in to write in the chat.',
-  betRepeatSuccess: 'The picks from the chat are on your slip',
-  betRepeatError: 'This bet could not be copied',
-  'shareCoupon.messages.error': 'We could not share your bet. Please try again.',
-  'shareCoupon.messages.success': 'Your bet has been shared in the chat',
+  betRepeatSuccess: 'The selections from the chat are on your slip.',
+  betRepeatError: 'We could not copy this bet. Try again.',
+  'shareCoupon.messages.error': 'We could not share your bet. Try again.',
+  'shareCoupon.messages.success': 'Your bet has been shared in the chat.',
 };

@@ -5,7 +5,7 @@ export const sb_fantasy: typeof polish = {
   betAgainTime: 'Time left to bet',
   categories: 'Categories',
   classic: 'Classics',
-  derby: 'Derby',
+  derby: 'Derbies',
   fantasyBetting: 'Fantasy betting',
   fantasyMatches: 'Fantasy matches',
   hours: 'hrs',

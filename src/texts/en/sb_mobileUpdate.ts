@@ -8,7 +8,7 @@ export const sb_mobileUpdate: typeof polish = {
   'changelog.title': '<p>A new version of the Kelvaro app is here!</p>',
   downloading: 'Downloading the update',
   goToKelvaro: 'Go to Kelvaro',
-  pleaseTryAgain: 'The app could not be updated. Check your connection and try once more.',
+  pleaseTryAgain: 'We could not update the app. Check your connection and try again.',
   somethingWentWrong: 'Something went wrong',
   subtitleOptional: 'Update the app to get the latest features.',
   subtitleRequired: 'Install the latest version to keep using the app.',

@@ -12,7 +12,7 @@ export const sb_sports: typeof polish = {
   'advancedPlayer.topPlayer.title': 'Top player',
   allSports: 'All sports',
   'betBuilder.body1':
-    'Bet Builder lets you combine several selections from one event into a single bet at one price. Add selections with “+” and see the odds on your bet slip.',
+    'Bet Builder lets you combine several selections from one event into a single bet with shared odds. Add selections with “+” and see the odds on your bet slip.',
   'betBuilder.body2':
     'Selections that cannot be combined with those you have chosen are greyed out. The bet wins when all of its selections win.',
   'betBuilder.header': 'Bet Builder',
@@ -39,7 +39,7 @@ export const sb_sports: typeof polish = {
   'marginZeroInfoModal.descriptionLine1':
     'The odds in this market carry no margin of ours, so they are higher than the regular ones.',
   'marginZeroInfoModal.descriptionLine2':
-    'On your bet slip you can switch between the margin-free odds and the regular ones. It also tells you whether your bet meets the terms of the offer.',
+    'On your bet slip you can switch between the odds with 0% margin and the regular ones. It also tells you whether your bet meets the terms of the offer.',
   'marginZeroInfoModal.title': '0% margin',
   market: 'Market',
   'marketTooltip.closeButton': 'Close',
@@ -85,6 +85,6 @@ export const sb_sports: typeof polish = {
   set: 'S',
   statistics: 'Statistics',
   topOdds: 'Top odds',
-  unavailableMarkets: 'Markets are unavailable at the moment.',
+  unavailableMarkets: 'Markets are unavailable at the moment. Try again later.',
   unpinMarket: 'Unpin: {marketName}',
 };

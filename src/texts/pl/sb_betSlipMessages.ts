@@ -4,15 +4,15 @@ export const sb_betSlipMessages = {
   'betslip.70030051':
     'Kurs się zmienił, więc kupon nie został przyjęty. Sprawdź nowy kurs i postaw ponownie.',
   'betslip.70030052':
-    'Kupon nie został przyjęty: masz za mało środków. Zmniejsz stawkę lub wpłać środki.',
+    'Kupon nie został przyjęty: saldo jest za niskie. Zmniejsz stawkę lub wpłać pieniądze.',
   'betslip.70030053':
-    'Freebetu nie można użyć na tym kuponie. Sprawdź jego warunki lub zagraj za własne środki.',
+    'Freebetu nie można użyć na tym kuponie. Sprawdź jego warunki lub zagraj za własne pieniądze.',
   'betslip.70030070': 'Niektórych typów nie można ze sobą łączyć. Usuń jeden z nich.',
   'betslip.error.limit.selections':
     'Ten rodzaj kuponu nie pozwala na taką liczbę typów. Zmień ją lub wybierz inny rodzaj.',
   bonus: 'Grasz za środki bonusowe.',
   bonusBalanceTooHigh: 'Środków bonusowych użyjesz, gdy saldo główne spadnie poniżej 2 PLN.',
-  depositFunds: 'Wpłać środki',
+  depositFunds: 'Wpłać pieniądze',
   emptyDeposit: 'Saldo główne jest za niskie. |ANCHOR:0|, aby grać za własne pieniądze.',
   'error.betbuilderInterrelation':
     'Tych typów nie można połączyć w Bet Builderze. Usuń jeden z nich.',
@@ -26,7 +26,7 @@ export const sb_betSlipMessages = {
     'Kurs jednego z typów jest poza dozwolonym zakresem. Usuń ten typ.',
   freeBet: 'Grasz za freebet. Użyjesz go tylko raz: niepostawiona reszta przepada.',
   'freebet.in.system': 'Freebetu nie można użyć w systemie. Wyłącz go lub zmień rodzaj kuponu.',
-  'info.lowDeposit': 'Masz za mało środków na ten kupon. Zmniejsz stawkę lub wpłać środki.',
+  'info.lowDeposit': 'Saldo jest za niskie na ten kupon. Zmniejsz stawkę lub wpłać pieniądze.',
   marginZero: 'Na kuponie masz kursy bez marży.',
   marginZeroSwappedToEnhanced: 'Przywróciliśmy kursy bez marży.',
   marginZeroSwappedToRegular: 'Zamieniliśmy kursy na standardowe.',

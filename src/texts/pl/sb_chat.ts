@@ -4,8 +4,8 @@ export const sb_chat = {
   couponsChat: 'Kupony',
   footer: 'Rozmawiaj z szacunkiem i graj odpowiedzialnie.',
   nonLoggersInfo: 'Zaloguj się, aby pisać na czacie.',
-  betRepeatSuccess: 'Typy z czatu są już na Twoim kuponie',
-  betRepeatError: 'Nie udało się skopiować kuponu',
+  betRepeatSuccess: 'Typy z czatu są już na Twoim kuponie.',
+  betRepeatError: 'Nie udało się skopiować kuponu. Spróbuj ponownie.',
   'shareCoupon.messages.error': 'Nie udało się udostępnić kuponu. Spróbuj ponownie.',
-  'shareCoupon.messages.success': 'Kupon został udostępniony na czacie',
+  'shareCoupon.messages.success': 'Kupon został udostępniony na czacie.',
 };

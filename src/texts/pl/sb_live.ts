@@ -4,7 +4,7 @@ export const sb_live = {
   favourites: 'Ulubione',
   favouritesList: 'Ulubione wydarzenia',
   live: 'Na żywo',
-  'liveEvent.liveEventStreamError': 'Transmisja jest w tej chwili niedostępna',
+  'liveEvent.liveEventStreamError': 'Transmisja jest chwilowo niedostępna',
   noFavouriteDescription: 'Oznacz wydarzenie na żywo gwiazdką, a znajdziesz je tutaj.',
   noFavouriteTitle: 'Brak ulubionych',
   noLiveSports: 'Brak wydarzeń na żywo',

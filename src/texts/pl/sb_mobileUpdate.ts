@@ -6,8 +6,7 @@ export const sb_mobileUpdate = {
   'changelog.title': '<p>Nowa wersja aplikacji Kelvaro już dostępna!</p>',
   downloading: 'Pobieranie aktualizacji',
   goToKelvaro: 'Przejdź do Kelvaro',
-  pleaseTryAgain:
-    'Nie udało się zaktualizować aplikacji. Sprawdź połączenie i spróbuj jeszcze raz.',
+  pleaseTryAgain: 'Nie udało się zaktualizować aplikacji. Sprawdź połączenie i spróbuj ponownie.',
   somethingWentWrong: 'Coś poszło nie tak',
   subtitleOptional: 'Zaktualizuj aplikację, aby korzystać z najnowszych funkcji.',
   subtitleRequired: 'Aby dalej korzystać z aplikacji, zainstaluj jej najnowszą wersję.',

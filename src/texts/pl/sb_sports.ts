@@ -23,7 +23,7 @@ export const sb_sports = {
   frame: 'F',
   gem: 'Gem',
   'gridora.leaveGameModal.actions.leave': 'Zakończ grę',
-  'gridora.leaveGameModal.actions.stay': 'Gram dalej',
+  'gridora.leaveGameModal.actions.stay': 'Graj dalej',
   'gridora.leaveGameModal.description':
     'Gra jeszcze trwa. Jeśli teraz wyjdziesz, stracisz jej wynik.',
   'gridora.leaveGameModal.title': 'Wyjść z gry?',
@@ -83,6 +83,6 @@ export const sb_sports = {
   set: 'S',
   statistics: 'Statystyki',
   topOdds: 'Top kursy',
-  unavailableMarkets: 'Rodzaje zakładów są chwilowo niedostępne.',
+  unavailableMarkets: 'Rodzaje zakładów są chwilowo niedostępne. Spróbuj ponownie później.',
   unpinMarket: 'Odepnij: {marketName}',
 };
