@@ -17,7 +17,7 @@ const STRIP = { gap: 8, paddingHorizontal: 8 };
 export function LiveSections() {
   useEventsDetails(LIVE_IDS);
   useSubscribeMatchInfoByIds(LIVE_IDS);
-  const [isExpanded, setExpanded] = useState(true);
+  const [isExpanded, setExpanded] = useState(false);
 
   return (
     <>
