@@ -8,6 +8,7 @@ import {
   fill,
   fillDeclarations,
   fillIdentity,
+  input,
   onward,
   PESEL,
 } from './registrationSteps';
@@ -111,6 +112,7 @@ async function register(page: Page) {
   await fillIdentity(page);
   await onward(page).tap();
   await fillDeclarations(page);
+  await expect(input(page, 'registration-limit-DAILY_MAX_DEPOSIT')).toHaveValue('5000');
   await onward(page).tap();
   await button(page, 'Przejdź na stronę główną').tap();
   await button(page, 'Innym razem').tap();
@@ -138,8 +140,14 @@ async function proveIdentity(page: Page, { control }: Operator) {
   await expect(panel(page)).toContainText('Twoje konto jest zweryfikowane');
 }
 
+/** The profile has such a form of its own, which must not be taken for this one. */
+async function openAmountForm(page: Page, id: 'deposit' | 'withdraw') {
+  await tile(page, id).tap();
+  await expect(page).toHaveURL(`/profile/${id}`);
+}
+
 async function deposit(page: Page, amount: string) {
-  await tile(page, 'deposit').tap();
+  await openAmountForm(page, 'deposit');
   await amountField(page).fill(amount);
   await page.getByRole('button', { name: 'Wpłać', exact: true }).tap();
   await page.locator('iframe').contentFrame().getByRole('button', { name: 'Zapłać' }).tap();
@@ -148,7 +156,7 @@ async function deposit(page: Page, amount: string) {
 }
 
 async function withdraw(page: Page, amount: string) {
-  await tile(page, 'withdraw').tap();
+  await openAmountForm(page, 'withdraw');
   await amountField(page).fill(amount);
   await page.getByRole('button', { name: 'Wypłać', exact: true }).tap();
   await button(page, 'Nie teraz').tap();

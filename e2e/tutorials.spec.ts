@@ -17,7 +17,7 @@ test('a tutorial runs from the drawer to its end, with its films', async ({ app,
   await app.scan();
   for (let step = 0; step < 3; step++) await page.getByTestId('tutorial-next').tap();
   await page.getByTestId('tutorial-end').tap();
-  await expect(page.getByText('Wszystko jasne?')).toBeHidden();
+  await expect(page.getByTestId('tutorial-end')).toBeHidden();
 });
 
 test('the fantasy tutorial opens by itself, and again once its version has risen', async ({

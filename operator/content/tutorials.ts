@@ -26,7 +26,7 @@ function tutorial(origin: string) {
       description: 'Zobacz w trzech krokach, jak postawić pierwszy zakład.',
     },
     lastPage: {
-      title: 'Wszystko jasne?',
+      title: 'Pora na pierwszy zakład',
       description: 'Do samouczka wrócisz w każdej chwili z menu.',
     },
     steps: STEPS.map((order) => {

@@ -25,7 +25,7 @@ export function PaymentMoneyInput({
   maxLength,
 }: PaymentMoneyInputProps) {
   const { t } = useRazoruzuTranslation();
-  const { control } = usePaymentForm();
+  const { control, getValues, setValue } = usePaymentForm();
   const amount = useWatch({ control, name: 'amount' }) || '0';
   const [width, setWidth] = useState(0);
   const title = t('vm_common:account.balance.enterAmount');
@@ -40,6 +40,7 @@ export function PaymentMoneyInput({
         aria-label={title}
         inputMode="decimal"
         onChangeWithFormat={formatCurrencyNumber(maxLength)}
+        onFocus={() => setValue('amount', getValues('amount'), { shouldTouch: true })}
         style={{ textAlign: 'right', fontSize: 18, paddingRight: 6 }}
         addonAfter={
           <Text

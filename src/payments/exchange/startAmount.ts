@@ -13,11 +13,15 @@ export const StartAmount = z
 
 type FormWithProvider = PaymentValues & { selectedProvider: SelectedProvider | null };
 
-/** Raises the amount that the form itself proposes to the least that the provider takes. */
+/**
+ * Raises the amount that the form itself proposes to the least that the provider takes, unless the
+ * customer is in the field by then: what they type would be added to the new amount.
+ */
 export function useStartAmount() {
   const { control, formState, getValues, setValue } = usePaymentForm<FormWithProvider>();
   const min = useWatch({ control, name: 'selectedProvider' })?.limits?.minAmount ?? 0;
-  const isProposal = !formState.defaultValues?.amount && !formState.dirtyFields.amount;
+  const { defaultValues, dirtyFields, touchedFields } = formState;
+  const isProposal = !defaultValues?.amount && !dirtyFields.amount && !touchedFields.amount;
 
   const raise = useEffectEvent(() => {
     const amount = getValues('amount');

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useWatch } from 'react-hook-form';
 import { useKycData } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { paymentTestProps } from '@/app/testIds';
@@ -15,7 +16,8 @@ export function WithdrawalButton() {
   const { t } = useRazoruzuTranslation();
   const { accountStatus: isActive } = useKycData();
   const { bank } = useBankAccount();
-  const { handleSubmit, formState } = useWithdrawalForm();
+  const { control, handleSubmit, formState } = useWithdrawalForm();
+  const provider = useWatch({ control, name: 'selectedProvider' });
   const isRunning = useWithdrawalStore((withdrawal) => withdrawal.isRunning);
   useFirstPayout();
   useStartAmount();
@@ -26,7 +28,7 @@ export function WithdrawalButton() {
     <Button
       size="big"
       title={t('vm_common:account.balance.withdraw.title')}
-      disabled={!formState.isValid || !isActive || isRunning}
+      disabled={!formState.isValid || !provider || !isActive || isRunning}
       loading={isRunning}
       onPress={() => void withdraw()}
       testID={paymentTestProps.withdrawButton}

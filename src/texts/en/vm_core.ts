@@ -4,7 +4,7 @@ export const vm_core: typeof polish = {
   'core.accountStatus.completeRegistration.button': 'Go to my account',
   'core.accountStatus.completeRegistration.content':
     'Verify your identity and bank account to use all the features of your account.',
-  'core.accountStatus.completeRegistration.title': 'Complete your registration',
+  'core.accountStatus.completeRegistration.title': 'Verify your account',
   'core.authErrors.notFullyRegistered': 'Your registration is not finished yet. |ANCHOR:0|',
   'core.authErrorsAction.completeRegistration': 'Finish registration',
   'core.cancel': 'Cancel',

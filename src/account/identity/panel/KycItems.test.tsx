@@ -23,6 +23,13 @@ test('each step that is left has its action; the transfer waits for an account',
   fireEvent.press(screen.getByText('Ustaw limity'));
   expect(router).toHaveBeenCalledWith({ path: '/profile/settings/limits' });
 
+  expect(screen.getByText(/^Najpierw dodaj/)).toBeOnTheScreen();
+
+  screen.rerender(draw({ bankAccountPending: true }));
+  expect(action('Potwierdź rachunek')).toBeDisabled();
+  expect(screen.queryByText(/^Najpierw dodaj/)).toBeNull();
+  expect(screen.getByText('W toku')).toBeOnTheScreen();
+
   screen.rerender(draw({ bankAccountNumberAdded: true, documentPending: true }));
   expect(action('Dodaj numer rachunku')).toBeNull();
   expect(action('Potwierdź rachunek')).toBeEnabled();

@@ -36,6 +36,7 @@ export function KycItems({ record, isLimitsSet }: KycItemsProps) {
       <KycItem
         titleKey="vm_common:account.accountStatus.list.bankAccount.title"
         isVerified={record.bankAccountNumberAdded}
+        isPending={record.bankAccountPending}
       >
         <KycModalAction
           name="bankAccount"
@@ -48,7 +49,7 @@ export function KycItems({ record, isLimitsSet }: KycItemsProps) {
         titleKey="vm_common:account.accountStatus.list.bankAccountVerification.title"
         isVerified={record.bankAccountNumberVerified}
         lockedKey={
-          isAccountMissing
+          isAccountMissing && !record.bankAccountPending
             ? 'vm_common:account.accountStatus.list.bankAccountVerification.disabledAction'
             : undefined
         }

@@ -56,6 +56,7 @@ export const KycResponse = CustomerId.extend({
   accountStatus: answer.accountStatus === 'ACTIVE',
   documentVerified: isIdentityProven(documents),
   documentPending: documents.some(({ status }) => status === 'NEW'),
+  bankAccountPending: bankStatus === 'INACTIVE',
   bankAccountNumberAdded: bankStatus !== undefined && bankStatus !== 'INACTIVE',
   bankAccountNumberVerified: bankStatus === 'ACTIVE_AND_BELONGS_TO_CUSTOMER',
 }));

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/core';
+import { useWatch } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { paymentTestProps } from '@/app/testIds';
@@ -13,7 +14,8 @@ export function DepositButton() {
   const { t } = useRazoruzuTranslation();
   const navigation = useNavigation();
   const router = useUnifiedRouter();
-  const { handleSubmit, setError, formState } = useDepositForm();
+  const { control, handleSubmit, setError, formState } = useDepositForm();
+  const provider = useWatch({ control, name: 'selectedProvider' });
   const isRunning = useDepositStore(isDepositRunningSelector);
   useStartAmount();
 
@@ -29,7 +31,7 @@ export function DepositButton() {
     <Button
       size="big"
       title={t('vm_common:account.balance.deposit.title')}
-      disabled={!formState.isValid || isRunning}
+      disabled={!formState.isValid || !provider || isRunning}
       loading={isRunning}
       onPress={() => void deposit()}
       testID={paymentTestProps.depositButton}
