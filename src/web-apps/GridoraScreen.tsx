@@ -5,14 +5,12 @@ import { GRIDORA_DEMO_URL, GRIDORA_URL } from '@/app/endpoints';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { useFocusEffect } from '@/kit/focus';
-import { openModal, useUnmountModals } from '@/kit/modals';
 import { captureException } from '@/kit/reporting';
-import { useGuard } from '@/kit/useGuard';
-import { LeaveQuestion } from '@/ui/modal';
+import { useLeaveQuestion } from '@/ui/modal';
 import { WebView, WebViewSpinner } from '@/ui/web-view';
 import { GAME_ENDINGS, type GameEnding } from './gameEnding';
 
-const LEAVE_MODAL_KEY = 'gridora-leave';
+const LEAVE_TEXTS = 'sb_sports:gridora.leaveGameModal.';
 
 const VIEWPORT_SCRIPT = `document.head.insertAdjacentHTML('beforeend',
   '<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">');`;
@@ -30,7 +28,12 @@ export function GridoraScreen() {
 function Game({ url, isForReal }: { url: string; isForReal: boolean }) {
   const { t } = useRazoruzuTranslation();
   const [ending, setEnding] = useState<GameEnding>();
-  useLeaveQuestion(isForReal && !ending);
+  useLeaveQuestion(isForReal && !ending, 'gridora-leave', {
+    header: t(`${LEAVE_TEXTS}title`),
+    content: t(`${LEAVE_TEXTS}description`),
+    stay: { children: t(`${LEAVE_TEXTS}actions.stay`), size: 'big' },
+    leave: { children: t(`${LEAVE_TEXTS}actions.leave`), size: 'big', variant: 'destructive' },
+  });
   useEnding(ending, setEnding);
 
   // The first ending counts: a double tap must not lead to two places.
@@ -50,34 +53,6 @@ function Game({ url, isForReal }: { url: string; isForReal: boolean }) {
       title={t('vm_core:core.navigation.gridora')}
     />
   );
-}
-
-function useLeaveQuestion(enabled: boolean) {
-  const { t } = useRazoruzuTranslation();
-  const { active, accept, reject } = useGuard({ enabled });
-  useUnmountModals(LEAVE_MODAL_KEY);
-
-  useFocusEffect(() => {
-    if (!active) return;
-    const texts = 'sb_sports:gridora.leaveGameModal.';
-    openModal(
-      LEAVE_MODAL_KEY,
-      <LeaveQuestion
-        actionButtons={[
-          { children: t(`${texts}actions.stay`), size: 'big', onPress: reject },
-          {
-            children: t(`${texts}actions.leave`),
-            size: 'big',
-            variant: 'destructive',
-            onPress: accept,
-          },
-        ]}
-        content={t(`${texts}description`)}
-        header={t(`${texts}title`)}
-        onStay={reject}
-      />,
-    );
-  }, [active, accept, reject, t]);
 }
 
 /** Leaves the screen once the game is over. By then the guard is off. */

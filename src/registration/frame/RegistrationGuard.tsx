@@ -1,11 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useFormState } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { registrationTestProps } from '@/app/testIds';
 import { TrackingManager } from '@/app/tracking/events';
-import { openModal } from '@/kit/modals';
-import { useGuard } from '@/kit/useGuard';
-import { LeaveQuestion } from '@/ui/modal';
+import { useLeaveQuestion } from '@/ui/modal';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 
 const { leaveModal, leaveModalCancelButton, leaveModalConfirmButton } = registrationTestProps;
@@ -15,39 +12,20 @@ export function RegistrationGuard() {
   const { t } = useRazoruzuTranslation();
   const { type, isFirstStep, isStepsDone } = useRegistrationSteps();
   const { isDirty } = useFormState();
-  const { active, accept, reject } = useGuard({
-    enabled: !isStepsDone && (isDirty || !isFirstStep),
+
+  useLeaveQuestion(!isStepsDone && (isDirty || !isFirstStep), leaveModal, {
+    header: t('vm_common:registrationForm.leaveDialog.title'),
+    content: t('vm_common:registrationForm.leaveDialog.content'),
+    stay: {
+      children: t('vm_common:registrationForm.leaveDialog.cancel'),
+      testID: leaveModalCancelButton,
+    },
+    leave: {
+      children: t('vm_common:registrationForm.leaveDialog.success'),
+      variant: 'outline',
+      testID: leaveModalConfirmButton,
+    },
+    onLeave: () => TrackingManager.logRegistrationAbandon(type),
   });
-
-  function leave() {
-    TrackingManager.logRegistrationAbandon(type);
-    accept();
-  }
-
-  const ask = useEffectEvent(() =>
-    openModal(
-      leaveModal,
-      <LeaveQuestion
-        onStay={reject}
-        header={t('vm_common:registrationForm.leaveDialog.title')}
-        content={t('vm_common:registrationForm.leaveDialog.content')}
-        actionButtons={[
-          {
-            children: t('vm_common:registrationForm.leaveDialog.cancel'),
-            onPress: reject,
-            testID: leaveModalCancelButton,
-          },
-          {
-            children: t('vm_common:registrationForm.leaveDialog.success'),
-            variant: 'outline',
-            onPress: leave,
-            testID: leaveModalConfirmButton,
-          },
-        ]}
-      />,
-    ),
-  );
-  useEffect(() => (active ? ask() : undefined), [active]);
-
   return null;
 }
