@@ -1,16 +1,14 @@
-import { memo, useState } from 'react';
+import { memo, useCallback } from 'react';
 import { CDN_FANTASY_URL } from '@/app/endpoints';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps as testIds } from '@/app/testIds';
 import { unifiedEventDataStartTimeSelector, useEventDataStore } from '@/event-items';
-import { useFocusEffect } from '@/kit/focus';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
+import { useSecondsUntil } from '@/kit/useSecondsUntil';
 import { Image } from '@/ui/images';
 import { Colors } from '@/ui/theme';
-import { secondsUntil, splitCountdown } from './countdown';
-
-const TICK_MS = 1000;
+import { splitCountdown } from './countdown';
 
 const UNITS = {
   hours: {
@@ -56,7 +54,8 @@ export function FantasyTimerComponent() {
 
 /** The tick is this component's own, so that it redraws nothing else. */
 function FantasyTimer({ startTime }: { startTime?: string }) {
-  const { isLastMinute, hours, minutes, seconds } = splitCountdown(useSecondsUntil(startTime));
+  const findStart = useCallback(() => new Date(startTime ?? 0).getTime(), [startTime]);
+  const { isLastMinute, hours, minutes, seconds } = splitCountdown(useSecondsUntil(findStart));
 
   return (
     <Box
@@ -78,24 +77,6 @@ function FantasyTimer({ startTime }: { startTime?: string }) {
       )}
     </Box>
   );
-}
-
-/** Read from the clock at every tick, so a pause of the app costs no seconds. */
-function useSecondsUntil(startTime: string | undefined) {
-  const [secondsLeft, setSecondsLeft] = useState(() => secondsUntil(startTime, Date.now()));
-
-  useFocusEffect(() => {
-    const timer = setInterval(() => tick(), TICK_MS);
-    const tick = () => {
-      const left = secondsUntil(startTime, Date.now());
-      setSecondsLeft(left);
-      if (left === 0) clearInterval(timer);
-    };
-    tick();
-    return () => clearInterval(timer);
-  }, [startTime]);
-
-  return secondsLeft;
 }
 
 interface ElementProps {
