@@ -7,6 +7,7 @@ import { createAccounts, type Session } from './accounts';
 import { createBonuses } from './bonuses';
 import { BONUS, type BonusOffer, FREE_BET, offerRecord } from './bonusOffer';
 import { ok, signedInRoute } from './envelope';
+import { pageOf } from './pageOf';
 
 /** All others are past. */
 const LISTS: Partial<Record<BonusOffer['offerStatus'], string>> = {
@@ -29,9 +30,7 @@ export function bonusArea(frame: Frame) {
   /** Both kinds have the same calls, each below a path of its own. */
   function routesOf(kind: BonusOffer['offerType'], path: string) {
     function list(call: Call, { customer }: Session) {
-      for (const day of ['from', 'to']) inForm(z.iso.date(), call.param(day));
-      const size = inForm(countText, call.param('size'));
-      const offset = inForm(countText, call.param('offset'));
+      const { size, offset } = pageOf(call);
       const { status } = inForm(querySchema, call.query);
       bonuses.bringUpToDate(customer);
       const listOf = (name: string) =>

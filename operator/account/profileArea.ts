@@ -1,11 +1,10 @@
-import { z } from 'zod';
 import type { Area } from '../frame/area';
 import { timeText } from '../frame/clock';
-import { countText, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import type { Call } from '../frame/http/route';
 import type { Session } from './accounts';
 import { ok, signedInRoute } from './envelope';
+import { pageOf } from './pageOf';
 import { createTransactions } from './transactions';
 
 /** What customers read about themselves: personal data and the history of their money. */
@@ -13,9 +12,7 @@ export function profileArea(frame: Frame) {
   const transactions = frame.shared(createTransactions);
 
   function history(call: Call, { customer }: Session) {
-    const [from = '', to = ''] = ['from', 'to'].map((day) => inForm(z.iso.date(), call.param(day)));
-    const size = inForm(countText, call.param('size'));
-    const offset = inForm(countText, call.param('offset'));
+    const { from, to, size, offset } = pageOf(call);
     const isWanted = (day: string) => from <= day && day <= to;
     return ok(
       transactions
