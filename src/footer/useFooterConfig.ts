@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { z } from 'zod';
 import { fetchCdnDocument } from '@/app/cdn';
 import { FOOTER_CONFIG_PATH } from '@/app/endpoints';
 import { parseOrReport } from '@/kit/data';
@@ -16,6 +17,6 @@ export function useFooterConfig() {
 }
 
 async function fetchFooterConfig({ signal }: { signal: AbortSignal }): Promise<FooterConfig> {
-  const data = await fetchCdnDocument(FOOTER_CONFIG_PATH, signal);
+  const data = await fetchCdnDocument(FOOTER_CONFIG_PATH, z.unknown(), { signal });
   return parseOrReport(FooterConfigSchema, data, 'Footer-config') ?? DEFAULTS;
 }

@@ -26,6 +26,8 @@ export function parseCalendarConfig(body: unknown): CalendarAction[] {
   return days.flatMap((day) => ActionSchema.safeParse(day).data ?? []);
 }
 
+const CalendarConfig = z.unknown().transform(parseCalendarConfig);
+
 /** Today's action, if there is one, and the query of the document that tells. */
 export function useCalendarTodayAction() {
   const date = formatDate(useToday(), 'YYYY-MM-DD', 'pl');
@@ -39,8 +41,10 @@ function useCalendarConfig(date: string) {
   const isSignedIn = useAuthStore(isSignedInSelector);
   return useQuery({
     queryKey: ['calendar-config', date],
-    queryFn: async ({ signal }) =>
-      parseCalendarConfig(await fetchCdnDocument(CALENDAR_CONFIG_PATH, signal)),
+    queryFn: ({ signal }) =>
+      fetchCdnDocument(CALENDAR_CONFIG_PATH, CalendarConfig, {
+        signal,
+      }),
     enabled: isOn && isSignedIn,
     retry: 2,
   });

@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
+import { z } from 'zod';
 import { fetchCdnDocument } from '@/app/cdn';
 import { API_GATEWAY_URL_V1, CAROUSEL_CONFIG_PATH } from '@/app/endpoints';
 import { askGateway } from '@/app/gateway';
@@ -33,13 +34,11 @@ export async function fetchCarouselData(): Promise<Banner[]> {
 
 async function fetchCarouselConfig() {
   try {
-    const { data, error } = CarouselDataResponse.safeParse(
-      await fetchCdnDocument(CAROUSEL_CONFIG_PATH),
-    );
-    if (error) console.error('Carousel CONFIG validation error:', error.message, error);
-    return data ?? [];
+    return await fetchCdnDocument(CAROUSEL_CONFIG_PATH, CarouselDataResponse);
   } catch (error) {
-    logCarouselError('CONFIG', CAROUSEL_CONFIG_PATH, error);
+    if (error instanceof z.ZodError) {
+      console.error('Carousel CONFIG validation error:', error.message, error);
+    } else logCarouselError('CONFIG', CAROUSEL_CONFIG_PATH, error);
     return [];
   }
 }

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import type { z } from 'zod';
+import { fetchCdnDocument } from '@/app/cdn';
 import { CMS_PROMOTIONS_BANNER_CONFIG_PATH } from '@/app/endpoints';
-import { askGateway } from '@/app/gateway';
 import {
   DOCUMENT_PATHS,
   PromotionsItemSchema,
@@ -15,11 +14,11 @@ const NO_ITEMS: PromotionsItem[] = [];
 export function usePromotionsBanner() {
   const { data, isFetched, refetch } = useQuery({
     queryKey: ['promotions_banner'],
-    queryFn: readDocument(
-      CMS_PROMOTIONS_BANNER_CONFIG_PATH,
-      PromotionsItemSchema,
-      '[promotions_banner]',
-    ),
+    queryFn: ({ signal }) =>
+      fetchCdnDocument(CMS_PROMOTIONS_BANNER_CONFIG_PATH, PromotionsItemSchema, {
+        signal,
+        reportAs: '[promotions_banner]',
+      }),
   });
   return { ...data, isFetched, refetch };
 }
@@ -27,13 +26,12 @@ export function usePromotionsBanner() {
 export function usePromotionsList(tab: PromotionsTab) {
   const { data, isFetched, refetch } = useQuery({
     queryKey: ['promotions_list', tab],
-    queryFn: readDocument(DOCUMENT_PATHS[tab], PromotionsListSchema, `[promotions_list] - ${tab}`),
+    // One faulty record fails the whole document; what was read before stays on screen.
+    queryFn: ({ signal }) =>
+      fetchCdnDocument(DOCUMENT_PATHS[tab], PromotionsListSchema, {
+        signal,
+        reportAs: `[promotions_list] - ${tab}`,
+      }),
   });
   return { items: data ?? NO_ITEMS, isFetched, refetch };
-}
-
-/** One faulty record fails the whole document; what was read before stays on screen. */
-function readDocument<Schema extends z.ZodType>(path: string, schema: Schema, reportAs: string) {
-  return ({ signal }: { signal: AbortSignal }) =>
-    askGateway(path, schema, { params: { timestamp: Date.now() }, signal, reportAs });
 }
