@@ -1,5 +1,5 @@
 import type { z } from 'zod';
-import { UserApiClient, useUserQuery, X_ODDS_SESSION } from '@/app/account';
+import { askAccount, useUserQuery, X_ODDS_SESSION } from '@/app/account';
 import { getQueryClient } from '@/kit/query';
 import { LimitsResponse, type LimitItem } from './limitRecords';
 
@@ -16,9 +16,9 @@ export function useLimitsData(sessionToken?: string) {
     queryKey: [LIMITS_DATA_KEY, sessionToken],
     enabled: true,
     staleTime: Infinity,
-    queryFn: async () => {
+    queryFn: () => {
       const headers = sessionToken ? { [X_ODDS_SESSION]: sessionToken } : undefined;
-      return LimitsResponse.parse((await UserApiClient.get('/customer/limits', { headers })).data);
+      return askAccount('/customer/limits', LimitsResponse, { headers });
     },
   });
   return {

@@ -1,4 +1,4 @@
-import { UserApiClient, useUserMutation, useUserQuery } from '@/app/account';
+import { askAccount, UserApiClient, useUserMutation, useUserQuery } from '@/app/account';
 import { getQueryClient } from '@/kit/query';
 import { MessageResponse, MESSAGES_COUNTER_KEY } from '@/session';
 import { MESSAGES_DATA_KEY } from './useMessagesData';
@@ -20,7 +20,7 @@ export function useMessageData(taskId: string) {
     queryKey: ['message', taskId],
     async queryFn({ signal }) {
       const path = `/notification/single/${encodeURIComponent(taskId)}`;
-      const message = MessageResponse.parse((await UserApiClient.get(path, { signal })).data);
+      const message = await askAccount(path, MessageResponse, { signal });
       void markRead(taskId);
       return message;
     },

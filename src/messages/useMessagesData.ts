@@ -1,4 +1,4 @@
-import { joinPages, useFetchMore, UserApiClient, useUserInfiniteQuery } from '@/app/account';
+import { askAccount, joinPages, useFetchMore, useUserInfiniteQuery } from '@/app/account';
 import { MessagesResponse } from '@/session';
 
 /** Not yet read, and read. */
@@ -13,7 +13,7 @@ const FRESH_MS = 5 * 60 * 1000;
 export function useMessagesData(status: MessagesStatus, group: number | undefined) {
   const query = useUserInfiniteQuery({
     queryKey: [MESSAGES_DATA_KEY, group, status],
-    async queryFn({ pageParam, signal }) {
+    queryFn({ pageParam, signal }) {
       // The group of all messages has no number of its own on the server.
       const params = {
         status,
@@ -21,8 +21,7 @@ export function useMessagesData(status: MessagesStatus, group: number | undefine
         limit: PAGE_SIZE,
         offset: pageParam * PAGE_SIZE,
       };
-      const { data } = await UserApiClient.get('/notification/all', { params, signal });
-      return MessagesResponse.parse(data);
+      return askAccount('/notification/all', MessagesResponse, { params, signal });
     },
     initialPageParam: 0,
     getNextPageParam: (lastPage, pages) => (lastPage.length < PAGE_SIZE ? undefined : pages.length),

@@ -1,5 +1,5 @@
 import type { z } from 'zod';
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { askAccount, useUserQuery } from '@/app/account';
 import { MessagesTypes } from '@/session';
 
 type MessageType = z.output<typeof MessagesTypes>[number];
@@ -10,8 +10,7 @@ const NO_TYPES: MessageType[] = [];
 export function useMessagesTypes() {
   const { data, isError, refetch } = useUserQuery({
     queryKey: ['messages_types'],
-    queryFn: async ({ signal }) =>
-      MessagesTypes.parse((await UserApiClient.get('/notification/types', { signal })).data),
+    queryFn: ({ signal }) => askAccount('/notification/types', MessagesTypes, { signal }),
     staleTime: Infinity,
   });
   return { types: data ?? NO_TYPES, isError, refetch };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { z } from 'zod';
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { askAccount, useUserQuery } from '@/app/account';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useBackground } from '@/kit/background';
@@ -38,8 +38,7 @@ function useBetCore(isShown: boolean) {
   const { data, isLoading } = useUserQuery({
     queryKey: ['betCore'],
     enabled: isOn && isShown,
-    queryFn: async () =>
-      GameAddress.parse((await UserApiClient.get('/integration/tvbet/get_game')).data),
+    queryFn: () => askAccount('/integration/tvbet/get_game', GameAddress),
   });
   return { url: isOn ? data : undefined, isLoading };
 }

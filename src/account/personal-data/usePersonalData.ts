@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { askAccount, useUserQuery } from '@/app/account';
 import { CustomerId } from '@/app/auth';
 import { fetchDefinitions, OTHER_TYPES } from '@/session/documents';
 
@@ -25,10 +25,7 @@ const PersonalDataResponse = CustomerId.extend({
 export function usePersonalData() {
   const { data } = useUserQuery({
     queryKey: ['personalData'],
-    queryFn: async () => {
-      const answer = await UserApiClient.get('/customer/account/personal-data');
-      return PersonalDataResponse.parse(answer.data);
-    },
+    queryFn: () => askAccount('/customer/account/personal-data', PersonalDataResponse),
   });
   return data;
 }

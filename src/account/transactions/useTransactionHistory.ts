@@ -1,5 +1,5 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { joinPages, useFetchMore, UserApiClient, useUserInfiniteQuery } from '@/app/account';
+import { askAccount, joinPages, useFetchMore, useUserInfiniteQuery } from '@/app/account';
 import { PRODUCTION_DATE_FROM } from '@/app/constants';
 import { TransactionHistory } from './transaction';
 
@@ -25,9 +25,8 @@ export function useTransactionHistory() {
   };
 }
 
-async function fetchPage(page: number) {
+function fetchPage(page: number) {
   const today = new Date().toISOString().slice(0, 10);
   const range = `${PRODUCTION_DATE_FROM}/${today}/${PAGE_SIZE}/${page * PAGE_SIZE}`;
-  const answer = await UserApiClient.get(`/transaction/transfers/${range}/ALL`);
-  return TransactionHistory.parse(answer.data);
+  return askAccount(`/transaction/transfers/${range}/ALL`, TransactionHistory);
 }

@@ -1,3 +1,4 @@
+export { askAccount } from './askAccount';
 export {
   connectAccountClient,
   getHeaders,

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { askAccount, useUserQuery } from '@/app/account';
 import { formatActivityTime, MINUTE_MS } from './activityTime';
 import { SessionHistory } from './schemas';
 
@@ -15,12 +15,7 @@ export function useSessionHistory() {
   const day = dayjs(nowMs).format('DD-MM-YYYY');
   const { data = [], isLoading } = useUserQuery({
     queryKey: ['sessionHistory', day],
-    queryFn: () => fetchSessions(day),
+    queryFn: () => askAccount(`/customer/session/session-history/${day}/${day}`, SessionHistory),
   });
   return { time: formatActivityTime(data, nowMs), isLoading };
-}
-
-async function fetchSessions(day: string) {
-  const { data } = await UserApiClient.get(`/customer/session/session-history/${day}/${day}`);
-  return SessionHistory.parse(data);
 }

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { useKycData } from '@/account';
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { askAccount, useUserQuery } from '@/app/account';
 
 const BankAccountSchema = z.object({
   accountId: z.number().optional(),
@@ -17,10 +17,8 @@ export function useBankAccount() {
   const { isLoading, bankAccountNumberAdded, bankAccountNumberVerified = false } = useKycData();
   const { data: bank, isFetching } = useUserQuery({
     queryKey: ['bank-account'],
-    queryFn: async ({ signal }) =>
-      BankAccountSchema.parse(
-        (await UserApiClient.get('/payment/user/bank/details', { signal })).data,
-      ),
+    queryFn: ({ signal }) =>
+      askAccount('/payment/user/bank/details', BankAccountSchema, { signal }),
     enabled: bankAccountNumberVerified,
   });
   return { isLoading: isLoading || isFetching, isAdded: bankAccountNumberAdded, bank };

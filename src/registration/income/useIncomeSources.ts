@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { askAccount, useUserQuery } from '@/app/account';
 import { OTHER_TYPES } from '@/session/documents';
 
 const IncomeSourcesResponse = z
@@ -30,10 +30,8 @@ export function useIncomeSources() {
     queryKey: ['incomesSources'],
     enabled: true,
     staleTime: Infinity,
-    async queryFn() {
-      const path = `/customer/consents/containers/public/${OTHER_TYPES.SOF}`;
-      return IncomeSourcesResponse.parse((await UserApiClient.get(path)).data);
-    },
+    queryFn: () =>
+      askAccount(`/customer/consents/containers/public/${OTHER_TYPES.SOF}`, IncomeSourcesResponse),
   });
   return { data: data ?? NONE, isLoading: isFetching };
 }

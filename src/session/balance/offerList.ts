@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { UserApiClient } from '@/app/account';
+import { askAccount } from '@/app/account';
 import { PRODUCTION_DATE_FROM } from '@/app/constants';
 import { DATE_FORMATS, formatDate } from '@/app/format';
 import { getLanguage } from '@/app/i18n';
@@ -21,9 +21,8 @@ export const getOffersPath = (isBonus: boolean) =>
   isBonus ? '/offers/turnover/bonus' : '/offers/turnover/balance/freebet';
 
 /** One record that does not fit fails the whole list. */
-export async function fetchOfferList({ isBonus, status, size, offset }: OfferListQuestion) {
+export function fetchOfferList({ isBonus, status, size, offset }: OfferListQuestion) {
   const today = formatDate(Date.now(), DATE_FORMATS.FORMAT_BASIC_YEAR_MONTH_DAY, getLanguage());
   const path = [getOffersPath(isBonus), PRODUCTION_DATE_FROM, today, size, offset].join('/');
-  const { data } = await UserApiClient.get<unknown>(path, { params: { status } });
-  return OfferList.parse(data);
+  return askAccount(path, OfferList, { params: { status } });
 }

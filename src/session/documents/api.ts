@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { UserApiClient, useUserMutation, useUserQuery } from '@/app/account';
+import { askAccount, UserApiClient, useUserMutation, useUserQuery } from '@/app/account';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { fetchCdnDocument } from '@/app/cdn';
 import { REGULATIONS_CONFIG_PATH } from '@/app/endpoints';
@@ -12,8 +12,8 @@ const PERSONAL_REGULATIONS_QUERY_KEY = 'personalRegulations';
 
 const NONE = {};
 
-export async function getRegulationQueryFn(): Promise<PdfUrls> {
-  return S3ConfigSchema.parse(await fetchCdnDocument(REGULATIONS_CONFIG_PATH));
+export function getRegulationQueryFn(): Promise<PdfUrls> {
+  return fetchCdnDocument(REGULATIONS_CONFIG_PATH, S3ConfigSchema);
 }
 
 /** Empty until the list has loaded. */
@@ -55,7 +55,7 @@ export function usePersonalRegulationUpdate() {
 }
 
 /** The customer's definitions by container, each with the answer given so far. */
-export async function fetchDefinitions(containers: readonly string[]) {
+export function fetchDefinitions(containers: readonly string[]) {
   const path = `/customer/consents/containers/${containers.map(encodeURIComponent).join(',')}`;
-  return RegulationsResponseSchema.parse((await UserApiClient.get(path)).data);
+  return askAccount(path, RegulationsResponseSchema);
 }

@@ -1,4 +1,4 @@
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { askAccount, useUserQuery } from '@/app/account';
 import { getQueryClient } from '@/kit/query';
 import { getRegulationQueryFn, REGULATIONS_PDF_QUERY_KEY } from './api';
 import { concatPdfToRegulations, type Regulation } from './regulations';
@@ -45,8 +45,8 @@ function regulationsQuery({ containers = [], staleTime = HOUR_MS }: RegulationsO
       const wanted = containers.length > 0 ? containers : Object.keys(pdfUrls);
       if (wanted.length === 0) return NONE;
       const path = `/customer/consents/containers/public/${wanted.map(encodeURIComponent).join(',')}`;
-      const { data } = await UserApiClient.get(path, { signal });
-      return concatPdfToRegulations(RegulationsResponseSchema.parse(data), pdfUrls, Date.now());
+      const definitions = await askAccount(path, RegulationsResponseSchema, { signal });
+      return concatPdfToRegulations(definitions, pdfUrls, Date.now());
     },
   };
 }

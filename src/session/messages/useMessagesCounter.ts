@@ -1,4 +1,4 @@
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { askAccount, useUserQuery } from '@/app/account';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { MessagesCounter } from './schemas';
@@ -11,8 +11,7 @@ export function useMessagesCounter(): number | undefined {
   const isOn = useFeaturesStore(isFeatureActiveSelector(FEATURES.UNREAD_MESSAGES_BADGE_ENABLED));
   const { data } = useUserQuery({
     queryKey: [MESSAGES_COUNTER_KEY],
-    queryFn: async () =>
-      MessagesCounter.parse((await UserApiClient.get('/notification/count')).data),
+    queryFn: () => askAccount('/notification/count', MessagesCounter),
     enabled: isOn && isSignedIn,
   });
   return isOn ? data : 0;

@@ -1,4 +1,4 @@
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { askAccount, useUserQuery } from '@/app/account';
 import { PersonalDataDocumentsResponse } from './documentRecords';
 
 export const PERSONAL_DATA_DOCUMENTS_KEY = 'personalDataDocuments';
@@ -6,7 +6,6 @@ export const PERSONAL_DATA_DOCUMENTS_KEY = 'personalDataDocuments';
 export function usePersonalDataDocuments() {
   return useUserQuery({
     queryKey: [PERSONAL_DATA_DOCUMENTS_KEY],
-    queryFn: async () =>
-      PersonalDataDocumentsResponse.parse((await UserApiClient.get('/document/scans')).data),
+    queryFn: () => askAccount('/document/scans', PersonalDataDocumentsResponse),
   });
 }

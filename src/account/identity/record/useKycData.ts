@@ -1,5 +1,5 @@
 import type { InvalidateOptions } from '@tanstack/react-query';
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { askAccount, useUserQuery } from '@/app/account';
 import { customerIdSelector, isSignedInSelector, useAuthStore } from '@/app/auth';
 import { useFocusEffect } from '@/kit/focus';
 import { getQueryClient } from '@/kit/query';
@@ -16,7 +16,7 @@ export function useKycData(): Partial<KycRecord> & { isLoading: boolean } {
   const customerId = useAuthStore(customerIdSelector);
   const { data, isFetched } = useUserQuery({
     queryKey: [KYC_DATA_KEY],
-    queryFn: fetchRecord,
+    queryFn: () => askAccount('/customer/account/kyc/verification', KycResponse),
     enabled: isSignedIn,
     // A new session of the same customer goes on with the record that is held.
     placeholderData: (held) => (held?.customerId === customerId ? held : undefined),
@@ -34,8 +34,4 @@ export function useKycRefresh(isActive: boolean) {
 
 export function refreshKycData(options?: InvalidateOptions) {
   return getQueryClient().invalidateQueries({ queryKey: [KYC_DATA_KEY] }, options);
-}
-
-async function fetchRecord() {
-  return KycResponse.parse((await UserApiClient.get('/customer/account/kyc/verification')).data);
 }
