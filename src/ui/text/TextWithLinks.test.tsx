@@ -37,6 +37,15 @@ test('a link is locked while it counts down or works, and counts anew after a su
   expect(callback).toHaveBeenCalledTimes(1);
 });
 
+test('time that the customer spends in another app counts', async () => {
+  const disableOnCallback = { duration: 90, initialDisable: true };
+  draw('ANCHOR:0', { 0: { text: 'Send again', action: { callback() {}, disableOnCallback } } });
+  await pass(10);
+  jest.setSystemTime(Date.now() + 60_000);
+  await pass(1);
+  expectText('Send again (19s)');
+});
+
 test('a failure starts no countdown, and a duration of 0 means 30', async () => {
   const callback = jest.fn().mockRejectedValueOnce(new Error('refused'));
   draw('ANCHOR:0', {

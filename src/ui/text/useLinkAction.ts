@@ -19,9 +19,12 @@ export function useLinkAction(action: LinkAction | undefined) {
 
   useEffect(() => {
     if (!isCounting) return undefined;
-    const timer = setInterval(() => setSecondsLeft((left) => Math.max(left - 1, 0)), 1000);
+    // By the clock: a phone's timers rest while the customer looks for the code in another app.
+    const endMs = Date.now() + lockSeconds * 1000;
+    const countDown = () => setSecondsLeft(Math.max(Math.round((endMs - Date.now()) / 1000), 0));
+    const timer = setInterval(countDown, 1000);
     return () => clearInterval(timer);
-  }, [isCounting]);
+  }, [isCounting, lockSeconds]);
 
   async function run() {
     const callback = action?.callback;
