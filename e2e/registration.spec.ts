@@ -82,6 +82,9 @@ test('a Pole registers past every refusal without typing anything twice', async 
   await onward(page).click();
   await expect(error(page, 'registration-limit-DAILY_MAX_DEPOSIT')).toBeVisible();
   await limit.fill('100');
+  const hours = input(page, 'registration-limit-DAILY_SESSION_TIME_LIMIT');
+  await hours.fill('1.5');
+  await expect(hours).toHaveValue('1');
   await onward(page).click();
 
   await expect(page.getByTestId('registration-success-message')).toContainText('Łucja');

@@ -1,5 +1,5 @@
 export { LimitInputAddon } from './LimitInputAddon';
-export { LimitsResponse, type LimitItem } from './limitRecords';
+export { LimitsResponse, limitTextKey, toTypedText, type LimitItem } from './limitRecords';
 export {
   FIELDS_INPUT_NAME,
   isSessionTimeLimit,

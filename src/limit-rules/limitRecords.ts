@@ -58,6 +58,16 @@ const LimitItemSchema = z
 
 export type LimitItem = z.infer<typeof LimitItemSchema>;
 
+/** The limit's name, or what tells of a higher value that waits. */
+export const limitTextKey = ({ extended }: LimitItem, text: 'label' | 'delayedValue') =>
+  `vm_common:account.limits.${extended.type}.${extended.timeType}.${text}`;
+
+/** What a limit's field makes of a typed text: a whole number, and never 15 hours out of 1.5. */
+export function toTypedText({ type }: LimitItem, text: string): string {
+  const whole = isSessionTimeLimit(type.name) ? text.replace(/[.,].*/, '') : text;
+  return whole.replace(/\D/g, '');
+}
+
 /** `isLimitsSet`: no limit is without a value. */
 export const LimitsResponse = z
   .array(LimitItemSchema)

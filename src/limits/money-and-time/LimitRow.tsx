@@ -3,12 +3,9 @@ import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
-import type { LimitItem } from '@/limit-rules';
+import { type LimitItem, limitTextKey } from '@/limit-rules';
 import { useTheme } from '@/ui/theme';
 import { limitValueText } from './limitTexts';
-
-export const limitTextKey = ({ extended }: LimitItem, text: 'label' | 'delayedValue') =>
-  `vm_common:account.limits.${extended.type}.${extended.timeType}.${text}`;
 
 interface LimitRowProps {
   limit: LimitItem;

@@ -12,11 +12,13 @@ import {
   type LimitItem,
   LimitsFormSchema,
   type LimitsFormValues,
+  limitTextKey,
+  toTypedText,
 } from '@/limit-rules';
 import { Button } from '@/ui/button';
 import { FormTextField } from '@/ui/form';
-import { changesOf, currentText, defaultText, toFormValues, toTypedText } from './limitChanges';
-import { LimitRow, limitTextKey } from './LimitRow';
+import { changesOf, currentText, defaultText, toFormValues } from './limitChanges';
+import { LimitRow } from './LimitRow';
 import { useLimitsUpdate } from './useLimitsUpdate';
 
 /** The limits as fields, filled with what holds now. */

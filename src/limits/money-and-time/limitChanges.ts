@@ -8,7 +8,6 @@ import {
   toMinutes,
   UPDATE_STATUSES,
 } from '@/limit-rules';
-import { NOT_NUMBERS } from '@/session/validation';
 
 const isChangeable = ({ updateStatus }: LimitItem) => updateStatus === UPDATE_STATUSES.OK;
 
@@ -20,12 +19,6 @@ export const defaultText = (limit: LimitItem) =>
 
 /** 100 minutes are 1.666… hours. Two decimals are enough to find the same minutes again. */
 const valueText = (value: number) => String(Math.round(value * 100) / 100);
-
-/** What a field makes of a typed text: a whole number, and never 15 hours out of 1.5. */
-export function toTypedText({ type }: LimitItem, text: string): string {
-  const whole = isSessionTimeLimit(type.name) ? text.replace(/[.,].*/, '') : text;
-  return whole.replace(NOT_NUMBERS, '');
-}
 
 /** The form's values, with the text that `textOf` gives each limit. */
 export function toFormValues(

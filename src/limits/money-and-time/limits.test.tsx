@@ -1,6 +1,6 @@
 import { translatorOf } from '@/app/i18n';
-import { type LimitRequest, LimitsResponse } from '@/limit-rules';
-import { changesOf, currentText, defaultText, toFormValues, toTypedText } from './limitChanges';
+import { type LimitRequest, LimitsResponse, toTypedText } from '@/limit-rules';
+import { changesOf, currentText, defaultText, toFormValues } from './limitChanges';
 import { limitValueText, refusalText } from './limitTexts';
 
 const t = translatorOf('pl');

@@ -6,6 +6,8 @@ import {
   FIELDS_INPUT_NAME,
   LimitInputAddon,
   LimitsFormSchema,
+  limitTextKey,
+  toTypedText,
   useLimitsData,
   type LimitsFormValues,
 } from '@/limit-rules';
@@ -37,22 +39,24 @@ export function RegistrationStepLimits() {
       <AuthFieldsContainer>
         {isLoading
           ? [1, 2, 3, 4].map((field) => <LimitSkeleton key={field} />)
-          : limits.map(({ type, details, extended }) => (
+          : limits.map((limit) => (
               <FormTextField
-                {...bind(FIELDS_INPUT_NAME[type.name])}
-                key={type.code}
-                label={`vm_common:account.limits.${extended.type}.${extended.timeType}.label`}
+                {...bind(FIELDS_INPUT_NAME[limit.type.name])}
+                key={limit.type.code}
+                label={limitTextKey(limit, 'label')}
                 addonAfter={
                   <LimitInputAddon
-                    isTimeUnit={extended.isTimeUnit}
-                    value={get(values, FIELDS_INPUT_NAME[type.name])}
+                    isTimeUnit={limit.extended.isTimeUnit}
+                    value={get(values, FIELDS_INPUT_NAME[limit.type.name])}
                   />
                 }
                 autoComplete="off"
                 keyboardType="numeric"
-                onChangeWithFormat={(text) => capLimit(text, details.maxValue)}
+                onChangeWithFormat={(text) =>
+                  capLimit(toTypedText(limit, text), limit.details.maxValue)
+                }
                 textContentType="none"
-                testID={`${registrationTestProps.limit}-${type.name}`}
+                testID={`${registrationTestProps.limit}-${limit.type.name}`}
               />
             ))}
       </AuthFieldsContainer>
