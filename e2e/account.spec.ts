@@ -31,8 +31,8 @@ test('the profile leads to a deposit with the amount chosen, and changes the pas
 
   await password(page, 'new').fill('Nowe1!aa');
   await save.click();
-  await expect(toasts(page)).toContainText('Podane hasło jest nieprawidłowe');
-  await expect(dialog(page).getByText('To nie jest Twoje obecne hasło')).toBeVisible();
+  await expect(toasts(page)).toContainText('Nieprawidłowe hasło');
+  await expect(dialog(page).getByText('Sprawdź obecne hasło')).toBeVisible();
   await expect(password(page, 'new')).toHaveValue('Nowe1!aa');
 
   await password(page, 'old').fill('Haslo1!a');

@@ -115,8 +115,8 @@ async function register(page: Page) {
   await expect(input(page, 'registration-limit-DAILY_MAX_DEPOSIT')).toHaveValue('5000');
   await onward(page).tap();
   await button(page, 'Przejdź na stronę główną').tap();
-  await button(page, 'Innym razem').tap();
-  await button(page, 'Zaczynamy').tap();
+  await button(page, 'Nie teraz').tap();
+  await button(page, 'Zacznij grać').tap();
 }
 
 async function proveIdentity(page: Page, { control }: Operator) {
@@ -130,7 +130,7 @@ async function proveIdentity(page: Page, { control }: Operator) {
   await openStep(page, 'Dodaj numer rachunku');
   await page.getByPlaceholder('XX XXXX').fill(BANK_ACCOUNT);
   await button(page, 'Zapisz').tap();
-  await closeToast(page, 'Numer rachunku został zapisany');
+  await closeToast(page, 'Zapisaliśmy numer rachunku');
 
   // She follows the link in her mail, and the operator's people look at what she has sent.
   await control.customer({ id: EWA, kyc: { emailVerified: true } });

@@ -31,10 +31,10 @@ test('the demo leads a visitor to registration, or by sign-in to the home page',
   page,
 }) => {
   await app.open('/gridora');
-  await game(page).getByRole('button', { name: 'Chcę założyć konto' }).tap();
+  await game(page).getByRole('button', { name: 'Załóż konto' }).tap();
   await expect(page).toHaveURL(/\/registration/);
   await page.goBack();
-  await game(page).getByRole('button', { name: 'Mam konto' }).tap();
+  await game(page).getByRole('button', { name: 'Zaloguj się' }).tap();
   await signIn(page, 'karol');
   await expect(page).toHaveURL('/');
 });

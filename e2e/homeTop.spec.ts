@@ -44,7 +44,7 @@ test('banners turn in a loop under a finger, which picks nothing on its way, and
 }) => {
   const goHome = () => tab(page, 'popular').click();
   await app.open();
-  await page.getByRole('button', { name: 'Graj live' }).tap();
+  await page.getByRole('button', { name: 'Graj na żywo' }).tap();
   await expect(page).toHaveURL(/^[^?]*\/live/);
   await goHome();
   await page.getByRole('link', { name: 'Freebet 20 PLN' }).tap();

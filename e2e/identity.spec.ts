@@ -37,7 +37,7 @@ test('a photographed and a picked side of the card and a bank account activate t
   await openStep(page, 'Dodaj numer rachunku');
   await page.getByPlaceholder('XX XXXX').fill(BANK_ACCOUNT);
   await button(page, 'Zapisz').click();
-  await expect(toasts(page).last()).toContainText('Numer rachunku został zapisany');
+  await expect(toasts(page).last()).toContainText('Zapisaliśmy numer rachunku');
 
   await operator.control.clock({ advance: 60 });
   await page.getByRole('button', { name: 'Dokumenty' }).click();
@@ -57,7 +57,7 @@ test('each failure says what is wrong and keeps what was entered', async ({
   const number = page.getByPlaceholder('XX XXXX');
   await number.fill(`PL${BANK_ACCOUNT.replace(/4$/, '5')}`);
   await button(page, 'Zapisz').click();
-  await expect(page.getByText('Ten numer rachunku jest nieprawidłowy')).toBeVisible();
+  await expect(page.getByText('Sprawdź numer rachunku')).toBeVisible();
   await operator.control.fail({ path: `${ACCOUNT}/payment/user/bank/details`, code: 500 });
   await number.fill(BANK_ACCOUNT);
   await button(page, 'Zapisz').click();
@@ -77,7 +77,7 @@ test('each failure says what is wrong and keeps what was entered', async ({
   await button(page, 'Zrób zdjęcie').click();
   await expect(toasts(page).last()).toContainText('nie ma dostępu do aparatu');
 
-  await button(page, 'Wróć').last().click();
+  await button(page, 'Wstecz').last().click();
   await operator.control.fail({
     path: `${ACCOUNT}/document/scans`,
     method: 'POST',

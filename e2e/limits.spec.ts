@@ -35,7 +35,7 @@ test('a lower limit holds at once, a higher one waits, and a lost answer is no s
   await expect(daily).toContainText('200 PLN');
 
   await changeDailyDeposit(page, '100');
-  await expect(toasts(page).last()).toHaveText('Limity zapisane.');
+  await expect(toasts(page).last()).toHaveText('Zapisaliśmy Twoje limity.');
   await expect(daily).toContainText('100 PLN');
 
   await changeDailyDeposit(page, '300');

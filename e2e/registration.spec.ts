@@ -54,7 +54,7 @@ test('a Pole registers past every refusal without typing anything twice', async 
   const refusal = { code: 423, data: [{ code: '4201' }] };
   await operator.control.fail({ method: 'POST', path: `${ACCOUNT}/register`, ...refusal });
   await onward(page).click();
-  await expect(toasts(page).last()).toContainText('Ten login jest już zajęty.');
+  await expect(toasts(page).last()).toContainText('Ten login jest już zajęty. Wybierz inny.');
   await onward(page).click();
 
   await input(page, 'registration-phone').fill('+48 600 700 900');

@@ -10,12 +10,12 @@ test('a registration is left at once while it is empty, and after a question lat
   const back = page.getByRole('button', { name: 'Wstecz', exact: true }).first();
   const stay = page.getByRole('button', { name: 'Zostań' });
 
-  await page.getByRole('link', { name: 'Zarejestruj się' }).click();
+  await page.getByRole('link', { name: 'Załóż konto' }).click();
   await expect(name).toBeVisible();
   await back.click();
   await expect(name).toHaveCount(0);
 
-  await page.getByRole('link', { name: 'Zarejestruj się' }).click();
+  await page.getByRole('link', { name: 'Załóż konto' }).click();
   await name.fill('Ewa');
   await back.click();
   await expect(stay).toBeVisible();

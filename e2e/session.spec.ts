@@ -40,7 +40,7 @@ test('each refusal has its own text, and what was typed stays', async ({ app, pa
   await app.open('/login');
   for (const [login, password, text] of [
     ['jan', 'Wrong1!a', 'Nieprawidłowy login lub hasło'],
-    ['marek', undefined, 'Twoje konto zostało zablokowane'],
+    ['marek', undefined, 'Twoje konto jest zablokowane'],
     ['ewelina', undefined, 'na Twoją prośbę'],
   ] as const) {
     await submitLogin(page, login, password);

@@ -10,7 +10,7 @@ export const drawerRow = (page: Page, id: string) => page.getByTestId(`menu-navi
 export const profileButton = (page: Page) => page.getByTestId('nav-bar-profile-button');
 
 export const signInButton = (page: Page) =>
-  page.getByTestId('top-bar').getByRole('button', { name: 'Zaloguj' });
+  page.getByTestId('top-bar').getByRole('button', { name: 'Zaloguj się' });
 
 /** The header of the stack screen on top. */
 export const headerBack = (page: Page) =>

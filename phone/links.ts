@@ -12,7 +12,7 @@ export const VISITOR_LINKS: Links = {
   '/registration': 'Imię i nazwisko',
   '/forgot-password': /hasł/,
   '/new-password/101/code': /hasł/,
-  '/login': /Zaloguj/,
+  '/login': /Zaloguj się/,
 };
 
 export const CUSTOMER_LINKS: Links = {
@@ -60,7 +60,7 @@ export const CUSTOMER_LINKS: Links = {
   '/profile/settings/limits': 'Dzienny limit wpłat',
   '/profile/transaction-history': 'Postawiony kupon',
   '/profile/user-data': 'Umowa o pracę',
-  '/profile/withdraw': 'Konto do wypłat',
+  '/profile/withdraw': 'Rachunek do wypłat',
 
   '/workbench': 'Theme: dark',
   '/workbench/events': 'Grom Wola',

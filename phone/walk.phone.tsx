@@ -438,7 +438,7 @@ test("the customer opens the calendar's gift, and leaves it for later", async ()
 test('the customer logs out, and a visitor finishes a registration', async () => {
   await openLink('/profile', /\d,\d\d/);
   await press(byId('logout-button'));
-  await until(byText('Zaloguj'));
+  await until(byText('Zaloguj się'));
   await openLink('/registration?customerId=106&token=R106', 'PESEL');
 
   const onward = byId('registration-action-submit');
@@ -469,8 +469,8 @@ test('the customer logs out, and a visitor finishes a registration', async () =>
   await press(byId('registration-success-message-btn-2'));
   await until(byText('Witaj w grze'));
   await pause(SLIDE_MS);
-  await press(byText('Innym razem'));
-  await press(byText('Zaczynamy'));
+  await press(byText('Nie teraz'));
+  await press(byText('Zacznij grać'));
   await until(byId('funds-button'));
   expect(focusedScreen()).toBe(screenOf('/'));
 });

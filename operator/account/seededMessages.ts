@@ -50,18 +50,18 @@ const TEXTS: MessageText[] = [
   {
     group: 'REGULATIONS',
     subject: 'Zmieniamy regulamin',
-    body: '<p>Nowa treść obowiązuje od pierwszego dnia przyszłego miesiąca. Najważniejsze zmiany:</p><ul><li>wypłaty na konto w ciągu jednego dnia,</li><li>nowe zasady rozliczania meczów przerwanych.</li></ul>',
+    body: '<p>Nowa treść obowiązuje od pierwszego dnia przyszłego miesiąca. Najważniejsze zmiany:</p><ul><li>wypłaty w ciągu jednego dnia,</li><li>nowe zasady rozliczania meczów przerwanych.</li></ul>',
   },
   { group: 'STANDARD', subject: 'Dziękujemy za udział w ankiecie' },
   {
     group: 'POPUPS',
-    subject: 'Nowość: kreator zakładów',
-    body: '<p>Połącz kilka zdarzeń z jednego meczu.</p>',
+    subject: 'Nowość: Bet Builder',
+    body: '<p>Połącz kilka typów z jednego meczu.</p>',
   },
   {
     group: 'INFORMATION',
     subject: 'Podsumowanie tygodnia',
-    body: '<p>Twoje zakłady z ostatnich siedmiu dni są w zakładce <b>Moje zakłady</b>.</p>',
+    body: '<p>Twoje kupony z ostatnich siedmiu dni są w zakładce <b>Moje kupony</b>.</p>',
   },
 ];
 

@@ -94,7 +94,7 @@ export function createBooks(frame: Frame) {
     if (status === 'WIN')
       addMessage(frame, customer, {
         group: 'INFORMATION',
-        subject: `Wygrana ${amountText(amount)} zł`,
+        subject: `Wygrana ${amountText(amount)} PLN`,
         body: `<p>Gratulacje! Kupon ${bet.entityId} jest wygrany, a pieniądze są już na Twoim koncie.</p>`,
       });
   }

@@ -17,7 +17,7 @@ export function banners(origin: string, showcase?: OfferEvent) {
       body: { firstLine: headline('Freebet 20 PLN'), secondLine: note('Na dobry początek') },
       actions: [
         { type: 'bannerLink', href: '/promotions' },
-        { type: 'buttonClick', text: 'Graj live', onClickAction: 'live' },
+        { type: 'buttonClick', text: 'Graj na żywo', onClickAction: 'live' },
       ],
     },
     {

@@ -23,7 +23,7 @@ function tutorial(origin: string) {
     enabled: true,
     firstPage: {
       title: 'Witaj w grze',
-      description: 'Zobacz w trzech krokach, jak postawić pierwszy zakład.',
+      description: 'Zobacz w trzech krokach, jak postawić pierwszy kupon.',
     },
     lastPage: {
       title: 'Pora na pierwszy zakład',

@@ -25,8 +25,8 @@ export function gamePagesArea(frame: Frame): Area {
           'pl',
           'Gridora',
           `<section><h1>Gridora: wersja próbna</h1><p>Spodobało Ci się? Zagraj naprawdę.</p>
-          ${button('Mam konto', 'DEMO_GAME_FINISHED_LOGIN')}
-          ${button('Chcę założyć konto', 'DEMO_GAME_FINISHED_JOIN')}</section>`,
+          ${button('Zaloguj się', 'DEMO_GAME_FINISHED_LOGIN')}
+          ${button('Załóż konto', 'DEMO_GAME_FINISHED_JOIN')}</section>`,
         ),
       ),
       signedInRoute(frame, 'GET', '/integration/tvbet/get_game', () =>

@@ -63,7 +63,7 @@ export function createTransfers(frame: Frame) {
     if (provider.isDeposit)
       addMessage(frame, customer, {
         group: 'INFORMATION',
-        subject: `Wpłata ${amountText(amount)} zł`,
+        subject: `Wpłata ${amountText(amount)} PLN`,
         body: '<p>Pieniądze są już na Twoim koncie. Miłej gry!</p>',
       });
   }

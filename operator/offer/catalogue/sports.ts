@@ -64,7 +64,7 @@ export const SPORTS = {
     '90001',
     'virtual-football',
     'virtual-football',
-    words('Wirtualna piłka nożna', 'Virtual football'),
+    words('Wirtualna piłka nożna', 'Virtual soccer'),
     virtualFootball,
     '610',
     '618',

@@ -33,7 +33,7 @@ export const sb_betSlip: typeof polish = {
   boosterName: 'Booster',
   cancelConflictButton: 'Keep my bet slip',
   categoryConflictMessage:
-    '{categoryName} selections cannot share a bet slip with other bets. Do you want to start a new slip with this selection?',
+    '{categoryName} selections cannot share a bet slip with others. Do you want to start a new slip with this selection?',
   categoryConflictTitle: 'These selections do not mix',
   clearAll: 'Clear all',
   collapse: 'Minimise the bet slip',

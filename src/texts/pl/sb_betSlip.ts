@@ -32,7 +32,7 @@ export const sb_betSlip = {
   boosterName: 'Booster',
   cancelConflictButton: 'Zostaw kupon bez zmian',
   categoryConflictMessage:
-    'Typów {categoryName} nie można łączyć z innymi zakładami na jednym kuponie. Chcesz zacząć nowy kupon od tego typu?',
+    'Typów {categoryName} nie można łączyć z innymi typami na jednym kuponie. Chcesz zacząć nowy kupon od tego typu?',
   categoryConflictTitle: 'Tych typów nie można połączyć',
   clearAll: 'Wyczyść',
   collapse: 'Zwiń kupon',

@@ -37,7 +37,7 @@ export const sb_myBets = {
   'autoCashout.modals.changeAutoCashout.yesChangeAmountButton': 'Tak, zmień',
   'autoCashout.modals.howAutoCashoutWork.description':
     'Ustaw kwotę, która Ci odpowiada. Gdy oferta cashoutu ją osiągnie lub przekroczy, zamkniemy kupon, a aktualna kwota oferty trafi na Twoje konto, także przy zamkniętej aplikacji.\n\nAuto cashout nie zadziała, gdy cashout jest chwilowo niedostępny. Do rozliczenia kuponu możesz zmienić kwotę lub wyłączyć auto cashout.',
-  'autoCashout.modals.howAutoCashoutWork.goBackButton': 'Wróć',
+  'autoCashout.modals.howAutoCashoutWork.goBackButton': 'Wstecz',
   'autoCashout.modals.howAutoCashoutWork.header': 'Jak działa auto cashout?',
   'autoCashout.modals.turnOffAutoCashout.description':
     'Nie zamkniemy kuponu automatycznie, gdy oferta osiągnie {autoCashoutAmount} {currency}.',

@@ -54,7 +54,7 @@ export function ChoiceFieldsSection() {
         />
         <FormSelect
           control={control}
-          header="Źródło dochodu"
+          header="Źródło środków"
           items={INCOMES}
           name="income"
           testID="bench-income"

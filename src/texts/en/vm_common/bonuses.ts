@@ -32,7 +32,7 @@ export const bonuses = {
   'account.bonuses.item.types.special': 'Outrights',
   'account.bonuses.loadingFailed': 'We could not load your bonuses',
   'account.bonuses.modal.betInPlay.content':
-    'Wait until we have settled the bet placed with its funds. Then you can cancel the {bonusType}. Any questions? Write to customer support.',
+    'Wait until we have settled the bet placed with its funds. Then you can cancel the {bonusType}. Any questions? Contact customer support.',
   'account.bonuses.modal.betInPlay.header': 'This {bonusType} is in play',
   'account.bonuses.modal.bonus': 'bonus',
   'account.bonuses.modal.cancel.acceptButton': 'Cancel the {bonusType}',
@@ -50,16 +50,13 @@ export const bonuses = {
   'account.bonuses.noResults.title': 'No bonuses',
   'account.bonuses.potentialWin': 'waiting for you in bonuses',
   'account.bonuses.rules.multipleSports': 'Various sports',
-  'account.bonuses.toast.bonusActivateError':
-    'We could not activate your bonus. Please try again later.',
+  'account.bonuses.toast.bonusActivateError': 'We could not activate your bonus. Try again later.',
   'account.bonuses.toast.bonusActivateSuccess': 'Your bonus is now active.',
-  'account.bonuses.toast.bonusCancelError':
-    'We could not cancel your bonus. Please try again later.',
-  'account.bonuses.toast.bonusError': 'We could not load your bonuses. Please try again later.',
+  'account.bonuses.toast.bonusCancelError': 'We could not cancel your bonus. Try again later.',
+  'account.bonuses.toast.bonusError': 'We could not load your bonuses. Try again later.',
   'account.bonuses.toast.freebetActivateError':
-    'We could not activate your free bet. Please try again later.',
+    'We could not activate your free bet. Try again later.',
   'account.bonuses.toast.freebetActivateSuccess': 'Your free bet is now active.',
-  'account.bonuses.toast.freebetCancelError':
-    'We could not cancel your free bet. Please try again later.',
-  'account.bonuses.toast.freebetError': 'We could not load your free bets. Please try again later.',
+  'account.bonuses.toast.freebetCancelError': 'We could not cancel your free bet. Try again later.',
+  'account.bonuses.toast.freebetError': 'We could not load your free bets. Try again later.',
 };

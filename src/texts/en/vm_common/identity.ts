@@ -1,6 +1,6 @@
 export const identity = {
   'account.accountStatus.list.bankAccount.action': 'Add your account number',
-  'account.accountStatus.list.bankAccount.errors.invalid': 'This account number is not valid',
+  'account.accountStatus.list.bankAccount.errors.invalid': 'Check the account number',
   'account.accountStatus.list.bankAccount.errors.required': 'Enter your account number',
   'account.accountStatus.list.bankAccount.modalV2.close': 'Close',
   'account.accountStatus.list.bankAccount.modalV2.helper1': 'belong to you,',
@@ -13,7 +13,7 @@ export const identity = {
   // An account of no bank, with the right check digits: a release needs the operator's own.
   'account.accountStatus.list.bankAccount.quorlanAccountNumber': '94 0000 0000 1234 5678 9012 3456',
   'account.accountStatus.list.bankAccount.saveFailed':
-    'We could not save your account number. Please try again later.',
+    'We could not save your account number. Try again later.',
   'account.accountStatus.list.bankAccount.saveSuccessful':
     'Your account number has been saved. We will check it shortly.',
   'account.accountStatus.list.bankAccount.title': 'Bank account',
@@ -34,7 +34,7 @@ export const identity = {
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text1':
     'Send us 1 PLN from the bank account that you have added here.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text2':
-    'Enter your login as the transfer title.',
+    'Enter your username as the transfer title.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text3':
     'The sender’s name must match the name on your account with us.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text4':
@@ -47,9 +47,9 @@ export const identity = {
     'straight from the bank’s app to <u>dokumenty@kelvaro.pl</u>',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.or': 'or',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text1':
-    'A transfer from Revolut does not always carry your name, so please send us a statement too:',
+    'A transfer from Revolut does not always carry your name, so send us a statement too:',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text2':
-    'Send 1 PLN to this account, with your login as the transfer title.',
+    'Send 1 PLN to this account, with your username as the transfer title.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text3':
     'We will confirm your account once the transfer and the statement have reached us.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.title':
@@ -59,7 +59,7 @@ export const identity = {
   'account.accountStatus.list.document.title': 'Identity document',
   'account.accountStatus.list.email.title': 'E-mail address',
   'account.accountStatus.list.limits.action': 'Set your limits',
-  'account.accountStatus.list.limits.title': 'Responsible gaming limits',
+  'account.accountStatus.list.limits.title': 'Responsible gambling limits',
   'account.alerts.copiedBankAccountNumber': 'The account number has been copied.',
   'account.documents.contactSupportButtonLabel': 'Contact customer support',
   'account.documents.documentImageLabel': 'Document',
@@ -69,9 +69,8 @@ export const identity = {
   'account.documents.documentStatus.unverified': 'Waiting for verification',
   'account.documents.documentStatus.verified': 'Verified',
   'account.documents.errors.camera':
-    'We could not take the photo. Please try again or add a file from your phone.',
-  'account.documents.errors.file':
-    'We could not read the file. Please try again or choose another one.',
+    'We could not take the photo. Try again or add a file from your phone.',
+  'account.documents.errors.file': 'We could not read the file. Try again or choose another one.',
   'account.documents.modal.documentNumber': 'Document number',
   'account.documents.modal.save': 'Send the document',
   'account.documents.modal.success': 'Your document has been sent. We will check it shortly.',

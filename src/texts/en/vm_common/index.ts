@@ -31,35 +31,39 @@ export const vm_common = {
   'forgotPasswordForm.tabs.forgotPassword.sections.forgotPassword.subtitle':
     'Enter the e-mail address of your account and we will send you a link to set a new password.',
   'forgotPasswordForm.tabs.forgotPassword.sections.forgotPassword.title': 'Forgot your password?',
-  'kpx.changePassword.errorCodes.wrongCustomerPassword': 'The password you entered is incorrect.',
+  'kpx.changePassword.errorCodes.wrongCustomerPassword': 'Incorrect password. Try again.',
   'kpx.deposit.errorCodes.dailyDepositsLimitExceeded':
-    'This deposit exceeds your daily deposit limit.',
+    'This deposit exceeds your daily deposit limit. Enter a lower amount.',
   'kpx.deposit.errorCodes.depositTurnoverLimitExceeded':
-    'This deposit exceeds the turnover limit of your account.',
+    'This deposit exceeds the turnover limit of your account. Enter a lower amount.',
   'kpx.deposit.errorCodes.monthlyDepositsLimitExceeded':
-    'This deposit exceeds your monthly deposit limit.',
-  'kpx.login.errorCodes.accountBlockedByCustomer': 'This account has been blocked at your request.',
+    'This deposit exceeds your monthly deposit limit. Enter a lower amount.',
+  'kpx.login.errorCodes.accountBlockedByCustomer':
+    'This account is blocked at your request. Any questions? Contact customer support.',
   'kpx.login.errorCodes.accountBlockedTooManyLoginAttempts':
-    'Too many failed login attempts. Your account is temporarily locked.',
+    'Your account is temporarily locked after several failed login attempts. Try again later.',
   'kpx.login.errorCodes.customerAccountIsBlocked':
-    'Your account has been blocked. Please contact customer support.',
+    'Your account is blocked. Contact customer support.',
   'kpx.login.errorCodes.customerAccountIsNotActive':
-    'Your account is not active. Please contact customer support.',
+    'Your account is not active. Contact customer support.',
   'kpx.login.errorCodes.customerInRegistrationProcess':
     'Registration of this account has not been completed yet.',
   'kpx.login.errorCodes.customerRestrictionsExceptionCannotLogin':
-    'You cannot log in because of restrictions on your account. Please contact customer support.',
+    'You cannot log in because of restrictions on your account. Contact customer support.',
   'kpx.login.errorCodes.invalidCustomerSession':
     'We could not start your session. Check your details and log in again.',
-  'kpx.login.errorCodes.loggedInTimeExceededDay': 'You have reached your daily time limit.',
-  'kpx.login.errorCodes.loggedInTimeExceededMonth': 'You have reached your monthly time limit.',
+  'kpx.login.errorCodes.loggedInTimeExceededDay':
+    'Your daily playing-time limit is used up. It renews tomorrow.',
+  'kpx.login.errorCodes.loggedInTimeExceededMonth':
+    'Your monthly playing-time limit is used up. It renews next month.',
   'kpx.login.errorCodes.userAuthenticationNotSucceeded':
     'We could not log you in. Check your username and password.',
   'kpx.login.errorCodes.wrongPassword': 'Incorrect username or password.',
-  'kpx.registration.errorCodes.4201': 'This username is already in use.',
-  'kpx.registration.errorCodes.4202': 'This e-mail address is already in use.',
-  'kpx.registration.errorCodes.4203': 'This phone number is already in use.',
-  'kpx.registration.errorCodes.4204': 'An account with this PESEL number already exists.',
+  'kpx.registration.errorCodes.4201': 'This username is already in use. Choose another one.',
+  'kpx.registration.errorCodes.4202': 'This e-mail address is already in use. Enter another one.',
+  'kpx.registration.errorCodes.4203': 'This phone number is already in use. Enter another one.',
+  'kpx.registration.errorCodes.4204':
+    'An account with this PESEL number already exists. Log in to it.',
   'kpx.registration.errorCodes.4231': 'This code is wrong. Check the text message and try again.',
   'loginForm.actions.createAccount': 'No account yet? <strong>Sign up</strong>',
   'loginForm.continueBtn.alternativeAction': 'Forgot your password?',
@@ -96,10 +100,10 @@ export const vm_common = {
     'How was your withdrawal? Answering takes a moment.',
   'surveys.withdraw.openConfirmation.rejectButton': 'Not now',
   'surveys.withdraw.title': 'Survey about withdrawals',
-  'tutorial.another': 'Another time',
+  'tutorial.another': 'Not now',
   'tutorial.back': 'Back',
   'tutorial.lastPage.fantasy': 'Play fantasy',
-  'tutorial.lastPage.onboarding': "Let's start",
+  'tutorial.lastPage.onboarding': 'Start playing',
   'tutorial.next': 'Next',
   'tutorial.open': 'See how it works',
   'tutorial.pause': 'Pause the video',

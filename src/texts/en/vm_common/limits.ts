@@ -12,7 +12,7 @@ export const limits = {
   'account.closeAccount.closeAccountValue':
     'Before you close your account, withdraw your money and wait until your bets are settled.',
   'account.closeAccount.dialog.confirmationContent':
-    '{counter, plural, =0 {Signing you out…} one {We will sign you out in {counter} second.} other {We will sign you out in {counter} seconds.}}',
+    '{counter, plural, =0 {Logging you out…} one {We will log you out in {counter} second.} other {We will log you out in {counter} seconds.}}',
   'account.closeAccount.dialog.confirmationTitle': 'Done',
   'account.closeAccount.dialog.content': 'Enter your password to close your account.',
   'account.closeAccount.dialog.placeholder': 'Password',
@@ -31,9 +31,9 @@ export const limits = {
   'account.closeAccount.periodValue': 'For good',
   'account.closeAccount.reason': 'Why are you closing your account?',
   'account.closeAccount.reasonValue': 'Reason (optional)',
-  'account.closeAccount.warning': 'You cannot sign in to a closed account again.',
+  'account.closeAccount.warning': 'You cannot log in to a closed account again.',
   'account.limits.cancelLimitsButtonLabel': 'Cancel',
-  'account.limits.defaultLimitsButtonLabel': 'Use defaults',
+  'account.limits.defaultLimitsButtonLabel': 'Restore defaults',
   'account.limits.deposit.daily.delayedValue': 'Now {value}, from {date} it will be {newValue}',
   'account.limits.deposit.monthly.delayedValue': 'Now {value}, from {date} it will be {newValue}',
   'account.limits.editLimitsButtonLabel': 'Change limits',
@@ -45,7 +45,7 @@ export const limits = {
   'account.limits.session_time.unit.minute': '{count, plural, one {minute} other {minutes}}',
   'account.limits.submitErrorToastMessage':
     'We could not save all your changes. Check your limits as they are now.',
-  'account.limits.submitSuccessToastMessage': 'Your limits are saved.',
+  'account.limits.submitSuccessToastMessage': 'Your limits have been saved.',
   'account.selfExclusion.dialog.content': 'Enter your password to block your account.',
   'account.selfExclusion.dialog.title': 'Block your account?',
   'account.selfExclusion.exclusionTime': 'Your account will be blocked until',
@@ -57,7 +57,7 @@ export const limits = {
   'account.selfExclusion.selfExclusionValue':
     'If playing is no longer fun, keep yourself out of your account for longer.',
   'account.selfExclusion.warning':
-    'During this time you cannot sign in or play. You cannot undo the block.',
+    'During this time you cannot log in or play. You cannot undo the block.',
   'account.timeout.dialog.password': 'Enter your password to start the break.',
   'account.timeout.dialog.title': 'Start the break?',
   'account.timeout.periodLabel': 'For how long',
@@ -67,7 +67,7 @@ export const limits = {
   'account.timeout.timeoutTime': 'The break will last until',
   'account.timeout.timeoutValue': 'Take a rest from betting and come back with a clear head.',
   'account.timeout.warning':
-    'During the break you cannot sign in or play. You cannot shorten the break.',
+    'During the break you cannot log in or play. You cannot shorten the break.',
   'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.dailyMaxDeposit':
     'The daily deposit limit can be at most {max}.',
   'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.dailySessionTimeLimit':

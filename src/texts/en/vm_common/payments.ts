@@ -1,5 +1,6 @@
 export const payments = {
-  'account.alerts.withdrawTurnover': 'Wager another {value} {currency} before you withdraw money.',
+  'account.alerts.withdrawTurnover':
+    'Before you withdraw money, place bets worth another {value} {currency}.',
   'account.balance.changePayment': 'Change',
   'account.balance.deposit.confirm_blik.subtitle': 'Open your bank’s app and approve the payment.',
   'account.balance.deposit.confirm_blik.title': 'Confirm the deposit in your bank',
@@ -29,7 +30,7 @@ export const payments = {
   'account.balance.withdraw.success.title': 'Withdrawal sent',
   'account.balance.withdraw.validation.minMax':
     'Minimum: {min} {currency}. Available: {max} {currency}',
-  'account.balance.withdraw.withdrawMethod.AddAccountNumber': 'Add a bank account number',
+  'account.balance.withdraw.withdrawMethod.AddAccountNumber': 'Add your account number',
   'account.balance.withdraw.withdrawMethod.bankAccountLabel': 'Withdrawal account',
   'account.limits.deposit.snackbarAction.changeLimits': 'Change limits',
   'account.limits.deposit.snackbarAction.setLimits': 'Set limits',
@@ -47,7 +48,7 @@ export const payments = {
   'blik.customTerms': 'I accept {provider}’s |ANCHOR:0| and know its |ANCHOR:1|.',
   'blik.links.privacyClause': 'privacy notice',
   'blik.links.terms': 'terms',
-  'blik.wrongCode': 'Wrong BLIK code. Please generate a new one.',
+  'blik.wrongCode': 'Wrong BLIK code. Generate a new one.',
   'withdrawals.warningModal.bonus':
     'A withdrawal cancels your active bonus. Do you really want to withdraw money?',
   'withdrawals.warningModal.freebet':

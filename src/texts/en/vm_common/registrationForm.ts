@@ -36,7 +36,7 @@ export const registrationForm = {
   'registrationForm.documentImages.dialog.subtitle': 'How do you want to add your document?',
   'registrationForm.documentImages.errorToastAction.allowCamera': 'Open the settings',
   'registrationForm.documentImages.errorToasts.cameraUnauthorized':
-    'The app may not use the camera. |ANCHOR:0|',
+    'The app has no access to the camera. |ANCHOR:0|',
   'registrationForm.documentImages.errors.invalid': 'Add a JPG, PNG, WEBP, BMP or PDF file',
   'registrationForm.documentImages.errors.maxFileNameLength':
     'A file name can have at most {maxFileNameSize} characters',
@@ -104,7 +104,7 @@ export const registrationForm = {
   'registrationForm.password.errors.required': 'Enter a password',
   'registrationForm.password.placeholder': 'Password',
   'registrationForm.pesel.errors.equalLength': 'A PESEL number has {equalLength} digits',
-  'registrationForm.pesel.errors.invalid': 'This PESEL number is not valid',
+  'registrationForm.pesel.errors.invalid': 'Check your PESEL number',
   'registrationForm.pesel.errors.peselTaken': 'An account with this PESEL number already exists',
   'registrationForm.pesel.errors.required': 'Enter your PESEL number',
   'registrationForm.pesel.errors.tooYoung': 'You must be at least {minAge} years old',
@@ -116,7 +116,7 @@ export const registrationForm = {
   'registrationForm.phoneVerificationCode.errors.minLength': 'The code has {minLength} digits',
   'registrationForm.phoneVerificationCode.errors.required': 'Enter the code from the text message',
   'registrationForm.referalCode.placeholder': 'Enter a code if you have one',
-  'registrationForm.resetBtn': 'Restore the defaults',
+  'registrationForm.resetBtn': 'Restore defaults',
   'registrationForm.residenceCity.errors.maxLength':
     'The name can have at most {maxLength} characters',
   'registrationForm.residenceCity.errors.noWhitepaceOnly': 'Enter your town or city',

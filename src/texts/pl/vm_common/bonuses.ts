@@ -55,11 +55,12 @@ export const bonuses = {
   'account.bonuses.toast.bonusActivateSuccess': 'Bonus jest już aktywny.',
   'account.bonuses.toast.bonusCancelError':
     'Nie udało się anulować bonusu. Spróbuj ponownie później.',
-  'account.bonuses.toast.bonusError': 'Nie udało się pobrać bonusów. Spróbuj ponownie później.',
+  'account.bonuses.toast.bonusError': 'Nie udało się wczytać bonusów. Spróbuj ponownie później.',
   'account.bonuses.toast.freebetActivateError':
     'Nie udało się aktywować freebetu. Spróbuj ponownie później.',
   'account.bonuses.toast.freebetActivateSuccess': 'Freebet jest już aktywny.',
   'account.bonuses.toast.freebetCancelError':
     'Nie udało się anulować freebetu. Spróbuj ponownie później.',
-  'account.bonuses.toast.freebetError': 'Nie udało się pobrać freebetów. Spróbuj ponownie później.',
+  'account.bonuses.toast.freebetError':
+    'Nie udało się wczytać freebetów. Spróbuj ponownie później.',
 };

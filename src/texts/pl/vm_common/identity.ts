@@ -1,6 +1,6 @@
 export const identity = {
   'account.accountStatus.list.bankAccount.action': 'Dodaj numer rachunku',
-  'account.accountStatus.list.bankAccount.errors.invalid': 'Ten numer rachunku jest nieprawidłowy',
+  'account.accountStatus.list.bankAccount.errors.invalid': 'Sprawdź numer rachunku',
   'account.accountStatus.list.bankAccount.errors.required': 'Podaj numer rachunku',
   'account.accountStatus.list.bankAccount.modalV2.close': 'Zamknij',
   'account.accountStatus.list.bankAccount.modalV2.helper1': 'należeć do Ciebie,',
@@ -15,7 +15,7 @@ export const identity = {
   'account.accountStatus.list.bankAccount.saveFailed':
     'Nie udało się zapisać numeru rachunku. Spróbuj ponownie później.',
   'account.accountStatus.list.bankAccount.saveSuccessful':
-    'Numer rachunku został zapisany. Wkrótce go sprawdzimy.',
+    'Zapisaliśmy numer rachunku. Wkrótce go sprawdzimy.',
   'account.accountStatus.list.bankAccount.title': 'Rachunek bankowy',
   'account.accountStatus.list.bankAccountVerification.action': 'Potwierdź rachunek',
   'account.accountStatus.list.bankAccountVerification.disabledAction':
@@ -32,7 +32,7 @@ export const identity = {
     'Potwierdź rachunek',
   'account.accountStatus.list.bankAccountVerification.modalsV2.close': 'Zamknij',
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text1':
-    'Wyślij nam 1 zł z rachunku, którego numer jest zapisany na Twoim koncie.',
+    'Wyślij nam 1 PLN z rachunku, którego numer jest zapisany na Twoim koncie.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text2':
     'W tytule przelewu wpisz swój login.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.otherBankModal.text3':
@@ -49,7 +49,7 @@ export const identity = {
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text1':
     'Przelew z Revoluta nie zawsze zawiera Twoje dane, dlatego wyślij nam też wyciąg z rachunku:',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text2':
-    'Na ten rachunek wyślij 1 zł, a w tytule wpisz swój login.',
+    'Na ten rachunek wyślij 1 PLN, a w tytule wpisz swój login.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text3':
     'Potwierdzimy Twój rachunek, gdy dotrą do nas przelew i wyciąg.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.title':

@@ -31,39 +31,40 @@ export const vm_common = {
   'forgotPasswordForm.tabs.forgotPassword.sections.forgotPassword.subtitle':
     'Podaj adres e-mail przypisany do konta. Wyślemy na niego link do ustawienia nowego hasła.',
   'forgotPasswordForm.tabs.forgotPassword.sections.forgotPassword.title': 'Nie pamiętasz hasła?',
-  'kpx.changePassword.errorCodes.wrongCustomerPassword': 'Podane hasło jest nieprawidłowe.',
+  'kpx.changePassword.errorCodes.wrongCustomerPassword': 'Nieprawidłowe hasło. Spróbuj ponownie.',
   'kpx.deposit.errorCodes.dailyDepositsLimitExceeded':
-    'Ta wpłata przekracza Twój dzienny limit wpłat.',
+    'Ta wpłata przekracza Twój dzienny limit wpłat. Podaj niższą kwotę.',
   'kpx.deposit.errorCodes.depositTurnoverLimitExceeded':
-    'Ta wpłata przekracza limit obrotu na Twoim koncie.',
+    'Ta wpłata przekracza limit obrotu na Twoim koncie. Podaj niższą kwotę.',
   'kpx.deposit.errorCodes.monthlyDepositsLimitExceeded':
-    'Ta wpłata przekracza Twój miesięczny limit wpłat.',
-  'kpx.login.errorCodes.accountBlockedByCustomer': 'Konto zostało zablokowane na Twoją prośbę.',
+    'Ta wpłata przekracza Twój miesięczny limit wpłat. Podaj niższą kwotę.',
+  'kpx.login.errorCodes.accountBlockedByCustomer':
+    'To konto jest zablokowane na Twoją prośbę. Masz pytania? Napisz do obsługi klienta.',
   'kpx.login.errorCodes.accountBlockedTooManyLoginAttempts':
-    'Zbyt wiele nieudanych prób logowania. Konto zostało tymczasowo zablokowane.',
+    'Konto jest tymczasowo zablokowane po kilku nieudanych próbach logowania. Spróbuj ponownie później.',
   'kpx.login.errorCodes.customerAccountIsBlocked':
-    'Twoje konto zostało zablokowane. Skontaktuj się z obsługą klienta.',
+    'Twoje konto jest zablokowane. Napisz do obsługi klienta.',
   'kpx.login.errorCodes.customerAccountIsNotActive':
-    'Twoje konto jest nieaktywne. Skontaktuj się z obsługą klienta.',
+    'Twoje konto jest nieaktywne. Napisz do obsługi klienta.',
   'kpx.login.errorCodes.customerInRegistrationProcess':
     'Rejestracja tego konta nie została jeszcze zakończona.',
   'kpx.login.errorCodes.customerRestrictionsExceptionCannotLogin':
-    'Nie możesz się zalogować z powodu ograniczeń na koncie. Skontaktuj się z obsługą klienta.',
+    'Nie możesz się zalogować z powodu ograniczeń na koncie. Napisz do obsługi klienta.',
   'kpx.login.errorCodes.invalidCustomerSession':
     'Nie udało się rozpocząć sesji. Sprawdź dane i zaloguj się ponownie.',
   'kpx.login.errorCodes.loggedInTimeExceededDay':
-    'Twój dzienny limit czasu gry został wykorzystany.',
+    'Twój dzienny limit czasu gry się skończył. Odnowi się jutro.',
   'kpx.login.errorCodes.loggedInTimeExceededMonth':
-    'Twój miesięczny limit czasu gry został wykorzystany.',
+    'Twój miesięczny limit czasu gry się skończył. Odnowi się w przyszłym miesiącu.',
   'kpx.login.errorCodes.userAuthenticationNotSucceeded':
     'Nie udało się zalogować. Sprawdź login i hasło.',
   'kpx.login.errorCodes.wrongPassword': 'Nieprawidłowy login lub hasło.',
-  'kpx.registration.errorCodes.4201': 'Ten login jest już zajęty.',
-  'kpx.registration.errorCodes.4202': 'Ten adres e-mail jest już zajęty.',
-  'kpx.registration.errorCodes.4203': 'Ten numer telefonu jest już zajęty.',
-  'kpx.registration.errorCodes.4204': 'Konto z tym numerem PESEL już istnieje.',
+  'kpx.registration.errorCodes.4201': 'Ten login jest już zajęty. Wybierz inny.',
+  'kpx.registration.errorCodes.4202': 'Ten adres e-mail jest już zajęty. Podaj inny.',
+  'kpx.registration.errorCodes.4203': 'Ten numer telefonu jest już zajęty. Podaj inny.',
+  'kpx.registration.errorCodes.4204': 'Konto z tym numerem PESEL już istnieje. Zaloguj się na nie.',
   'kpx.registration.errorCodes.4231': 'Ten kod jest nieprawidłowy. Sprawdź SMS i spróbuj ponownie.',
-  'loginForm.actions.createAccount': 'Nie masz konta? <strong>Zarejestruj się</strong>',
+  'loginForm.actions.createAccount': 'Nie masz konta? <strong>Załóż konto</strong>',
   'loginForm.continueBtn.alternativeAction': 'Nie pamiętasz hasła?',
   'loginForm.continueBtn.last': 'Zaloguj się',
   'loginForm.login.errors.required': 'Wpisz login',
@@ -97,10 +98,10 @@ export const vm_common = {
     'Jak oceniasz wypłatę? Odpowiedź zajmie Ci chwilę.',
   'surveys.withdraw.openConfirmation.rejectButton': 'Nie teraz',
   'surveys.withdraw.title': 'Ankieta o wypłatach',
-  'tutorial.another': 'Innym razem',
+  'tutorial.another': 'Nie teraz',
   'tutorial.back': 'Wstecz',
   'tutorial.lastPage.fantasy': 'Zagraj w fantasy',
-  'tutorial.lastPage.onboarding': 'Zaczynamy',
+  'tutorial.lastPage.onboarding': 'Zacznij grać',
   'tutorial.next': 'Dalej',
   'tutorial.open': 'Zobacz, jak to działa',
   'tutorial.pause': 'Zatrzymaj film',

@@ -10,7 +10,7 @@ export const limits = {
   'account.closeAccount.closeAccountButtonLabel': 'Zamknij konto',
   'account.closeAccount.closeAccountLabel': 'Zamknięcie konta',
   'account.closeAccount.closeAccountValue':
-    'Przed zamknięciem konta wypłać swoje środki i poczekaj na rozliczenie zakładów.',
+    'Przed zamknięciem konta wypłać pieniądze i poczekaj na rozliczenie kuponów.',
   'account.closeAccount.dialog.confirmationContent':
     '{counter, plural, =0 {Wylogowujemy Cię…} one {Wylogujemy Cię za {counter} sekundę.} few {Wylogujemy Cię za {counter} sekundy.} many {Wylogujemy Cię za {counter} sekund.} other {Wylogujemy Cię za {counter} sekundy.}}',
   'account.closeAccount.dialog.confirmationTitle': 'Gotowe',
@@ -31,7 +31,7 @@ export const limits = {
   'account.closeAccount.reasonValue': 'Powód (opcjonalnie)',
   'account.closeAccount.warning': 'Po zamknięciu konta nie zalogujesz się na nie ponownie.',
   'account.limits.cancelLimitsButtonLabel': 'Anuluj',
-  'account.limits.defaultLimitsButtonLabel': 'Ustaw domyślne',
+  'account.limits.defaultLimitsButtonLabel': 'Przywróć domyślne',
   'account.limits.deposit.daily.delayedValue': 'Teraz {value}, a od {date} będzie {newValue}',
   'account.limits.deposit.monthly.delayedValue': 'Teraz {value}, a od {date} będzie {newValue}',
   'account.limits.editLimitsButtonLabel': 'Zmień limity',
@@ -43,7 +43,7 @@ export const limits = {
     '{count, plural, one {minuta} few {minuty} many {minut} other {minuty}}',
   'account.limits.submitErrorToastMessage':
     'Nie udało się zapisać wszystkich zmian. Sprawdź, jakie limity masz teraz.',
-  'account.limits.submitSuccessToastMessage': 'Limity zapisane.',
+  'account.limits.submitSuccessToastMessage': 'Zapisaliśmy Twoje limity.',
   'account.selfExclusion.dialog.content': 'Wpisz hasło, aby zablokować konto.',
   'account.selfExclusion.dialog.title': 'Zablokować konto?',
   'account.selfExclusion.exclusionTime': 'Konto będzie zablokowane do',

@@ -1,6 +1,6 @@
 export const payments = {
   'account.alerts.withdrawTurnover':
-    'Zanim wypłacisz pieniądze, obróć jeszcze kwotą {value} {currency}.',
+    'Zanim wypłacisz pieniądze, postaw jeszcze kupony za {value} {currency}.',
   'account.balance.changePayment': 'Zmień',
   'account.balance.deposit.confirm_blik.subtitle':
     'Otwórz aplikację swojego banku i zatwierdź płatność.',
@@ -25,16 +25,16 @@ export const payments = {
   'account.balance.withdraw.infoMessage.unverifiedUser.snackbar':
     'Aby wypłacić pieniądze, |ANCHOR:0|.',
   'account.balance.withdraw.infoMessage.verifiedUser':
-    'Pieniądze wypłacamy tylko na Twoje własne konto bankowe.',
+    'Pieniądze wypłacamy tylko na Twój własny rachunek bankowy.',
   'account.balance.withdraw.pending.subtitle': 'To potrwa tylko chwilę.',
   'account.balance.withdraw.pending.title': 'Zlecamy wypłatę',
-  'account.balance.withdraw.success.action': 'Wróć na stronę główną',
-  'account.balance.withdraw.success.subtitle': 'Pieniądze są w drodze na Twoje konto bankowe.',
+  'account.balance.withdraw.success.action': 'Przejdź na stronę główną',
+  'account.balance.withdraw.success.subtitle': 'Pieniądze są w drodze na Twój rachunek bankowy.',
   'account.balance.withdraw.success.title': 'Wypłata zlecona',
   'account.balance.withdraw.validation.minMax':
     'Minimum: {min} {currency}. Dostępne: {max} {currency}',
-  'account.balance.withdraw.withdrawMethod.AddAccountNumber': 'Dodaj numer konta bankowego',
-  'account.balance.withdraw.withdrawMethod.bankAccountLabel': 'Konto do wypłat',
+  'account.balance.withdraw.withdrawMethod.AddAccountNumber': 'Dodaj numer rachunku',
+  'account.balance.withdraw.withdrawMethod.bankAccountLabel': 'Rachunek do wypłat',
   'account.limits.deposit.snackbarAction.changeLimits': 'Zmień limity',
   'account.limits.deposit.snackbarAction.setLimits': 'Ustaw limity',
   'account.limits.deposit.snackbarMessages.dailyReached':

@@ -29,7 +29,7 @@ export const registrationForm = {
     'Wybierz rodzaj dokumentu',
   'registrationForm.documentImages.dialog.cameraButtons.retry': 'Zrób ponownie',
   'registrationForm.documentImages.dialog.cameraButtons.save': 'Użyj zdjęcia',
-  'registrationForm.documentImages.dialog.cancel': 'Wróć',
+  'registrationForm.documentImages.dialog.cancel': 'Wstecz',
   'registrationForm.documentImages.dialog.options.camera': 'Zrób zdjęcie',
   'registrationForm.documentImages.dialog.options.imagesFromPhone': 'Wybierz plik z telefonu',
   'registrationForm.documentImages.dialog.options.pictureInfo':
@@ -100,7 +100,7 @@ export const registrationForm = {
   'registrationForm.password.errors.required': 'Wpisz hasło',
   'registrationForm.password.placeholder': 'Hasło',
   'registrationForm.pesel.errors.equalLength': 'PESEL ma {equalLength} cyfr',
-  'registrationForm.pesel.errors.invalid': 'Ten numer PESEL jest nieprawidłowy',
+  'registrationForm.pesel.errors.invalid': 'Sprawdź numer PESEL',
   'registrationForm.pesel.errors.peselTaken': 'Konto z tym numerem PESEL już istnieje',
   'registrationForm.pesel.errors.required': 'Wpisz numer PESEL',
   'registrationForm.pesel.errors.tooYoung': 'Musisz mieć ukończone {minAge} lat',
