@@ -139,7 +139,7 @@ test.describe('with an open bet', () => {
 
     await typeTarget(page, '8');
     await targetAction(page).dblclick({ delay: 60 });
-    await expect(page.getByTestId('yes-cashout-button')).toHaveText(/Wypłać 8,36\sPLN/);
+    await expect(page.getByTestId('yes-cashout-button')).toHaveText(/Cashout 8,36\sPLN/);
     await expect(page.getByTestId('yes-cashout-button')).toBeEnabled();
     expect(await operator.control.requests({ path: CASHOUT_PATH })).toEqual([]);
 

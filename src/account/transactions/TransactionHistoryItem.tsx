@@ -62,7 +62,7 @@ const useStyles = createThemedStyles(({ colors, fonts, spacing }) => ({
   },
   left: { flexShrink: 1, gap: spacing.xs },
   right: { alignItems: 'flex-end', gap: spacing.xs },
-  date: { ...fonts.bodyMedium, color: colors.dark100, textTransform: 'capitalize' },
+  date: { ...fonts.bodyMedium, color: colors.dark100 },
   type: { ...fonts.default },
   status: { ...fonts.bodyMedium },
   amount: { ...fonts.default, fontWeight: '700' },
