@@ -24,7 +24,7 @@ test('a bet shared while the room loads arrives once, and another customer repea
   await openSlip(page);
   await placeBet(page);
   await page.getByTestId('share-on-chat-button').dblclick();
-  await expect(page.getByText('Kupon został udostępniony na czacie.')).toBeVisible();
+  await expect(page.getByText('Kupon jest już na czacie.')).toBeVisible();
   await expect(page.getByTestId('share-on-chat-button')).toBeDisabled();
   await leaveSuccess(page);
 

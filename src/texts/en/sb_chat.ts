@@ -9,5 +9,5 @@ export const sb_chat: typeof polish = {
   betRepeatSuccess: 'The selections from the chat are on your slip.',
   betRepeatError: 'We could not copy this bet. Try again.',
   'shareCoupon.messages.error': 'We could not share your bet. Try again.',
-  'shareCoupon.messages.success': 'Your bet has been shared in the chat.',
+  'shareCoupon.messages.success': 'Your bet is in the chat now.',
 };

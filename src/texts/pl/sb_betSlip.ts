@@ -72,7 +72,7 @@ export const sb_betSlip = {
   remove: 'Usuń {name}',
   selectedSystemsNumber: 'Wybrane systemy: {selectedSystemsNumber}',
   selectSystems: 'Wybierz systemy',
-  shareOnChatButton: 'Udostępnij na czacie',
+  shareOnChatButton: 'Wyślij na czat',
   single: 'Solo',
   stake: 'Stawka',
   stakePerCoupon: 'Stawka za kupon',

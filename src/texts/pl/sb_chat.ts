@@ -6,6 +6,6 @@ export const sb_chat = {
   nonLoggersInfo: 'Zaloguj się, aby pisać na czacie.',
   betRepeatSuccess: 'Typy z czatu są już na Twoim kuponie.',
   betRepeatError: 'Nie udało się skopiować kuponu. Spróbuj ponownie.',
-  'shareCoupon.messages.error': 'Nie udało się udostępnić kuponu. Spróbuj ponownie.',
-  'shareCoupon.messages.success': 'Kupon został udostępniony na czacie.',
+  'shareCoupon.messages.error': 'Nie udało się wysłać kuponu na czat. Spróbuj ponownie.',
+  'shareCoupon.messages.success': 'Kupon jest już na czacie.',
 };

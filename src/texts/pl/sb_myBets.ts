@@ -3,7 +3,7 @@ export const sb_myBets = {
   accumulator: 'AKO',
   accumulator_builder: 'Bet Builder',
   active: 'Otwarte',
-  addCouponToChat: 'Udostępnij na czacie',
+  addCouponToChat: 'Wyślij na czat',
   'autoCashout.autoCashoutCard.description':
     'Zamkniemy kupon, gdy oferta cashoutu osiągnie {autoCashoutAmount} {currency}.',
   'autoCashout.autoCashoutCard.title':
@@ -98,7 +98,7 @@ export const sb_myBets = {
   'shareCoupon.modal.description':
     'Wyślij znajomym link do kuponu albo pokaż go innym graczom na czacie.',
   'shareCoupon.modal.shareLinkButton': 'Udostępnij link',
-  'shareCoupon.modal.shareOnChatButton': 'Udostępnij na czacie',
+  'shareCoupon.modal.shareOnChatButton': 'Wyślij na czat',
   'shareCoupon.modal.title': 'Udostępnij kupon',
   sharedCoupon: 'Udostępniony kupon',
   showResults: 'Pokaż wyniki',
