@@ -1,10 +1,8 @@
 export const vm_core = {
   'core.accountStatus.completeRegistration.button': 'Przejdź do konta',
   'core.accountStatus.completeRegistration.content':
-    'Potwierdź swoją tożsamość i konto bankowe, żeby korzystać ze wszystkich funkcji konta.',
-  'core.accountStatus.completeRegistration.title': 'Zweryfikuj konto',
     'Potwierdź swoją tożsamość i rachunek bankowy, aby korzystać ze wszystkich funkcji konta.',
-  'core.accountStatus.completeRegistration.title': 'Dokończ rejestrację',
+  'core.accountStatus.completeRegistration.title': 'Zweryfikuj konto',
   'core.authErrors.notFullyRegistered': 'Twoja rejestracja nie została ukończona. |ANCHOR:0|',
   'core.authErrorsAction.completeRegistration': 'Dokończ rejestrację',
   'core.cancel': 'Anuluj',
