@@ -18,7 +18,13 @@ export const i18n = createInstance().use(ICU);
 void i18n.init({
   lng: readStoredLanguage(),
   fallbackLng: DEFAULT_LANGUAGE,
-  resources: { pl, en },
+  resources: {
+    pl,
+    // Read with the first English text, which most customers never see.
+    get en() {
+      return en;
+    },
+  },
   ns: Object.keys(pl),
   keySeparator: false,
   initAsync: false,
