@@ -74,6 +74,7 @@ export { useIsMultiwinEnabled } from './stake/useIsMultiwinEnabled';
 export { effectiveWallet } from './wallet/selectors';
 export {
   CHOOSE_BONUS,
+  GIVE_UP_FREEBET,
   isBonusDue,
   isWalletUsable,
   pressBonus,
@@ -81,7 +82,12 @@ export {
   type WalletChange,
 } from './wallet/choice';
 export { useBetSlipLowBalance } from './wallet/useBetSlipLowBalance';
-export { ACTIVE_FREEBETS_KEY, betSlipGetFreebet, useActiveFreebets } from './wallet/activeFreebet';
+export {
+  ACTIVE_FREEBETS_KEY,
+  betSlipGetFreebet,
+  useActiveFreebets,
+  useIsFreebetMissing,
+} from './wallet/activeFreebet';
 
 // Totals and bonuses
 export {

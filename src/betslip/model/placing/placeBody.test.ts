@@ -63,6 +63,12 @@ test('a free bet on a bet builder and a plain selection, member by member', () =
   );
 });
 
+test('a free bet waits for its id', () => {
+  const slip = play(tap(A), wallet('FREE_BET'), priced());
+  expect(bodyOf(slip)).toBeTruthy();
+  expect(betSlipPrepareForPlaceSelector(slip, { locale: 'pl', freebetId: null })).toBe(false);
+});
+
 test('a system has its stakes in its combinations', () => {
   const body = bodyOf(
     play(tap(A, B, C), priced(), tab('system'), banker(A), choose('1/2'), priced(), stake('2.5')),

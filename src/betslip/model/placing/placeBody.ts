@@ -23,14 +23,16 @@ import { betSlipIsPlaceBetLockedSelector } from './placeLock';
 export type PlaceBody = Exclude<ReturnType<typeof betSlipPrepareForPlaceSelector>, false>;
 
 /**
- * The bet as it is sent, or false while the slip is locked. It repeats the prices that the customer
- * saw, so that the server can refuse it when they have moved.
+ * The bet as it is sent, or false while the slip is locked or its free bet unknown. It repeats the
+ * prices that the customer saw, so that the server can refuse it when they have moved.
  */
 export function betSlipPrepareForPlaceSelector(
   state: BetSlipState,
   { locale, freebetId }: { locale: string; freebetId: string | null },
 ) {
   if (betSlipIsPlaceBetLockedSelector(state)) return false;
+  const isFreeBet = betSlipIsFreeBetSelector(state);
+  if (isFreeBet && freebetId === null) return false;
   const selections = betSlipSelectionsSelector(state);
   const hasBuilder = betSlipIsBuilderSelector(state);
 
@@ -59,7 +61,7 @@ export function betSlipPrepareForPlaceSelector(
     }),
     localization: { locale },
     acceptedOddsChange: betSlipAcceptedOddsSelector(state),
-    ...(betSlipIsFreeBetSelector(state) && freebetId !== null && { extras: { freebetId } }),
+    ...(isFreeBet && { extras: { freebetId } }),
   };
 }
 

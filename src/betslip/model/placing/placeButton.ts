@@ -4,13 +4,15 @@ interface Situation {
   isLocked: boolean;
   isSignedIn: boolean;
   isBalancesLoading: boolean;
+  isFreebetMissing: boolean;
   isLowBalance: boolean;
 }
 
 /** What the button says and does. */
 export function placeButtonOf(situation: Situation) {
-  const { isLocked, isSignedIn, isBalancesLoading } = situation;
-  return { mode: modeOf(situation), isDisabled: isLocked || (isSignedIn && isBalancesLoading) };
+  const { isLocked, isSignedIn, isBalancesLoading, isFreebetMissing } = situation;
+  const isWalletUnknown = isSignedIn && (isBalancesLoading || isFreebetMissing);
+  return { mode: modeOf(situation), isDisabled: isLocked || isWalletUnknown };
 }
 
 function modeOf({ isLocked, isSignedIn, isLowBalance }: Situation): PlaceButtonMode {

@@ -52,6 +52,6 @@ test.each<[string, Step[], PlaceLock | null]>([
 ])('a slip with %s', (_, steps, lock) => {
   const slip = play(...steps);
   expect(betSlipPlaceLockSelector(slip)).toBe(lock);
-  const body = betSlipPrepareForPlaceSelector(slip, { locale: 'pl', freebetId: null });
+  const body = betSlipPrepareForPlaceSelector(slip, { locale: 'pl', freebetId: '123' });
   expect(body === false).toBe(lock !== null);
 });

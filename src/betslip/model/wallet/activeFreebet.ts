@@ -2,6 +2,8 @@ import { useUserQuery } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { getQueryClient } from '@/kit/query';
 import { fetchOfferList } from '@/session/balance';
+import { useBetSlipStore } from '../slip/store';
+import { betSlipIsFreeBetSelector } from './selectors';
 
 export const ACTIVE_FREEBETS_KEY = 'active_freebets';
 
@@ -12,6 +14,12 @@ export const useActiveFreebets = () =>
     queryFn: fetchActiveFreebetId,
     errorCodes: () => ({ default: 'vm_common:account.bonuses.toast.freebetError' }),
   });
+
+/** A free bet is chosen, and its id is not known: a choice outlives a restart, the id does not. */
+export function useIsFreebetMissing() {
+  const { data } = useActiveFreebets();
+  return useBetSlipStore(betSlipIsFreeBetSelector) && !data;
+}
 
 /** What `useActiveFreebets` last found for this session. Fetches nothing. */
 export function betSlipGetFreebet(): string | null {

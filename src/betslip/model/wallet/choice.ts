@@ -17,6 +17,12 @@ export interface WalletChange {
 
 export const CHOOSE_BONUS: WalletChange = { wallet: WalletType.BONUS, say: InfoCodes.BONUS };
 
+/** The chosen free bet has ended, or could not be looked up. */
+export const GIVE_UP_FREEBET: WalletChange = {
+  wallet: WalletType.REAL_MONEY,
+  say: ErrorsCode.FREEBET_NOT_AVAILABLE,
+};
+
 /** A saved choice can outlive the money behind it. */
 export function isWalletUsable(wallet: WalletType, funds: Funds) {
   if (wallet === WalletType.FREE_BET) return funds.isFreebetBalance;

@@ -25,6 +25,7 @@ test.each([
   [{ isLocked: true, isSignedIn: false }, 'locked', true],
   [{ isSignedIn: false, isBalancesLoading: true }, 'sign-in', false],
   [{ isBalancesLoading: true }, 'place', true],
+  [{ isFreebetMissing: true }, 'place', true],
   [{ isLowBalance: true }, 'deposit', false],
   [{}, 'place', false],
 ])('the button with %j', (situation, mode, isDisabled) => {
@@ -32,6 +33,7 @@ test.each([
     isLocked: false,
     isSignedIn: true,
     isBalancesLoading: false,
+    isFreebetMissing: false,
     isLowBalance: false,
   };
   expect(placeButtonOf({ ...ready, ...situation })).toEqual({ mode, isDisabled });

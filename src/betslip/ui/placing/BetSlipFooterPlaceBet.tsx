@@ -11,6 +11,7 @@ import {
   useBetSlipLowBalance,
   useBetSlipPlace,
   useBetSlipStore,
+  useIsFreebetMissing,
 } from '@/betslip/model';
 import { Box, Button } from '@/kit/ui';
 import { keepsFocus } from '@/platform/keyboard';
@@ -34,6 +35,7 @@ export function BetSlipFooterPlaceBet({ readTyped }: { readTyped: () => Typed })
     isLocked: useBetSlipStore(betSlipIsPlaceBetLockedSelector),
     isSignedIn: useAuthStore(isSignedInSelector),
     isBalancesLoading: useBalanceStore(isBalancesLoadingSelector),
+    isFreebetMissing: useIsFreebetMissing(),
     isLowBalance: useBetSlipLowBalance(),
   });
 

@@ -5,6 +5,7 @@ import {
   betSlipIsMultiwinTabSelectedSelector,
   CHOOSE_BONUS,
   effectiveWallet,
+  GIVE_UP_FREEBET,
   InfoCodes,
   isBonusDue,
   isWalletUsable,
@@ -12,6 +13,7 @@ import {
   pressFreebet,
   useActiveFreebets,
   useBetSlipStore,
+  useIsFreebetMissing,
   WALLET_MODE_MESSAGE_CODES,
   type WalletChange,
   WalletType,
@@ -32,6 +34,7 @@ export function useWalletChoice() {
   const isSignedIn = useAuthStore(isSignedInSelector);
   const funds = useBalanceStoreWithEq(balanceCheckBalanceSelector);
   const wallet = useBetSlipStore(effectiveWallet);
+  const isFreebetMissing = useIsFreebetMissing() && funds.isFreebetBalance && !isFetching;
   const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
 
   function apply(change: WalletChange) {
@@ -52,6 +55,7 @@ export function useWalletChoice() {
   useChangeWhen(isMultiwin, NOT_FOR_MULTIWIN, apply);
   useChangeWhen(wallet !== WalletType.BONUS, ONLY_WITH_BONUS, apply);
   useChangeWhen(!isWalletUsable(wallet, funds), BACK_TO_MONEY, apply);
+  useChangeWhen(isFreebetMissing, GIVE_UP_FREEBET, apply);
   useChangeWhen(isBonusDue(wallet, isMultiwin, funds), CHOOSE_BONUS, apply);
 
   return {
