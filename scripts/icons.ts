@@ -1,7 +1,7 @@
 // Draws the launcher icon and the native splash from the logo, into assets/launcher.
 import { chromium } from '@playwright/test';
 import { launchOptions } from '../e2e/chromium';
-import { LOGO } from '../src/kit/icons/drawings/logoOutline';
+import { LOGO } from '../src/ui/icons/drawings/logoOutline';
 import { Colors } from '../src/ui/theme/colors';
 
 const SIZE = 1024;

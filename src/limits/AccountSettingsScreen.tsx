@@ -1,9 +1,9 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { ACCOUNT_SETTINGS_ROUTES } from '@/app/routes';
-import { Navigation } from '@/kit/icons';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
+import { Navigation } from '@/ui/icons';
 
 const { TIMEOUT, SELF_EXCLUSION, CLOSE_ACCOUNT } = ACCOUNT_SETTINGS_ROUTES;
 

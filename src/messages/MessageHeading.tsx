@@ -2,7 +2,7 @@ import { createElement } from 'react';
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { ownValue } from '@/kit/data';
-import { Bell, Global, type IconComponent, Info, Judge, Warning } from '@/kit/icons';
+import { Bell, Global, type IconComponent, Info, Judge, Warning } from '@/ui/icons';
 import { createThemedStyles } from '@/ui/theme';
 import { useMessagesTypes } from './useMessagesTypes';
 

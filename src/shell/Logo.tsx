@@ -1,4 +1,4 @@
-import { VectorLogo } from '@/kit/icons';
+import { VectorLogo } from '@/ui/icons';
 import { LegacyImage } from '@/ui/images';
 
 /** The operator's current logo; the built-in one when the content server does not give it. */

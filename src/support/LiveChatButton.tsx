@@ -1,7 +1,7 @@
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { LiveChat } from '@/kit/icons';
 import { Text, TouchableView } from '@/kit/ui';
+import { LiveChat } from '@/ui/icons';
 import { useLiveChatTrigger } from './useLiveChatTrigger';
 
 /** "Customer support": opens the support chat. */

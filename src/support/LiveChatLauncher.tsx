@@ -1,8 +1,8 @@
 import { ActivityIndicator } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { LiveChat } from '@/kit/icons';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { TouchableView } from '@/kit/ui';
+import { LiveChat } from '@/ui/icons';
 
 interface Props {
   isLoading?: boolean;

@@ -1,9 +1,9 @@
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Close } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
+import { Close } from '@/ui/icons';
 import { IconButton, Pressable } from '@/ui/primitives';
 import { isSurveyOnSelector, openSurvey } from './openSurvey';
 import { surveySelector, useSurveyStore } from './store';

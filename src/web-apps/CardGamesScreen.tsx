@@ -5,9 +5,9 @@ import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useBackground } from '@/kit/background';
 import { useIsFocused } from '@/kit/focus';
-import { NoEvents } from '@/kit/icons';
 import { captureException } from '@/kit/reporting';
 import { Box } from '@/kit/ui';
+import { NoEvents } from '@/ui/icons';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';
 import { WebView } from '@/ui/web-view';

@@ -1,4 +1,4 @@
-import { LOGO } from '../../../src/kit/icons/drawings/logoOutline';
+import { LOGO } from '../../../src/ui/icons/drawings/logoOutline';
 import { Colors } from '../../../src/ui/theme/colors';
 import {
   around,

@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { NoTransactionHistory } from '@/kit/icons';
 import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { Box } from '@/kit/ui';
+import { NoTransactionHistory } from '@/ui/icons';
 import { Skeletons } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';
 import { TransactionHistoryItem } from './TransactionHistoryItem';

@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Bonus, Freebet } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
+import { Bonus, Freebet } from '@/ui/icons';
 import { getOfferTexts } from '../model/offerTexts';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { NoBonuses } from '@/kit/icons';
 import { VirtualList } from '@/kit/lists';
 import { useResponsiveView } from '@/kit/responsive';
 import { Box } from '@/kit/ui';
+import { NoBonuses } from '@/ui/icons';
 import { SkeletonWrapper, Skeletons } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';
 import { OfferItem } from '../card/OfferItem';

@@ -1,9 +1,9 @@
 import { CDN_PROFILE_URL } from '@/app/endpoints';
 import { CURRENCY } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { GiftFilled } from '@/kit/icons';
 import { AnimatedBox, useFadeIn } from '@/kit/motion';
 import { Box, Text } from '@/kit/ui';
+import { GiftFilled } from '@/ui/icons';
 import { LegacyImage } from '@/ui/images';
 import { useOffer } from '../lists/useOffer';
 import { OFFER_TABS } from '../model/vocabulary';

@@ -1,8 +1,8 @@
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useBetBuilderStore, useBetSlipConfig } from '@/betslip/model';
-import { BetBuilderOnListIcon } from '@/kit/icons';
 import { useEvent } from '@/offer/event';
+import { BetBuilderOnListIcon } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import type { EventID } from '@/vocabulary';
 import { unifiedEventDataSportIdSelector, useEventDataStore, useEventRouter } from '../row-data';

@@ -4,8 +4,8 @@ import {
   isFavouriteLiveEventActiveSelector,
   useFavouritesStore,
 } from '@/favourites';
-import { Favourite, FavouriteFilled } from '@/kit/icons';
 import { useEvent } from '@/offer/event';
+import { Favourite, FavouriteFilled } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { unifiedEventDataLiveFavouriteDataSelector, useEventDataStoreWithEq } from '../row-data';
 

@@ -1,9 +1,9 @@
 import { fantasyTestProps } from '@/app/testIds';
 import { unifiedEventDataSportIdSelector, useEventDataStore } from '@/event-items';
-import { Vs } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { getBackgroundVariantSourceBySportId } from '@/markets';
+import { Vs } from '@/ui/icons';
 import { Image } from '@/ui/images';
 import { CompetitorLogo } from '../pictures';
 import { RealEventLink } from './RealEventLink';

@@ -1,9 +1,9 @@
 import { CDN_FANTASY_URL } from '@/app/endpoints';
 import { fantasyTestProps } from '@/app/testIds';
-import { Vs } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { formatName } from '@/markets';
+import { Vs } from '@/ui/icons';
 import { Image } from '@/ui/images';
 import { Jersey } from '../pictures';
 import { RealEventLink } from './RealEventLink';

@@ -1,8 +1,8 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps } from '@/app/testIds';
-import { InfoCircle } from '@/kit/icons';
 import { Text, TouchableView } from '@/kit/ui';
 import { TutorialTypes, useTutorial, useTutorialStore } from '@/tutorials';
+import { InfoCircle } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
 
 /** The link that asks for the tutorial again, completed or not. */

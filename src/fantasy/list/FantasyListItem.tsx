@@ -11,9 +11,9 @@ import {
   useEventDataStore,
   useEventDataStoreWithEq,
 } from '@/event-items';
-import { Vs } from '@/kit/icons';
 import { TouchableView } from '@/kit/ui';
 import { EventProvider } from '@/offer/event';
+import { Vs } from '@/ui/icons';
 import { LegacyImage } from '@/ui/images';
 import type { EventID } from '@/vocabulary';
 import { CATEGORIES, type Category } from '../categories';

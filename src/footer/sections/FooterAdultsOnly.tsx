@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { CircleTickIcon, Over18Icon } from '@/kit/icons';
 import { Box } from '@/kit/ui';
+import { CircleTickIcon, Over18Icon } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 import { SmallPrint } from './blocks';
 

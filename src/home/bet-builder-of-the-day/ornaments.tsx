@@ -1,8 +1,8 @@
 import { useId } from 'react';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
-import { BetBuilderWithoutBg } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
 import { GradientFill } from '@/ui/gradient';
+import { BetBuilderWithoutBg } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
 
 const OUTLINE = { x: 0.5, y: 0.5, width: 283, height: 39, rx: 4, fill: 'none' };

@@ -6,6 +6,7 @@ import {
   type NavigationTarget,
   PUBLIC_ROUTES,
 } from '@/app/routes';
+import { isMobile } from '@/kit/runMode';
 import {
   type IconComponent,
   LiveChat,
@@ -13,8 +14,7 @@ import {
   Navigation,
   QuickLinkBadgeEn,
   QuickLinkBadgePl,
-} from '@/kit/icons';
-import { isMobile } from '@/kit/runMode';
+} from '@/ui/icons';
 import { SPORT_IDS } from '@/vocabulary';
 
 export type QuickLinkPlatform =

@@ -6,7 +6,7 @@ import {
   USER_ROUTES,
 } from '@/app/routes';
 import { ownValue } from '@/kit/data';
-import { type IconComponent, Navigation, navigation } from '@/kit/icons';
+import { type IconComponent, Navigation, navigation } from '@/ui/icons';
 
 export interface RouteIcon {
   Default: IconComponent;

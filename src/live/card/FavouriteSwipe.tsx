@@ -5,7 +5,7 @@ import {
   isFavouriteLiveEventActiveSelector,
   useFavouritesStore,
 } from '@/favourites';
-import { Favourite } from '@/kit/icons';
+import { Favourite } from '@/ui/icons';
 import { SwipeAway } from '@/ui/swipe';
 import { Colors } from '@/ui/theme';
 

@@ -1,10 +1,10 @@
 import { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { favouriteLiveEventsIdsCountSelector, useFavouritesStore } from '@/favourites';
-import { Favourite } from '@/kit/icons';
 import { AnimatedBox } from '@/kit/motion';
 import { Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
+import { Favourite } from '@/ui/icons';
 import type { EventID } from '@/vocabulary';
 import { FavouritesListWithoutOdds } from './FavouritesListWithoutOdds';
 

@@ -1,5 +1,5 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { FavouritesEmpty } from '@/kit/icons';
+import { FavouritesEmpty } from '@/ui/icons';
 import { NoResultsView } from '@/ui/status';
 
 export function NoFavourites({ testID, iconSize }: { testID: string; iconSize?: number }) {

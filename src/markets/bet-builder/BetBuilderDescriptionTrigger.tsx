@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { InfoCircle } from '@/kit/icons';
 import { openModal } from '@/kit/modals';
 import { Box, Text, TouchableView } from '@/kit/ui';
+import { InfoCircle } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
 import { Paragraphs } from '../group/Paragraphs';
 

@@ -2,9 +2,9 @@ import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { PUBLIC_ROUTES } from '@/app/routes';
-import { Navigation } from '@/kit/icons';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { useEventsDataStore } from '@/offer/events-data';
+import { Navigation } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import type { EventID } from '@/vocabulary';
 import { eventNameSelector } from '../lines/eventSelectors';

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { NoLive } from '@/kit/icons';
 import { Box } from '@/kit/ui';
+import { NoLive } from '@/ui/icons';
 import { NoResultsView } from '@/ui/status';
 import { Colors } from '@/ui/theme';
 

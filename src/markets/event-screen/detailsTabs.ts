@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import { BetBuilderWithoutBg } from '@/kit/icons';
+import { BetBuilderWithoutBg } from '@/ui/icons';
 import type { TabRecord } from '@/ui/tabs';
 import { EVENT_DETAILS_TAB_TYPE as TAB, EVENT_ID_TYPE } from '@/vocabulary';
 

@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { InfoSquare, MarginZero } from '@/kit/icons';
 import { openModal } from '@/kit/modals';
 import { Box, Text, TouchableView } from '@/kit/ui';
+import { InfoSquare, MarginZero } from '@/ui/icons';
 import { Paragraphs } from './Paragraphs';
 
 export function MarginZeroBadge() {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useFavouritesStore } from '@/favourites';
-import { Pin, PinFilled } from '@/kit/icons';
+import { Pin, PinFilled } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import type { MarketTypeID } from '@/vocabulary';
 

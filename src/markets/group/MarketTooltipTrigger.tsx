@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { InfoSquare } from '@/kit/icons';
+import { InfoSquare } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 
 interface Props {

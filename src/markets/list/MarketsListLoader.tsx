@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { NoLive } from '@/kit/icons';
 import { Box } from '@/kit/ui';
+import { NoLive } from '@/ui/icons';
 import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';
 

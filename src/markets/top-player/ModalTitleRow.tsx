@@ -1,9 +1,9 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { CloseIcon } from '@/kit/icons';
 import { useCloseModal, useModalTestId } from '@/kit/modals';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { Box, Text } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
+import { CloseIcon } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 
 /** The title and the close button of the block's modals, whose headers are their own. */

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Copy } from '@/kit/icons';
 import { TouchableView } from '@/kit/ui';
 import { Clipboard } from '@/platform/clipboard';
+import { Copy } from '@/ui/icons';
 import { createThemedStyles } from '@/ui/theme';
 import { useBet } from '../model/MyBetItemProps';
 import { useMyBetsProps } from '../model/MyBetsProps';

@@ -1,10 +1,10 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { USER_ROUTES } from '@/app/routes';
-import { TotallyCashedOutIcon } from '@/kit/icons';
 import { useCloseModal } from '@/kit/modals';
 import { Box, Button, Text } from '@/kit/ui';
 import { Amount } from '@/ui/amount';
+import { TotallyCashedOutIcon } from '@/ui/icons';
 import { Modal } from '@/ui/modal';
 import { MY_BET_TAB_STATUS } from '@/vocabulary';
 

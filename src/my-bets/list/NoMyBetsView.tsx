@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type RefreshControlProps, ScrollView, StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { NoResultsFound } from '@/kit/icons';
+import { NoResultsFound } from '@/ui/icons';
 import { NoResultsView } from '@/ui/status';
 import type { TabStatus } from '../model/vocabulary';
 

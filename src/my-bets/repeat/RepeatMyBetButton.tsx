@@ -1,7 +1,7 @@
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { RotateIcon } from '@/kit/icons';
 import { Button } from '@/kit/ui';
+import { RotateIcon } from '@/ui/icons';
 import { useBet } from '../model/MyBetItemProps';
 import { canRepeatBet } from './rules';
 import { useRepeatMyBet } from './useRepeatMyBet';

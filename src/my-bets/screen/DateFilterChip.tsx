@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Close } from '@/kit/icons';
 import { getHitSlop, Text, TouchableView } from '@/kit/ui';
+import { Close } from '@/ui/icons';
 import type { DateRange } from './dateRange';
 import { useDayText } from './useDayText';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { tokenSelector, useAuthStore } from '@/app/auth';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Filters } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { DatePicker } from '@/ui/date-picker';
+import { Filters } from '@/ui/icons';
 import { Modal } from '@/ui/modal';
 import type { DateRange } from './dateRange';
 import { useDayText } from './useDayText';

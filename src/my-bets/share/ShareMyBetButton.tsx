@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useCouponsChatConsumer } from '@/coupons';
-import { Share } from '@/kit/icons';
 import { openModal } from '@/kit/modals';
+import { Share } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { MY_BET_MODAL_KEYS } from '../model/betModals';
 import { useMyBetItemProps } from '../model/MyBetItemProps';

@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { navigation } from '@/kit/icons';
 import { useCloseModal } from '@/kit/modals';
 import { Box, Button, Text } from '@/kit/ui';
+import { navigation } from '@/ui/icons';
 
 interface Props {
   title: string;

@@ -1,5 +1,5 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import type { IconComponent } from '@/kit/icons';
+import type { IconComponent } from '@/ui/icons';
 import { StatusView } from '@/ui/status';
 
 /** How a payment's state is told. The texts are translation keys. */

@@ -1,7 +1,7 @@
 import { useKycData } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { InfoCircle } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { InfoCircle } from '@/ui/icons';
 import { SkeletonWrapper } from '@/ui/skeleton';
 
 export function AccountStatusInfo() {

@@ -1,5 +1,5 @@
 import { SportHierarchySubscriptionProvider, useESportData } from '@/hierarchy';
-import { NoLive } from '@/kit/icons';
+import { NoLive } from '@/ui/icons';
 import { NODE_ID } from '@/vocabulary';
 import { listKeys, LOADING_KEY } from '../list/listKeys';
 import { PrematchBreadcrumb } from '../list/PrematchBreadcrumb';

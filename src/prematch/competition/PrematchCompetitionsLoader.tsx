@@ -1,7 +1,7 @@
 import { EventItem } from '@/event-items';
 import { sportHierarchyCounterSelector, useSportHierarchyStore } from '@/hierarchy';
-import { NoEvents, NoLive } from '@/kit/icons';
 import { prematchEventsIsLoadingSelector, useAppSelector } from '@/offer/store';
+import { NoEvents, NoLive } from '@/ui/icons';
 import { SkeletonWrapper } from '@/ui/skeleton';
 import { FILTER_TIME_IDS } from '@/vocabulary';
 import { PrematchEmpty } from '../list/PrematchLoader';

@@ -12,11 +12,11 @@ import {
   useSportHierarchyStore,
   useSportHierarchyStoreWithEq,
 } from '@/hierarchy';
-import { Filters } from '@/kit/icons';
 import { openModal, removeModal } from '@/kit/modals';
 import { AnimatedBox } from '@/kit/motion';
 import { Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
+import { Filters } from '@/ui/icons';
 import { ModalOption } from '@/ui/modal';
 import { usePrematchList } from '../list/PrematchListProvider';
 import { usePrematchParams } from '../list/PrematchParamsProvider';

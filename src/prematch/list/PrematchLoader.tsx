@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import type { IconComponent } from '@/kit/icons';
 import { Box } from '@/kit/ui';
+import type { IconComponent } from '@/ui/icons';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';
 import { usePrematchParams } from './PrematchParamsProvider';

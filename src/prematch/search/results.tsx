@@ -1,7 +1,7 @@
 import { BaseEvent, EventDataProvider } from '@/event-items';
-import { NoResultsFound } from '@/kit/icons';
 import { EventProvider } from '@/offer/event';
 import { useSearchResultsStore } from '@/offer/search';
+import { NoResultsFound } from '@/ui/icons';
 import type { EventID } from '@/vocabulary';
 import { PrematchLoader } from '../list/PrematchLoader';
 import { PrematchWrapper } from '../list/PrematchWrapper';

@@ -3,12 +3,12 @@ import { FadeIn, FadeOutRight, LinearTransition } from 'react-native-reanimated'
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { MAIN_SCREENS, PATHS, PREMATCH_SCREENS, tabPath } from '@/app/routes';
-import { Favourite } from '@/kit/icons';
 import { AnimatedBox } from '@/kit/motion';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { useSearchResultsStore } from '@/offer/search';
 import { SurveyCSATButton } from '@/surveys';
 import { ScreenHeader } from '@/ui/header';
+import { Favourite } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { usePrematchList } from '../list/PrematchListProvider';
 import { PrematchWrapper } from '../list/PrematchWrapper';

@@ -6,9 +6,9 @@ import {
   useSportHierarchyStore,
 } from '@/hierarchy';
 import { useFocusEffect } from '@/kit/focus';
-import { NoLive } from '@/kit/icons';
 import { useNavigationBottomSports } from '@/layouts';
 import { useSearchResultsStore } from '@/offer/search';
+import { NoLive } from '@/ui/icons';
 import { NODE_ID } from '@/vocabulary';
 import { FeaturedSportsMenu } from '../featured-menu/FeaturedSportsMenu';
 import { listKeys, LOADING_KEY } from '../list/listKeys';

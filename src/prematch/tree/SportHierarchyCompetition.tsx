@@ -5,9 +5,9 @@ import {
   sportHierarchyNameSelector,
   useSportHierarchyStore,
 } from '@/hierarchy';
-import { Favourite, FavouriteFilled } from '@/kit/icons';
 import { AnimatedBox } from '@/kit/motion';
 import { Box, TouchableView } from '@/kit/ui';
+import { Favourite, FavouriteFilled } from '@/ui/icons';
 import { SportHierarchyCounter, SportHierarchyTitle } from './rowPieces';
 import { SportHierarchyRedirect } from './SportHierarchyAction';
 import { useNodeValue, useSportHierarchy } from './SportHierarchyProvider';

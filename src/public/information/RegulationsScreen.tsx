@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { NoResultsFound } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
 import { type Regulation, useRegulations } from '@/session/documents';
+import { NoResultsFound } from '@/ui/icons';
 import { Link } from '@/ui/link';
 import { SkeletonWrapper, Skeletons } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';

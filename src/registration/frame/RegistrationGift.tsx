@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { GiftFilled } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { GiftFilled } from '@/ui/icons';
 
 /** What waits at the end of the progress bar. */
 export function RegistrationGift() {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { registrationTestProps } from '@/app/testIds';
-import { InfoSquare } from '@/kit/icons';
 import { openModal } from '@/kit/modals';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { REGULATION_TYPES, useRegulations } from '@/session/documents';
+import { InfoSquare } from '@/ui/icons';
 import { RazoruzuTrans, TextWithLinks } from '@/ui/text';
 import { createThemedStyles } from '@/ui/theme';
 

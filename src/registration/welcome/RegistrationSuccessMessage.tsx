@@ -1,8 +1,8 @@
 import { useAnimatedStyle } from 'react-native-reanimated';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { VectorLogo } from '@/kit/icons';
 import { AnimatedBox } from '@/kit/motion';
 import { Box, Text } from '@/kit/ui';
+import { VectorLogo } from '@/ui/icons';
 import { RegistrationSuccessMessageButtons } from './RegistrationSuccessMessageButtons';
 import { RegistrationSuccessMessageGetBonus } from './RegistrationSuccessMessageGetBonus';
 import { RegistrationSuccessMessageReel } from './RegistrationSuccessMessageReel';

@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Passkey } from '@/kit/icons';
 import { resolveModal } from '@/kit/modals';
 import { Box, Text } from '@/kit/ui';
+import { Passkey } from '@/ui/icons';
 import { Modal } from '@/ui/modal';
 import { RazoruzuTrans } from '@/ui/text';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useOneAtATime } from '@/kit/hooks';
-import { Passkey } from '@/kit/icons';
+import { Passkey } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { createThemedStyles } from '@/ui/theme';
 import { enrolledLogin } from './enrolledLogin';

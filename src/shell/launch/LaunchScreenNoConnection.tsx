@@ -1,5 +1,5 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { NoConnection } from '@/kit/icons';
+import { NoConnection } from '@/ui/icons';
 import { NoResultsView } from '@/ui/status';
 import { LaunchScreenWrapper } from './LaunchScreenWrapper';
 

@@ -1,5 +1,5 @@
-import { Navigation } from '@/kit/icons';
 import { Box } from '@/kit/ui';
+import { Navigation } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
 
 const Gear = Navigation.Settings.Default;

@@ -4,10 +4,10 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { PROFILE_ROUTES } from '@/app/routes';
 import { fundsButtonTestProps as testIds } from '@/app/testIds';
-import { Freebet } from '@/kit/icons';
 import { cn, useCSSVariable } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { balancesSelector, useBalanceStoreWithEq } from '@/session/balance';
+import { Freebet } from '@/ui/icons';
 import { Modal } from '@/ui/modal';
 
 export function FundsModal() {

@@ -1,9 +1,9 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { USER_ROUTES } from '@/app/routes';
 import { useWaitingOfferCount } from '@/bonuses';
-import { Navigation } from '@/kit/icons';
 import { Box, TouchableView } from '@/kit/ui';
 import { Badge, useMessagesCounter } from '@/session';
+import { Navigation } from '@/ui/icons';
 
 const MAX_COUNT = 20;
 

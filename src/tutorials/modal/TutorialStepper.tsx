@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { tutorialTestProps } from '@/app/testIds';
-import { Play, Stop } from '@/kit/icons';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { Button } from '@/ui/button';
 import { Chevron } from '@/ui/chevron';
+import { Play, Stop } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import type { WebViewHandle } from '@/ui/web-view';
 import type { TutorialStep } from '../schemas';

@@ -1,5 +1,5 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { ChevronLeftIcon } from '@/kit/icons';
+import { ChevronLeftIcon } from '@/ui/icons';
 
 const ROTATIONS = { left: '0deg', up: '90deg', right: '180deg', down: '270deg' };
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Minus, Plus } from '@/kit/icons';
 import { MIN_TOUCH_SIZE, TouchableView } from '@/kit/ui';
+import { Minus, Plus } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 
 type Props = { sign: '-' | '+'; isDisabled: boolean; onPress: () => void; testID: string };

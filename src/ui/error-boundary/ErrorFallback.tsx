@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Error as ErrorPicture } from '@/kit/icons';
 import { Box, type FallbackProps } from '@/kit/ui';
+import { Error as ErrorPicture } from '@/ui/icons';
 import { Button } from '../button';
 import { NoResultsView } from '../status';
 import { createThemedStyles } from '../theme';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Close, Search } from '@/kit/icons';
 import { MIN_TOUCH_SIZE } from '@/kit/ui';
+import { Close, Search } from '@/ui/icons';
 import { createThemedStyles, useTheme } from '@/ui/theme';
 import type { AddonProps } from './Addon';
 import { Input, type InputProps } from './Input';

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { ChevronDownIcon, ChevronLeftIcon, CloseIcon, type IconProps } from '@/kit/icons';
 import { useModalTestId, type ModalConfig } from '@/kit/modals';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { cn, useCSSVariable } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
+import { ChevronDownIcon, ChevronLeftIcon, CloseIcon, type IconProps } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { modalVariants } from './modalVariants';
 

@@ -8,8 +8,8 @@ import {
 } from 'react-native';
 import { formatOdds } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { LockBetIcon } from '@/kit/icons';
 import { BasePressable } from '@/kit/ui';
+import { LockBetIcon } from '@/ui/icons';
 import { MarkArrow, MarkContext, MarkEdge, PriceContext, PriceText } from './movingParts';
 import { useOddsButtonStyles } from './useOddsButtonStyles';
 import { useOddsMark } from './useOddsMark';

@@ -1,6 +1,6 @@
 import { isValidElement, type ReactElement } from 'react';
-import { ICON_SIZE, type IconComponent, type IconProps } from '@/kit/icons';
 import { getHitSlop, TouchableView, type TouchableViewProps } from '@/kit/ui';
+import { ICON_SIZE, type IconComponent, type IconProps } from '@/ui/icons';
 
 interface IconButtonProps
   extends Omit<TouchableViewProps, 'children'>, Pick<IconProps, 'color' | 'width' | 'height'> {

@@ -1,5 +1,5 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { EyeHiddenIcon, EyeVisibleIcon } from '@/kit/icons';
+import { EyeHiddenIcon, EyeVisibleIcon } from '@/ui/icons';
 import { IconButton } from '../primitives';
 
 interface VisibilityToggleProps {

@@ -1,6 +1,6 @@
-import { Error as ErrorPicture, Pending, Success, type IconComponent } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Button, Text } from '@/kit/ui';
+import { Error as ErrorPicture, Pending, Success, type IconComponent } from '@/ui/icons';
 
 export const STATUS_PICTURES = { success: Success, error: ErrorPicture, pending: Pending };
 

@@ -1,6 +1,6 @@
-import type { IconComponent } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
+import type { IconComponent } from '@/ui/icons';
 
 interface StatusPlaceholderProps {
   icon?: IconComponent;

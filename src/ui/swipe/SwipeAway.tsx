@@ -8,10 +8,10 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Delete, type IconComponent } from '@/kit/icons';
 import { AnimatedBox } from '@/kit/motion';
 import { cn } from '@/kit/styles';
 import { Box } from '@/kit/ui';
+import { Delete, type IconComponent } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
 
 const FRICTION = 1.3;

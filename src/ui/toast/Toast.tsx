@@ -1,9 +1,9 @@
 import { cloneElement, type ReactElement } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { CloseIcon } from '@/kit/icons';
 import { cn, useCSSVariable } from '@/kit/styles';
 import type { ToastType } from '@/kit/toasts';
 import { Box, Text } from '@/kit/ui';
+import { CloseIcon } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 
 interface ToastProps {

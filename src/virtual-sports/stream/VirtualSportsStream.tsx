@@ -4,10 +4,10 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { settings } from '@/app/settings';
 import { useBackground } from '@/kit/background';
 import { useIsFocused } from '@/kit/focus';
-import { Mute, Unmute } from '@/kit/icons';
 import { AnimatedBox } from '@/kit/motion';
 import { captureException } from '@/kit/reporting';
 import { Box, Text, TouchableView } from '@/kit/ui';
+import { Mute, Unmute } from '@/ui/icons';
 import { WebView, type WebViewHandle, WebViewSpinner } from '@/ui/web-view';
 import {
   getWidgetPage,

@@ -1,6 +1,6 @@
-import { Close, Passkey, Search } from '@/kit/icons';
 import { Box, Button as KitButton, type KitButtonVariant } from '@/kit/ui';
 import { Button, ButtonVariants, getButtonLooks } from '@/ui/button';
+import { Close, Passkey, Search } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { useTheme } from '@/ui/theme';
 import { Sample, Section } from '../Section';

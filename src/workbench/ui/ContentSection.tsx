@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { CDN_ICON_URL } from '@/app/endpoints';
-import { Navigation } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { Navigation } from '@/ui/icons';
 import { Image, LegacyImage } from '@/ui/images';
 import { Link } from '@/ui/link';
 import { SensitiveText } from '@/ui/sensitive-text';

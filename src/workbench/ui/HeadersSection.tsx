@@ -1,5 +1,5 @@
-import { Search } from '@/kit/icons';
 import { HeaderBar, ScreenHeader } from '@/ui/header';
+import { Search } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { Sample, Section } from '../Section';
 

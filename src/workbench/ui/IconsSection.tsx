@@ -1,6 +1,6 @@
-import * as icons from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
+import * as icons from '@/ui/icons';
 import { MarginZeroGradient } from '@/ui/margin-zero';
 import { Sample, Section } from '../Section';
 

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
-import { VectorLogo } from '@/kit/icons';
 import { ScrollArea } from '@/kit/lists';
 import { AnimatedScroll, AnimatedTabs, useAnimatedScroll } from '@/kit/motion';
 import { Box, Button, KeyboardAvoidingView, Text } from '@/kit/ui';
+import { VectorLogo } from '@/ui/icons';
 import { useIntersectionInView, useScroll } from '@/ui/in-view';
 import { Input } from '@/ui/input';
 import { UnderlinedTabs } from '@/ui/tabs';

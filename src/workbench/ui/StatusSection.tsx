@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { MailSend, NoEvents } from '@/kit/icons';
 import { ErrorFallback } from '@/ui/error-boundary';
+import { MailSend, NoEvents } from '@/ui/icons';
 import { NoResultsView, Status, StatusPlaceholder } from '@/ui/status';
 import { Sample, Section } from '../Section';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StarFilled } from '@/kit/icons';
 import { Text } from '@/kit/ui';
+import { StarFilled } from '@/ui/icons';
 import {
   BadgeSize,
   BadgeTabs,

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { InfoCircle } from '@/kit/icons';
 import { openModal, type ModalBody, type ModalButton, type ModalConfig } from '@/kit/modals';
 import { BottomSheetTextInput } from '@/kit/sheets';
 import { showToast } from '@/kit/toasts';
 import { Box, Text } from '@/kit/ui';
+import { InfoCircle } from '@/ui/icons';
 import { Modal } from '@/ui/modal';
 
 const DONE: ModalButton = { children: 'Rozumiem', testID: 'modal-done' };

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Copy } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { showToast } from '@/kit/toasts';
 import { TouchableView } from '@/kit/ui';
 import { Clipboard } from '@/platform/clipboard';
+import { Copy } from '@/ui/icons';
 
 interface BankAccountCopyProps {
   /** Nothing is drawn without it. */

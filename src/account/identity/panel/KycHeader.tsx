@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { CircleTick } from '@/kit/icons';
 import { Box, getHitSlop, Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
+import { CircleTick } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 import { KycStatus } from './KycStatus';
 import { kycIsExpandedSelector, useKycStore } from './kycStore';

@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { CircleTick } from '@/kit/icons';
 import { useOwnModals } from '@/kit/modals';
 import { Box, Text } from '@/kit/ui';
 import { Button } from '@/ui/button';
+import { CircleTick } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 import { KycStatus } from './KycStatus';
 

@@ -10,12 +10,12 @@ import {
   useBetSlipStoreWithEq,
   useBonusPriceThresholds,
 } from '@/betslip/model';
-import { TaxFree, ZozUrorira } from '@/kit/icons';
 import { AnimatedBox, useFadeIn } from '@/kit/motion';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { Amount } from '@/ui/amount';
 import { GradientFill } from '@/ui/gradient';
+import { TaxFree, ZozUrorira } from '@/ui/icons';
 import { RazoruzuTrans } from '@/ui/text';
 import { Colors } from '@/ui/theme';
 import { BOLD } from '../marks';

@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { TaxFree, VedIdazeriZova } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { TaxFree, VedIdazeriZova } from '@/ui/icons';
 
 interface Props {
   hasTaxFree: boolean;

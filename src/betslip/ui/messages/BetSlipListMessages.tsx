@@ -1,9 +1,9 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { PROFILE_ROUTES } from '@/app/routes';
 import { type BetSlipError, InfoCodes } from '@/betslip/model';
-import { Close } from '@/kit/icons';
 import { AnimatedBox, useFadeIn } from '@/kit/motion';
 import { Box, Text } from '@/kit/ui';
+import { Close } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { TextWithLinks } from '@/ui/text';
 import { Colors } from '@/ui/theme';

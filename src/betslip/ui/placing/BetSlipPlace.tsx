@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useBetSlipPlace } from '@/betslip/model';
-import { Clock } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { Clock } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
 import { BetSlipPlaceSuccess } from './BetSlipPlaceSuccess';
 

@@ -7,12 +7,12 @@ import {
   useBetSlipPlaceSuccessWin,
   useBetSlipSuccessMyBetsPress,
 } from '@/betslip/model';
-import { Close, CouponCreated, RotateIcon } from '@/kit/icons';
 import { AnimatedBox, useFadeIn } from '@/kit/motion';
 import { BottomSheetScrollView } from '@/kit/sheets';
 import { cn } from '@/kit/styles';
 import { Box, Button, Text, TouchableView } from '@/kit/ui';
 import { Amount } from '@/ui/amount';
+import { Close, CouponCreated, RotateIcon } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { BonusBadges } from '../bonuses/BonusBadges';
 import { Struck } from '../marks';

@@ -7,8 +7,8 @@ import {
   InfoCodes,
   useBetSlipStore,
 } from '@/betslip/model';
-import { RotateIcon } from '@/kit/icons';
 import { Box, Button, Text } from '@/kit/ui';
+import { RotateIcon } from '@/ui/icons';
 import { useBetSlipMessages } from '../messages/BetSlipMessagesProvider';
 
 const TO_REGULAR = InfoCodes.MARGIN_ZERO_SWAPPED_TO_REGULAR;

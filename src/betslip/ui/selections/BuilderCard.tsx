@@ -7,8 +7,8 @@ import {
   slotsOf,
   useBetSlipStore,
 } from '@/betslip/model';
-import { Delete } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { Delete } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { Colors } from '@/ui/theme';
 import { BetSlipItemOdds } from './BetSlipItemOdds';

@@ -1,8 +1,8 @@
 import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import type { BetSlipSelection } from '@/betslip/model';
 import { useSportHierarchyDetails } from '@/hierarchy';
-import { Fantasy } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { Fantasy } from '@/ui/icons';
 import { LegacyImage } from '@/ui/images';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { prepareSportHierarchyPath } from '@/vocabulary';

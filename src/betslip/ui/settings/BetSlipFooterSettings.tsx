@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { betSlipIsAllOddsAcceptedSelector, useBetSlipStore } from '@/betslip/model';
-import { Gear, type IconComponent, InfoSquare } from '@/kit/icons';
 import { openModal } from '@/kit/modals';
 import { Box, Text } from '@/kit/ui';
+import { Gear, type IconComponent, InfoSquare } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { Switch } from '@/ui/switch';
 import { Colors } from '@/ui/theme';

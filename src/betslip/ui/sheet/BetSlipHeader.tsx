@@ -1,8 +1,8 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { betSlipCounterSelector, useBetSlipStore } from '@/betslip/model';
-import { ChevronDownIcon, Close } from '@/kit/icons';
 import { useCloseModal, useModalKey } from '@/kit/modals';
 import { Box, Text, TouchableView } from '@/kit/ui';
+import { ChevronDownIcon, Close } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { Colors } from '@/ui/theme';
 import { Counter } from '../marks';

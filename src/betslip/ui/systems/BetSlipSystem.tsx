@@ -6,11 +6,11 @@ import {
   useBetSlipStore,
   useBetSlipStoreWithEq,
 } from '@/betslip/model';
-import { Close } from '@/kit/icons';
 import { openModal } from '@/kit/modals';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
+import { Close } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { Colors } from '@/ui/theme';
 import { SLIP_MODALS } from '../sheet/modals';

@@ -1,8 +1,8 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { WalletType } from '@/betslip/model';
-import { Bonus, Freebet, type IconComponent } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
+import { Bonus, Freebet, type IconComponent } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
 import { useWalletChoice } from './useWalletChoice';
 

@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Check, Close, GiftOutlineIcon, type IconComponent, LockBetIcon } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
+import { Check, Close, GiftOutlineIcon, type IconComponent, LockBetIcon } from '@/ui/icons';
 import type { CalendarDay } from './adventDays';
 
 interface DayLook {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { SnowflakeIcon } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box } from '@/kit/ui';
+import { SnowflakeIcon } from '@/ui/icons';
 import { CalendarGiftCardGradient } from './CalendarGiftCardGradient';
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { GiftFilled, LockBetIcon } from '@/kit/icons';
 import { Text } from '@/kit/ui';
+import { GiftFilled, LockBetIcon } from '@/ui/icons';
 import { useCalendarDates } from '../useCalendarDates';
 import { CalendarButton } from './CalendarButton';
 import { CalendarGiftCardCountdown } from './CalendarGiftCardCountdown';

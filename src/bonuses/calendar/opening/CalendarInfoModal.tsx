@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { GiftFilled } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { GiftFilled } from '@/ui/icons';
 import { Modal } from '@/ui/modal';
 import type { CalendarAction } from '../calendarConfig';
 import { CalendarGiftCardGradient } from '../gift-card/CalendarGiftCardGradient';

@@ -1,8 +1,8 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { PROFILE_ROUTES } from '@/app/routes';
-import { CalendarRewardsDecor } from '@/kit/icons';
 import { Box, Button, Text } from '@/kit/ui';
+import { CalendarRewardsDecor } from '@/ui/icons';
 import { useReceivedGifts } from '../useReceivedGifts';
 import { toCalendarRewards } from './calendarRewards';
 import { CalendarRewardsFrame } from './CalendarRewardsFrame';

@@ -1,8 +1,8 @@
 import { formatDate, useCurrencyAmount } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { CalendarRewardsDecor } from '@/kit/icons';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
+import { CalendarRewardsDecor } from '@/ui/icons';
 import { OfferKind } from '../OfferKind';
 import type { CalendarReward } from './calendarRewards';
 import { CalendarRewardsFrame } from './CalendarRewardsFrame';

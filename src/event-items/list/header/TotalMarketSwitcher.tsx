@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { Minus, Plus } from '@/kit/icons';
 import { TouchableView } from '@/kit/ui';
+import { Minus, Plus } from '@/ui/icons';
 import { createThemedStyles, useTheme } from '@/ui/theme';
 import { ONE_LINE, rowText } from '../../rowText';
 

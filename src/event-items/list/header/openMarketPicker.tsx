@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { getLanguage, translatorOf } from '@/app/i18n';
-import { Filters } from '@/kit/icons';
 import { openModal } from '@/kit/modals';
+import { Filters } from '@/ui/icons';
 
 /** The modal in which the market of a list's rows is picked. */
 export function openMarketPicker(modalKey: string, options: ReactElement) {

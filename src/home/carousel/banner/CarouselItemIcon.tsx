@@ -1,14 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import {
-  Bonus,
-  Cashback,
-  Flash,
-  Freebet,
-  type IconComponent,
-  MoneySend,
-  Stream,
-} from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { Bonus, Cashback, Flash, Freebet, type IconComponent, MoneySend, Stream } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
 import type { CarouselIconType } from '../schemas';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { TaxFree, VedIdazeriZova } from '@/kit/icons';
+import { TaxFree, VedIdazeriZova } from '@/ui/icons';
 import { useBet } from '../../model/MyBetItemProps';
 import { useCardText } from '../useCardText';
 import { getBoosters } from './rules';

@@ -6,7 +6,7 @@ import {
   type IconComponent,
   ReturnedSquareIcon,
   TotallyCashedOutIcon,
-} from '@/kit/icons';
+} from '@/ui/icons';
 import type { BetStatus } from '../../model/vocabulary';
 
 const RESULTS: Partial<Record<BetStatus, { Icon: IconComponent; label: string }>> = {

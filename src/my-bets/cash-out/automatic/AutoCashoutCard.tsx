@@ -1,9 +1,9 @@
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Delete } from '@/kit/icons';
 import { openModal } from '@/kit/modals';
 import { Box, Text } from '@/kit/ui';
 import { GradientFill } from '@/ui/gradient';
+import { Delete } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { RazoruzuTrans } from '@/ui/text';
 import { Colors } from '@/ui/theme';

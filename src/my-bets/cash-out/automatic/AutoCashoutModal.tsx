@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { InfoCircle } from '@/kit/icons';
 import { previousModalKeySelector, useCloseModal, useModalsStore } from '@/kit/modals';
 import { useStepper } from '@/kit/steps';
 import { Box, Button, Text } from '@/kit/ui';
+import { InfoCircle } from '@/ui/icons';
 import { Modal } from '@/ui/modal';
 import { Colors } from '@/ui/theme';
 import { MyBetAmount } from '../../card/figures/MyBetAmount';

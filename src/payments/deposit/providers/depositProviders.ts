@@ -1,4 +1,4 @@
-import { BlikLogo, type IconComponent, Przelewy24Logo, TpayLogo } from '@/kit/icons';
+import { BlikLogo, type IconComponent, Przelewy24Logo, TpayLogo } from '@/ui/icons';
 import {
   buildSelectedProvider,
   PAYMENT_PROVIDERS,

@@ -1,4 +1,4 @@
-import { ConfirmBlik } from '@/kit/icons';
+import { ConfirmBlik } from '@/ui/icons';
 import type { StatusLook } from '../../status/PaymentStatusView';
 import type { FollowedDeposit } from '../process/depositStore';
 

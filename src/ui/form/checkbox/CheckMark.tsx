@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { Check } from '@/kit/icons';
+import { Check } from '@/ui/icons';
 import { createThemedStyles, useTheme } from '@/ui/theme';
 
 export const CHECK_MARK_SIZE = 24;

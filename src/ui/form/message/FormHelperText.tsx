@@ -1,5 +1,5 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
-import { CircleTick } from '@/kit/icons';
+import { CircleTick } from '@/ui/icons';
 import { createThemedStyles, useTheme, type Theme } from '@/ui/theme';
 import { subTestId } from '../subTestId';
 import type { MessageType } from './messageType';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Search } from '@/kit/icons';
 import { isMobile } from '@/kit/runMode';
+import { Search } from '@/ui/icons';
 import { createThemedStyles, useTheme } from '@/ui/theme';
 import { FormTextFieldBase } from '../text/FormTextFieldBase';
 

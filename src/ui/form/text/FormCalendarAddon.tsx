@@ -1,5 +1,5 @@
-import { Calendar } from '@/kit/icons';
 import { Box } from '@/kit/ui';
+import { Calendar } from '@/ui/icons';
 
 /** Marks the field of an expiry date. It opens nothing: a press leads into the field. */
 export function FormCalendarAddon() {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { EyeClose, EyeOpen } from '@/kit/icons';
 import { TouchableView } from '@/kit/ui';
+import { EyeClose, EyeOpen } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 
 type Props = { isPasswordVisible: boolean; onToggle: () => void };

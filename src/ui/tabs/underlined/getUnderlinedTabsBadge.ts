@@ -1,5 +1,5 @@
 import { ownValue } from '@/kit/data';
-import { QuickLinkBadgeEn, QuickLinkBadgePl, type IconComponent } from '@/kit/icons';
+import { QuickLinkBadgeEn, QuickLinkBadgePl, type IconComponent } from '@/ui/icons';
 
 interface TabBadge {
   Component: IconComponent;

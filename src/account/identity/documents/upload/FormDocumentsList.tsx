@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import type { DocumentFile } from '@/identity-documents';
-import { Delete } from '@/kit/icons';
 import { Box, Text } from '@/kit/ui';
+import { Delete } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { useTheme } from '@/ui/theme';
 
