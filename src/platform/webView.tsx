@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { openAddress } from './links';
 import { toScriptValue } from './pageText';
 
 export interface WebViewHandle {
@@ -17,7 +18,10 @@ export interface PlatformWebViewProps {
   title: string;
   /** Runs in the page after each load. */
   script?: string;
-  /** Asked before the page goes elsewhere; not for `src` itself. */
+  /**
+   * Asked before the page goes elsewhere; not for `src` itself. Without it the page loads what the
+   * web has, and a new window opens in the browser.
+   */
   shouldLoad?: (url: string) => boolean;
   /** False leaves a drag to the screen around the page. */
   scrolls?: boolean;
@@ -45,6 +49,21 @@ export interface PlatformWebViewProps {
 // For a scheme outside this list the library would open another app without asking `shouldLoad`.
 const EVERY_ORIGIN = ['*'];
 
+const LOADABLE = /^(https?|about|data|blob|javascript):/i;
+const FOR_OTHER_APPS = /^(https?|mailto|tel|sms):/i;
+
+/** To load a telephone number would put an error in place of the page. */
+function loadsWeb(url: string): boolean {
+  const isLoadable = LOADABLE.test(url);
+  if (!isLoadable) openOutside(url);
+  return isLoadable;
+}
+
+/** With no app for the address the customer simply stays on the page. */
+function openOutside(url: string) {
+  if (FOR_OTHER_APPS.test(url)) openAddress(url).catch(() => {});
+}
+
 /** A web page, with scripts and storage, that fills its parent. */
 export function PlatformWebView({ ref, src, shouldLoad, ...props }: PlatformWebViewProps) {
   const view = useRef<WebView>(null);
@@ -70,14 +89,12 @@ export function PlatformWebView({ ref, src, shouldLoad, ...props }: PlatformWebV
       mixedContentMode={props.allowsMixedContent ? 'always' : 'never'}
       scalesPageToFit={props.scalesToFit}
       renderError={() => <>{props.errorView}</>}
-      onShouldStartLoadWithRequest={({ url }) => shouldLoad?.(url) ?? true}
-      // A link to a new window would pass the filter by.
-      onOpenWindow={
-        shouldLoad &&
-        (({ nativeEvent: { targetUrl } }) => {
-          if (shouldLoad(targetUrl)) run(`location.assign(${toScriptValue(targetUrl)});`);
-        })
-      }
+      onShouldStartLoadWithRequest={({ url }) => (shouldLoad ?? loadsWeb)(url)}
+      // Android would load a link to a new window in a view that nobody sees, past the filter.
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        if (!shouldLoad) openOutside(targetUrl);
+        else if (shouldLoad(targetUrl)) run(`location.assign(${toScriptValue(targetUrl)});`);
+      }}
       onMessage={({ nativeEvent }) => props.onText?.(nativeEvent.data)}
       // Android reports a failed load as finished too, just before the error.
       onLoad={() => props.onLoad?.()}
