@@ -80,22 +80,25 @@ export const ExpoImageManipulator = {
   },
 };
 
-/** The one document on the phone. Its provider tells no type of last change, but all the rest. */
-const SCAN = { uri: 'content://com.android.providers.documents/1', name: 'Dowód, tył.pdf' };
-const SCAN_BYTES = Buffer.from('%PDF-1.7');
+/** The one document. It lies in a cloud: its stream has no length, nor has its record. */
+const SCAN = { uri: 'content://com.cloud.documents/document/1', name: 'Dowód, tył.pdf' };
+const scan = new fileSystem.FileSystemFile(SCAN.uri);
+scan.create({ intermediates: true });
+scan.write('%PDF-1.7');
 
 export const ExpoDocumentPicker = {
   async getDocumentAsync({ type }: { type: string[] }) {
     if (type.length === 0) throw new Error('type must be a list of strings');
     const mimeType = 'application/pdf';
-    const asset = { ...SCAN, mimeType, size: SCAN_BYTES.length, lastModified: Date.now() };
+    const asset = { ...SCAN, mimeType, size: null, lastModified: Date.now() };
     return { canceled: false, assets: [asset] };
   },
 };
 
-/** As `ContentResolver.openInputStream`; nothing when there is no such file. */
+/** What a request reads from the phone; nothing when there is no such file. */
 export function readPhoneFile(uri: string): Uint8Array | undefined {
-  if (uri === SCAN.uri) return SCAN_BYTES;
+  // RequestBodyUtil.kt announces what the stream has ready, and OkHttp holds the request to that.
+  if (uri === SCAN.uri) throw new Error('expected 0 bytes but received 8');
   const file = new fileSystem.FileSystemFile(uri);
   return file.exists ? file.bytesSync() : undefined;
 }

@@ -9,6 +9,12 @@ class FileSystemFile extends inMemory.FileSystemFile {
   get contentUri() {
     return this.uri.replace('file://', 'content://pl.kelvaro.mobile.FileSystemFileProvider');
   }
+
+  /** `copyFileViaChannel` takes a stream without a length for an empty one. */
+  async copy(to: FileSystemFile) {
+    if (this.uri.startsWith('content:')) to.write('');
+    else await super.copy(to);
+  }
 }
 
 class FileSystemDownloadTask extends inMemory.FileSystemDownloadTask {

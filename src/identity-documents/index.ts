@@ -2,6 +2,7 @@ export { isDateValid } from './calendarDate';
 export {
   DOCUMENT_FILE_TYPES,
   DOCUMENT_MAX_LENGTH,
+  DOCUMENT_SIZE_B,
   DOCUMENT_TYPE_LABELS,
   DocumentFilesSchema,
   DocumentSchema,

@@ -1,6 +1,6 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** A folder of the camera's own, so that it can be emptied as a whole. */
+/** For the camera's photos and the copies of picked files, so that all can be deleted as one. */
 export function photoFolder() {
   const folder = new Directory(Paths.cache, 'photos');
   folder.create({ idempotent: true });

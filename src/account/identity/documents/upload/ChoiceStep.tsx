@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { DOCUMENT_FILE_TYPES } from '@/identity-documents';
+import { DOCUMENT_FILE_TYPES, DOCUMENT_SIZE_B } from '@/identity-documents';
 import { useOneAtATime } from '@/kit/hooks';
 import { captureException } from '@/kit/reporting';
 import { useStepper } from '@/kit/steps';
@@ -11,6 +11,7 @@ import { pickFiles } from '@/platform/filePicker';
 import { openAppSettings } from '@/platform/links';
 import { Button } from '@/ui/button';
 import { Modal } from '@/ui/modal';
+import { deleteUnheldPhotos } from '../../camera/holdPhotos';
 import type { DocumentForm } from './documentForm';
 
 /** Where the scan comes from: the phone's files or its camera. */
@@ -23,7 +24,7 @@ export function ChoiceStep({ form }: { form: DocumentForm }) {
   async function addPicked() {
     setPicking(true);
     try {
-      const picked = await pickFiles(DOCUMENT_FILE_TYPES);
+      const picked = await pickFiles(DOCUMENT_FILE_TYPES, { maxBytes: DOCUMENT_SIZE_B });
       if (picked.length === 0) return;
       form.setValue('documentFiles', [...form.getValues('documentFiles'), ...picked]);
       goTo('FORM');
@@ -32,6 +33,8 @@ export function ChoiceStep({ form }: { form: DocumentForm }) {
       showToast.error('vm_common:account.documents.errors.file');
     } finally {
       setPicking(false);
+      // The modal may have gone meanwhile.
+      deleteUnheldPhotos();
     }
   }
 
