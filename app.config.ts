@@ -76,9 +76,13 @@ const config: ExpoConfig = {
     },
     // The app downloads its own updates.
     permissions: ['android.permission.REQUEST_INSTALL_PACKAGES'],
+    // What the packages bring for abilities that the app leaves alone.
     blockedPermissions: [
+      'android.permission.ACCESS_WIFI_STATE',
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.USE_BIOMETRIC',
+      'android.permission.USE_FINGERPRINT',
     ],
     googleServicesFile: env.GOOGLE_SERVICES_FILE,
     intentFilters:
@@ -100,6 +104,7 @@ const config: ExpoConfig = {
   plugins: [
     './plugins/withoutRepeatedPosts',
     './plugins/withoutPushLaunchUrls',
+    './plugins/withoutNeedlessStorage',
     'expo-secure-store',
     'expo-localization',
     // Photographs documents. It reads no codes, which spares the package their library.

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { CUSTOMER_LINKS, VISITOR_LINKS } from '../phone/links';
 import withRequiredOrigin from './withRequiredOrigin';
@@ -54,6 +54,33 @@ test("the push SDK is told to leave a notification's link to the app", async () 
   expect(application).toHaveProperty('meta-data', [
     { $: { 'android:name': 'com.onesignal.suppressLaunchURLs', 'android:value': 'true' } },
   ]);
+});
+
+test('no package brings a permission that nobody has decided about', () => {
+  const packages = readdirSync('node_modules').flatMap((name) =>
+    name.startsWith('@')
+      ? readdirSync(`node_modules/${name}`).map((own) => `${name}/${own}`)
+      : name,
+  );
+  const brought = packages
+    .map((name) => `node_modules/${name}/android/src/main/AndroidManifest.xml`)
+    .filter((path) => existsSync(path))
+    .flatMap((path) => readFileSync(path, 'utf8').match(/android\.permission\.\w+/g) ?? []);
+
+  const { permissions = [], blockedPermissions = [] } = loadConfig().android ?? {};
+  const asked = new Set([...brought, ...permissions]);
+  // Libraries that Gradle fetches bring more: those of push messages, and the advertising id.
+  expect([...asked].filter((name) => !blockedPermissions.includes(name)).sort()).toEqual(
+    [
+      'ACCESS_NETWORK_STATE',
+      'CAMERA',
+      'INTERNET',
+      'READ_EXTERNAL_STORAGE',
+      'REQUEST_INSTALL_PACKAGES',
+      'WAKE_LOCK',
+      'WRITE_EXTERNAL_STORAGE',
+    ].map((name) => `android.permission.${name}`),
+  );
 });
 
 test('analytics starts switched off, with every consent that its build knows denied', () => {
