@@ -41,6 +41,7 @@ test.each([
   ['a gift without an end', gift({ validTo: undefined }), [], true],
   ['a gift that ends later today', gift({ validTo: TONIGHT }), [], false],
   ["yesterday's gift, which has ended", gift({ validTo: TODAY }), [], true],
+  ["yesterday's gift, once today's is opened", gift({ validTo: TODAY }), [TODAYS_KEY], true],
   ["a later day's gift", gift({ validTo: LATER }), [], false],
   ['an active gift', gift({ offerStatus: 'ACTIVE' }), [], false],
   ['another offer', gift({ offerName: 'Freebet 10' }), [], false],

@@ -77,21 +77,20 @@ export function christmasOffersWithActivationSelector<Offer extends OfferItemBas
 
 /**
  * Leaves out today's gift until the customer has opened it on the calendar, so that no list or
- * pop-up gives the surprise away.
+ * pop-up gives the surprise away. One that ended as the day began stays in the list until the server
+ * has been asked again, and among the pushed offers for good: it is left out too.
  */
 export function filterOutHiddenCalendarOffers<Offer extends OfferItemBase>(
   offers: readonly Offer[],
   { fragment, openedDays, now }: { fragment: unknown; openedDays: readonly string[]; now: Date },
 ): readonly Offer[] {
-  if (openedDays.includes(toCalendarDateKey(now))) return offers;
-  return offers.filter(
-    (offer) =>
-      !isWaiting(offer) ||
-      !isChristmasName(offer.offerName, fragment) ||
-      // A gift without an end waits for whichever day is opened next. One that ended as the day
-      // began is still in the list until the server has been asked again.
-      (offer.validTo && offer.validTo > now.getTime() && !isTomorrow(offer.validTo, now)),
-  );
+  const isOpened = openedDays.includes(toCalendarDateKey(now));
+  return offers.filter((offer) => {
+    if (!isWaiting(offer) || !isChristmasName(offer.offerName, fragment)) return true;
+    // A gift without an end waits for whichever day is opened next.
+    if (!offer.validTo) return isOpened;
+    return offer.validTo > now.getTime() && (isOpened || !isTomorrow(offer.validTo, now));
+  });
 }
 
 export function isChristmasOfferForDay({ activationTime }: OfferItemBase, day: Date): boolean {
