@@ -1,4 +1,4 @@
-const LEAGUE = '/competition/pilka_nozna/polska/ekstraklasa';
+export const LEAGUE = '/competition/pilka_nozna/polska/ekstraklasa';
 const EVENT = 'grom_wola_iskra_dolina/of%23op%3Amatch%3A1001';
 export const LIVE_EVENT_LINK = '/live/live/of%23op%3Amatch%3A2001';
 const MATCH_UP = 'mecz/fa%23op%3Amatch%3A500';

@@ -3,6 +3,7 @@ import { fireEvent, screen, within } from '@testing-library/react-native/pure';
 import { StyleSheet } from 'react-native';
 import { useBetSlipStore } from '@/betslip/model';
 import { pick } from '@/betslip/model/testing/play';
+import { useModalsStore } from '@/kit/modals';
 import { pause } from '@/testing/mount';
 import { LEGACY_PATH } from '../operator/offer/feeds/paths';
 import { App, focusedScreen, linkedScreens, screenOf } from './app';
@@ -10,6 +11,7 @@ import { mountOnPhone, press, type, until } from './drive';
 import {
   CUSTOMER_LINKS,
   EVENT_LINK,
+  LEAGUE,
   LIVE_EVENT_LINK,
   PAYMENT_PAGE_LINK,
   VISITOR_LINKS,
@@ -270,6 +272,27 @@ test("the customer pays on the provider's page, whose way back the app takes ove
 
 test.each(Object.entries(CUSTOMER_LINKS))('a customer opens %s', openLink);
 
+test.each([
+  [LEAGUE, 'competition-picker'],
+  [LEAGUE, '1X2'],
+  ['/virtual-sports', 'virtualSportsCompetitionSelector'],
+  ['/fantasy/classics', 'fantasy-league-chip'],
+  ['/profile', 'change-password-button'],
+  ['/profile', 'Oceń nas'],
+  ['/profile/user-data', 'personalDataContactSupportButtonLabel'],
+  ['/profile/deposit', 'payment-method-more-options-button'],
+  ['/profile/settings/account-settings/close-account', 'close-account-information-modal'],
+  ['/profile/settings/account-settings/timeout', 'account-settings-main-button'],
+])('on %s the sheet of "%s" opens and closes', async (link, opener) => {
+  const countSheets = () => useModalsStore.getState().modals.length;
+  await openLink(link, CUSTOMER_LINKS[link]!);
+  await press(() => byId(opener)() ?? byText(opener)());
+  await until(() => countSheets() === 1);
+  await pause(SLIDE_MS);
+  sendBackKey();
+  await until(() => countSheets() === 0);
+});
+
 test('the customer finds a market of each strategy', async () => {
   await openLink(EVENT_LINK, 'Powyżej 2.5');
   await press(byId('badge-tab-handicap'));
@@ -307,7 +330,7 @@ test("the customer opens the event's statistics and its bet builder", async () =
   await press(byId('tab-STATISTICS'));
   await until(byId('statistics-frame'));
   await press(byId('tab-BETBUILDER'));
-  await until(byId('betBuilderTrigger'));
+  await visitSheet('betBuilderTrigger', 'closeBetBuilderModal');
   await press(() => screen.queryAllByTestId('marketTooltipTrigger')[0]);
   await until(byText('How many goals will fall in regular time.'));
   sendBackKey();
@@ -432,7 +455,12 @@ test("the customer opens the calendar's gift, and leaves it for later", async ()
   await openLink('/calendar', 'Otwórz dzisiejszy prezent');
   await press(byId('calendar-gift-open'));
   await until(byId('calendar-opening'));
-  await leaveOffer();
+  // The operator gives an offer on the day of its start, and tells of an action on the next.
+  const leave = () => byId('offer-decline')() ?? byId('calendar-info-close')();
+  await until(leave);
+  await pause(SLIDE_MS);
+  await press(leave);
+  await until(() => !leave());
 });
 
 test('the customer logs out, and a visitor finishes a registration', async () => {
@@ -472,6 +500,14 @@ test('the customer logs out, and a visitor finishes a registration', async () =>
   await press(byText('Nie teraz'));
   await press(byText('Zacznij grać'));
   await until(byId('funds-button'));
+  expect(focusedScreen()).toBe(screenOf('/'));
+});
+
+test('the app starts again in a new activity, as after a change of the font size', async () => {
+  screen.unmount();
+  mountOnPhone(<App />);
+  await until(byId('funds-button'));
+  await until(firstPrice);
   expect(focusedScreen()).toBe(screenOf('/'));
 });
 
