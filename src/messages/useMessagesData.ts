@@ -1,4 +1,4 @@
-import { askAccount, joinPages, useFetchMore, useUserInfiniteQuery } from '@/app/account';
+import { askAccount, useUserList } from '@/app/account';
 import { MessagesResponse } from '@/session';
 
 /** Not yet read, and read. */
@@ -11,33 +11,28 @@ const FRESH_MS = 5 * 60 * 1000;
 
 /** The messages of one status and one group, page by page. Without a group it asks for nothing. */
 export function useMessagesData(status: MessagesStatus, group: number | undefined) {
-  const query = useUserInfiniteQuery({
+  const { entries, fetchMore, query } = useUserList({
     queryKey: [MESSAGES_DATA_KEY, group, status],
-    queryFn({ pageParam, signal }) {
+    pageSize: PAGE_SIZE,
+    fetchPage(offset, { signal }) {
       // The group of all messages has no number of its own on the server.
-      const params = {
-        status,
-        group: group || undefined,
-        limit: PAGE_SIZE,
-        offset: pageParam * PAGE_SIZE,
-      };
+      const params = { status, group: group || undefined, limit: PAGE_SIZE, offset };
       return askAccount('/notification/all', MessagesResponse, { params, signal });
     },
-    initialPageParam: 0,
-    getNextPageParam: (lastPage, pages) => (lastPage.length < PAGE_SIZE ? undefined : pages.length),
+    idOf: ({ taskId }) => taskId,
     enabled: group !== undefined,
     staleTime: FRESH_MS,
   });
-  const { data, hasNextPage, isError, isFetchingNextPage, isLoading, refetch } = query;
+  const { hasNextPage, isError, isFetchingNextPage, isLoading, refetch } = query;
 
   return {
-    messages: joinPages(data?.pages ?? [], ({ taskId }) => taskId),
+    messages: entries,
     /** Only at first: a reload keeps the messages on screen. */
     isLoading,
     isError,
     hasNextPage,
     isFetchingNextPage,
     refetch,
-    fetchMore: useFetchMore(query),
+    fetchMore,
   };
 }

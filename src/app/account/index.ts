@@ -7,10 +7,10 @@ export {
   X_ODDS_SESSION,
 } from './client';
 export { type ErrorCodes, type ErrorEntry } from './mapper';
-export { joinPages } from './joinPages';
 export { openSession, type Session, type SessionClient } from './openSession';
 export { useFetchMore } from './useFetchMore';
 export { useUserInfiniteQuery } from './useUserInfiniteQuery';
+export { useUserList } from './useUserList';
 export { useUserMutation, type UserMutationOptions } from './useUserMutation';
 export { useUserQuery } from './useUserQuery';
 export { handleFailure } from './useUserQueryError';

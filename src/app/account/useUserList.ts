@@ -1,0 +1,35 @@
+import type { InfiniteData, QueryKey, UseInfiniteQueryOptions } from '@tanstack/react-query';
+import { useFetchMore } from './useFetchMore';
+import { useUserInfiniteQuery } from './useUserInfiniteQuery';
+
+type QueryOptions<Entry> = Omit<
+  UseInfiniteQueryOptions<Entry[], Error, InfiniteData<Entry[]>, QueryKey, number>,
+  'queryFn' | 'initialPageParam' | 'getNextPageParam'
+>;
+
+interface ListOptions<Entry> extends QueryOptions<Entry> {
+  /** A page with fewer entries is the last. */
+  pageSize: number;
+  fetchPage: (offset: number, request: { signal: AbortSignal }) => Promise<Entry[]>;
+  idOf: (entry: Entry) => number;
+}
+
+/** The customer's entries of one kind, which the platform gives page by page. */
+export function useUserList<Entry>({ pageSize, fetchPage, idOf, ...options }: ListOptions<Entry>) {
+  const query = useUserInfiniteQuery({
+    ...options,
+    queryFn: (request) => fetchPage(request.pageParam * pageSize, request),
+    initialPageParam: 0,
+    getNextPageParam: (lastPage, pages) => (lastPage.length < pageSize ? undefined : pages.length),
+  });
+  return {
+    entries: joinPages(query.data?.pages ?? [], idOf),
+    fetchMore: useFetchMore(query),
+    query,
+  };
+}
+
+/** All pages as one list. Something new that came while they were read moves one entry into two. */
+function joinPages<Entry>(pages: readonly Entry[][], idOf: (entry: Entry) => number): Entry[] {
+  return [...new Map(pages.flat().map((entry) => [idOf(entry), entry])).values()];
+}
