@@ -79,7 +79,7 @@ function ChatGoBack() {
   return (
     <TouchableView
       aria-label={t('sb_base:header.back')}
-      className="size-10 items-center justify-center"
+      className="size-10 items-start justify-center"
       onPress={() => router({ back: true })}
       testID="mobile-chat-go-back-icon"
     >

@@ -13,7 +13,7 @@ import { EventMarkets } from '@/markets';
 import { EventProvider } from '@/offer/event';
 import { useEventsDetails } from '@/offer/legacy-socket';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
-import { Skeletons } from '@/ui/skeleton';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID } from '@/vocabulary';
 import { CATEGORIES, type Category } from '../categories';
 import { FantasyHeader } from '../header/FantasyHeader';
@@ -52,33 +52,28 @@ function FantasyEventPage({ category, eventId }: PageProps) {
   return (
     <>
       <FantasyHeader title={t(title)} picture={picture} onBack={() => router({ back: true })} />
-      {isKnown ? (
+      <SkeletonWrapper
+        // The event of an old link never comes.
+        isLoading={!isKnown}
+        layoutSkeleton={<FantasySkeletonLoader />}
+        fallback={<FantasyEventUnavailable />}
+      >
         <EventProvider eventId={eventId}>
           <EventItemDataProvider>
             <FantasyEvent category={category} eventId={eventId} />
           </EventItemDataProvider>
         </EventProvider>
-      ) : (
-        <FantasySkeletonLoader />
-      )}
+      </SkeletonWrapper>
     </>
   );
 }
 
 function FantasyEvent({ category, eventId }: PageProps) {
-  const { t } = useRazoruzuTranslation();
   const isClosed = useEventDataStore(unifiedEventDataIsDisabledSelector);
   const sportId = useEventDataStore(unifiedEventDataSportIdSelector);
   const Sides = SIDES[CATEGORIES[category].sides];
 
-  if (isClosed) {
-    return (
-      <NoResultsViewWithIcon
-        title={t('sb_base:noEventAvailable')}
-        description={t('sb_base:noEventAvailableDescription')}
-      />
-    );
-  }
+  if (isClosed) return <FantasyEventUnavailable />;
   if (!sportId) return <FantasySkeletonLoader />;
 
   return (
@@ -88,6 +83,16 @@ function FantasyEvent({ category, eventId }: PageProps) {
       <Sides />
       <EventMarkets eventId={eventId} sportId={sportId} scrollEnabled={false} />
     </ScrollArea>
+  );
+}
+
+function FantasyEventUnavailable() {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <NoResultsViewWithIcon
+      title={t('sb_base:noEventAvailable')}
+      description={t('sb_base:noEventAvailableDescription')}
+    />
   );
 }
 

@@ -8,7 +8,7 @@ import { KEYBOARD_SCROLLABLE, ScrollArea } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { EventMarkets, useEventScreen } from '@/markets';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
-import { SkeletonLoader } from '@/ui/skeleton';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import { VirtualSportsStreamSurface } from '../stream/VirtualSportsStreamSurface';
 import { VirtualSportsHeader } from '../VirtualSportsHeader';
 
@@ -31,20 +31,25 @@ function VirtualSportsEvent({ parameter }: { parameter?: string }) {
   // An event leaves the store at its final whistle: from then on it is closed, not loading.
   const [wasKnown, setKnown] = useState(false);
   if (main && !wasKnown) setKnown(true);
-  if (!main && !wasKnown) return <SkeletonLoader className="flex-1 rounded-none" />;
 
   return (
     <>
       <VirtualSportsHeader />
-      {!main || main.isClose ? (
-        <NoResultsViewWithIcon
-          title={t('sb_base:noEventAvailable')}
-          description={t('sb_base:noEventAvailableDescription')}
-        />
-      ) : (
+      <SkeletonWrapper
+        // The event of an old link never comes.
+        isLoading={!main && !wasKnown}
+        isEmptyData={!main || main.isClose}
+        layoutSkeleton={<Skeletons number={4} className="p-2" skeletonClassName="h-32" />}
+        fallback={
+          <NoResultsViewWithIcon
+            title={t('sb_base:noEventAvailable')}
+            description={t('sb_base:noEventAvailableDescription')}
+          />
+        }
+      >
         <ScrollArea {...KEYBOARD_SCROLLABLE} contentContainerClassName="grow">
           <VirtualSportsStreamSurface fixture={fixture} />
-          {!!main.sportId && (
+          {!!main?.sportId && (
             <EventMarkets
               eventId={eventId}
               sportId={main.sportId}
@@ -55,7 +60,7 @@ function VirtualSportsEvent({ parameter }: { parameter?: string }) {
             />
           )}
         </ScrollArea>
-      )}
+      </SkeletonWrapper>
     </>
   );
 }
