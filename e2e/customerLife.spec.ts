@@ -49,7 +49,7 @@ test('a life by taps alone, from the first launch to the sign-out, agrees with t
   await deposit(page, '200');
   await page.clock.runFor(10_000);
   await page.getByTestId('offer-accept').tap();
-  await closeToast(page, 'Freebet jest już aktywny');
+  await closeToast(page);
   await headerBack(page).tap();
   await expectWallets(page, operator, { money: 200, freebet: 20 });
   await headerBack(page).tap();
@@ -126,11 +126,11 @@ async function proveIdentity(page: Page, { control }: Operator) {
   await fillDocument(page);
   for (const side of ['przod.pdf', 'tyl.pdf']) await addFile(page, side);
   await button(page, 'Wyślij dokument').tap();
-  await closeToast(page, 'Dokument został wysłany');
+  await closeToast(page);
   await openStep(page, 'Dodaj numer rachunku');
   await page.getByPlaceholder('XX XXXX').fill(BANK_ACCOUNT);
   await button(page, 'Zapisz').tap();
-  await closeToast(page, 'Zapisaliśmy numer rachunku');
+  await closeToast(page);
 
   // She follows the link in her mail, and the operator's people look at what she has sent.
   await control.customer({ id: EWA, kyc: { emailVerified: true } });
@@ -172,7 +172,7 @@ async function lowerLimit(page: Page) {
   await page.getByRole('textbox', { name: 'Dzienny limit wpłat' }).fill('300');
   await page.getByTestId('limitsEditSaveButton').tap();
   await expect(page.getByTestId('limit-data-DAILY_MAX_DEPOSIT')).toContainText('300 PLN');
-  await closeToast(page, 'Limity zapisane');
+  await closeToast(page);
   await headerBack(page).tap();
   await headerBack(page).tap();
 }

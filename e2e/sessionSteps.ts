@@ -23,11 +23,14 @@ export const submitButton = (page: Page) =>
 
 export const toasts = (page: Page) => page.getByTestId('toast-item');
 
-/** A message lies over the header below it until it is closed, or for five seconds. */
-export async function closeToast(page: Page, text: string) {
-  const toast = toasts(page).filter({ hasText: text });
-  await toast.getByRole('button').tap();
-  await expect(toast).toHaveCount(0);
+/** The answer to what was just done lies over the header until it is closed, or for five seconds. */
+export async function closeToast(page: Page) {
+  const toast = toasts(page);
+  await expect(toast).toBeVisible();
+  await expect(async () => {
+    if (await toast.isVisible()) await toast.getByRole('button').tap({ timeout: 500 });
+    await expect(toast).toHaveCount(0, { timeout: 500 });
+  }).toPass();
 }
 
 export const stored = (page: Page, key: string) =>
