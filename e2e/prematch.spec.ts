@@ -331,14 +331,17 @@ test('the top odds unfold without a question and lead to their list', async ({
   await expect(page).toHaveURL('/competition/margin-zero');
 });
 
-test('while the names cannot be fetched a competition still lists its events', async ({
+test('on a bad line a competition shows that it loads, and lists its events also without the names', async ({
   app,
   page,
   operator,
 }) => {
   const names = { path: '/online-api/v1/hierarchy', status: 500 };
   await operator.control.fail({ ...names, times: 1000 });
+  await operator.control.sockets({ action: 'refuse' });
   await app.open(`/competition/${LEAGUE}`);
+  await expect(seen(page, 'datapreview-loader').nth(20)).toBeVisible();
+  await operator.control.sockets({ action: 'accept' });
   await expect(rows(page)).toHaveCount(4);
   await expect(seen(page, 'active-market-header')).toContainText('1X2');
   await expect(seen(page, 'competition-picker')).toHaveText('Ekstraklasa');

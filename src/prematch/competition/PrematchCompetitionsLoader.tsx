@@ -51,7 +51,8 @@ function EventSkeletons() {
   const count = useSportHierarchyStore(
     sportHierarchyCounterSelector(categoryPath, 'prematch', competitionPath),
   );
-  return Array.from({ length: Math.min(count, MAX_SKELETONS) }, (_, index) => (
+  // Before the tree has come, as on a bad line, the count is 0.
+  return Array.from({ length: Math.min(count || MAX_SKELETONS, MAX_SKELETONS) }, (_, index) => (
     <EventItem.DesktopSkeleton key={index} />
   ));
 }
