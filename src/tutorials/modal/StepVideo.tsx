@@ -9,8 +9,9 @@ const VIDEO = `document.getElementById('tutorial-video')`;
 const SAY_END_SCRIPT = `${VIDEO}.addEventListener('ended', () =>
   ReactNativeWebView.postMessage(JSON.stringify({ type: 'ended' })));`;
 
+/** A film that is missing, or left before it starts, refuses to play. */
 export const playScript = (shouldPlay: boolean) =>
-  `${VIDEO}.${shouldPlay ? 'play' : 'pause'}(); true;`;
+  `${VIDEO}?.${shouldPlay ? 'play().catch(() => {})' : 'pause()'}; true;`;
 
 interface StepVideoProps {
   ref: Ref<WebViewHandle>;
