@@ -41,7 +41,7 @@ export const test = base.extend<{ operator: Operator; app: App }, { workerOperat
 
   async app({ page, operator }, provide, testInfo) {
     const errors: string[] = [];
-    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    page.on('pageerror', (error) => errors.push(error.stack || error.message));
 
     const scan = async () => expect(await findAccessibilityFaults(page)).toEqual([]);
 

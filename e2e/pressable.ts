@@ -1,0 +1,31 @@
+export interface Target {
+  name: string;
+  x: number;
+  y: number;
+  isField: boolean;
+}
+
+/** Runs in the page: what a finger can reach now. */
+export function findTargets(): Target[] {
+  const roles = ['button', 'link', 'tab', 'switch', 'checkbox', 'radio'];
+  const pressable = [
+    'a[href], button, input, textarea, iframe, [tabindex="0"]',
+    ...roles.map((role) => `[role=${role}]`),
+  ].join();
+  return [...document.querySelectorAll<HTMLElement>(pressable)].flatMap((element) => {
+    if (element.matches(':disabled, [aria-disabled=true]')) return [];
+    const { left, right, top, bottom } = element.getBoundingClientRect();
+    const x = (Math.max(left, 0) + Math.min(right, innerWidth)) / 2;
+    const y = (Math.max(top, 0) + Math.min(bottom, innerHeight)) / 2;
+    if (document.elementFromPoint(x, y)?.closest(pressable) !== element) return [];
+    const name =
+      element.dataset.testid ?? element.ariaLabel ?? element.textContent?.trim().slice(0, 40);
+    return [{ name: name || element.tagName, x, y, isField: element.matches('input, textarea') }];
+  });
+}
+
+/** Runs in the page: what a press has changed is drawn. */
+export const nextFrames = () =>
+  new Promise<true>((resolve) => {
+    setTimeout(() => requestAnimationFrame(() => resolve(true)), 60);
+  });
