@@ -85,8 +85,14 @@ test('the ways to pay in keep the operator’s order, with the names that custom
     record('PRZELEWY_24_DEPOSIT', 2, { active: false }),
     record('TPAY_BLIK_DEPOSIT', 1),
   ]);
-  const names = listDepositChoices(providers).map(({ name }) => name);
-  expect(names).toEqual(['BLIK', 'Tpay', "Server's NEW_WAY"]);
+  const namesOf = (list: typeof providers) => listDepositChoices(list).map(({ name }) => name);
+  expect(namesOf(providers)).toEqual(['BLIK', 'Tpay', "Server's NEW_WAY"]);
+
+  const both = PaymentProviders.parse([
+    record('PRZELEWY_24_BLIK_DEPOSIT', 1),
+    record('TPAY_BLIK_DEPOSIT', 2),
+  ]);
+  expect(namesOf(both)).toEqual(['BLIK (Przelewy24)', 'BLIK (Tpay)']);
 });
 
 test('a BLIK code is six digits', () => {

@@ -1,4 +1,5 @@
-import { useRazoruzuTranslation } from '@/app/i18n';
+import { nameCountry } from '@/app/countries';
+import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { formatAccountNumber } from '@/kit/iban';
 import { DataPreview, DataPreviewContainer, DataPreviewRow } from '@/ui/data-preview';
 import { ContactSupportButton } from '../ContactSupportButton';
@@ -9,6 +10,7 @@ const NOT_GIVEN = '-';
 /** What the operator knows of the customer. To change it, they write to the support. */
 export function UserDataScreen() {
   const { t } = useRazoruzuTranslation();
+  const language = useLanguage();
   const incomeSource = useIncomeSource();
   const data = usePersonalData();
 
@@ -32,7 +34,7 @@ export function UserDataScreen() {
         columns={[
           {
             header: t('vm_common:account.userData.citizenshipCountryLabel'),
-            value: data?.country,
+            value: data && nameCountry(data.country, language),
             testID: 'personalDataNationality',
           },
           {

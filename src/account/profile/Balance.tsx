@@ -74,8 +74,12 @@ function Labelled({ label, className, testID, children }: LabelledProps) {
 
 function BalanceActions({ onRedirect }: RedirectProps) {
   const { t } = useRazoruzuTranslation();
-  const { getValues } = usePaymentForm();
-  const redirectTo = (route: RouteEntry) => onRedirect(route, readAmount(getValues('amount')) ?? 0);
+  const { formState, getValues } = usePaymentForm();
+  const isChosen = Boolean(formState.dirtyFields.amount);
+
+  // The amount that the card itself proposes may be less than a provider takes: 0 leaves it to them.
+  const redirectTo = (route: RouteEntry) =>
+    onRedirect(route, (isChosen && readAmount(getValues('amount'))) || 0);
 
   return (
     <Box className="flex-row flex-wrap gap-4">

@@ -68,6 +68,15 @@ test.each([
   },
 );
 
+test('a new try takes the message of the failed one away', async () => {
+  const request = jest.fn().mockRejectedValueOnce(new Error('Refused')).mockResolvedValueOnce(1);
+  const mutation = await mountHook(() => useUserMutation<unknown>({ mutationFn: request }));
+  await mutation().mutateAsync();
+  expect(toasts()).toMatchObject([{ type: 'error' }]);
+  await mutation().mutateAsync();
+  expect(toasts()).toMatchObject([{ type: 'error', isLeaving: true }]);
+});
+
 test('the link of the unexpected error opens the support chat', async () => {
   const outcome = await refusedCall(LOGIN, { code: 999 }, { throwError: true });
   expect(outcome).toMatchObject({ status: 'rejected', reason: { code: '999' } });

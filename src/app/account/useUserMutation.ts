@@ -1,11 +1,12 @@
 import { useMutation, type UseMutationOptions } from '@tanstack/react-query';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
+import { showToast } from '@/kit/toasts';
 import { customerIdSelector, useAuthStore } from '../auth';
 import { useSessionKey } from './useSessionKey';
 import { handleFailure, type ErrorHandling } from './useUserQueryError';
 
 export interface UserMutationOptions<Data, Variables>
-  extends Omit<UseMutationOptions<Data, Error, Variables>, 'onError'>, ErrorHandling {
+  extends Omit<UseMutationOptions<Data, Error, Variables>, 'onError' | 'onMutate'>, ErrorHandling {
   /** Let `mutateAsync` reject. Without it, a failed call resolves with nothing. */
   throwError?: boolean;
 }
@@ -21,6 +22,7 @@ export function useUserMutation<Data, Variables = void>({
 }: UserMutationOptions<Data, Variables>) {
   const { sessionKey } = useSessionKey(mutationKey);
   const customerId = useAuthStore(customerIdSelector);
+  const failureToast = useRef<string>(undefined);
 
   /** The outcome is not for the eyes of whoever has signed in since. */
   function isForAnother() {
@@ -35,10 +37,15 @@ export function useUserMutation<Data, Variables = void>({
   } = useMutation({
     ...options,
     mutationKey: sessionKey,
+    onMutate() {
+      // What went wrong the last time must not stand above the outcome of this one.
+      if (failureToast.current) showToast.hide(failureToast.current);
+    },
     // Not in an effect: the caller's screen may be gone by now, and the customer must still be told.
     onError(error) {
       if (isForAnother()) return;
-      handleFailure({ error, errorCodes, onError, queryKey: [mutationKey.join(',')] });
+      const queryKey = [mutationKey.join(',')];
+      failureToast.current = handleFailure({ error, errorCodes, onError, queryKey });
     },
     onSuccess: (...answer) => (isForAnother() ? undefined : onSuccess?.(...answer)),
   });

@@ -17,10 +17,11 @@ interface ErrorStep extends ErrorHandling {
   queryKey: readonly unknown[];
 }
 
-/** The one way from a failed account call to the crash reporter and the toast. */
-export function handleFailure({ error, errorCodes, onError, queryKey }: ErrorStep): void {
+/** The one way from a failed account call to the crash reporter and the toast, whose id it gives. */
+export function handleFailure(step: ErrorStep): string | undefined {
+  const { error, errorCodes, onError, queryKey } = step;
   // The platform leaves out the description where it wants no message shown.
-  if (!error?.message) return;
+  if (!error?.message) return undefined;
   if (!isExpectedRefusal(error)) {
     captureException(error.message, { tags: { type: `[${String(queryKey[0])}]` } });
   }
@@ -28,19 +29,22 @@ export function handleFailure({ error, errorCodes, onError, queryKey }: ErrorSte
   const entry = mapper({ error, errorCodes });
   if (typeof entry === 'function') {
     entry();
-    return;
+    return undefined;
   }
   const [message, options] = typeof entry === 'string' ? [entry] : entry;
   const title = options?.title && translate(options.title);
-  showToast.error(translate(message), { ...options, title });
+  const toastId = showToast.error(translate(message), { ...options, title });
   onError?.(error);
+  return toastId;
 }
 
 const handledFailures = new WeakSet<Error>();
 
 /** Handles each failure of a query once, however many screens read the query. */
 export function useUserQueryError({ error, ...step }: ErrorStep): void {
-  const handle = useEffectEvent((failure: Error) => handleFailure({ ...step, error: failure }));
+  const handle = useEffectEvent(
+    (failure: Error) => void handleFailure({ ...step, error: failure }),
+  );
   useEffect(() => {
     if (!error || handledFailures.has(error)) return;
     handledFailures.add(error);

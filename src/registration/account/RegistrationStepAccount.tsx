@@ -1,4 +1,5 @@
 import { useFormState } from 'react-hook-form';
+import { listCountries } from '@/app/countries';
 import { useLanguage } from '@/app/i18n';
 import { loginTestProps, registrationTestProps } from '@/app/testIds';
 import { AuthFieldsContainer } from '@/session';
@@ -16,7 +17,6 @@ import { useRegistrationForm, useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import { RegistrationTerms } from '../frame/RegistrationTerms';
 import { SAME_AS_USERNAME, type AccountValues } from './accountSchema';
-import { listCountries } from './countries';
 
 const ORDER = [
   'firstName',

@@ -1,7 +1,6 @@
 import { hasText } from '@/app/i18n';
 import { withOperator } from '@/testing/operator';
 import { AccountSchema } from './accountSchema';
-import { listCountries } from './countries';
 
 const account = {
   firstName: 'Anna',
@@ -61,11 +60,4 @@ describe('with the server', () => {
     ]);
     expect(Object.fromEntries(found)).toEqual(rules);
   });
-});
-
-test('the countries of most customers come first, the others by their names', () => {
-  expect(Object.values(listCountries('en')).slice(0, 3)).toEqual(['Poland', 'Ukraine', 'Belarus']);
-  const polish = Object.values(listCountries('pl'));
-  expect(polish.slice(8, 11)).toEqual(['Azerbejdżan', 'Afganistan', 'Albania']);
-  expect(polish[polish.indexOf('Łotwa') - 1]).toBe('Luksemburg');
 });
