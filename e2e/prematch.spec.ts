@@ -210,8 +210,8 @@ test('stars survive a filter and a restart, and the favourites show nothing else
   await star(page, 'Puchar Polski').click();
   await expect(seen(page, 'NoContentIconView')).toBeVisible();
   await goBack(page);
-  await expect(page.getByRole('heading', { name: 'Brak dyscyplin' })).toBeVisible();
-  await goBack(page);
+  await expect(page.getByRole('heading', { name: 'Nie masz jeszcze ulubionych' })).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(node(page, 'tenis')).toBeVisible();
 });
 
@@ -246,7 +246,8 @@ test('typing on while answers lag ends with the results of the last text', async
   await control.fail({ ...SEARCH, status: 500 });
   await field.fill('Iskra');
   await expect(page.getByRole('heading', { name: 'Brak wyników' })).toBeVisible();
-  await seen(page, 'clearButton').click();
+  await page.keyboard.press('Escape');
+  await expect(field).toHaveValue('');
   await expect(node(page, 'tenis')).toBeVisible();
 });
 
@@ -255,7 +256,7 @@ test('a link to the favourites shows them also during a search', async ({ app, p
   await seen(page, 'search-input').fill('Iskra');
   await expect(cards(page).first()).toBeVisible();
   await app.follow('/competition?favourite=true');
-  await expect(page.getByRole('heading', { name: 'Brak dyscyplin' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Nie masz jeszcze ulubionych' })).toBeVisible();
 });
 
 test('the sports tab wears the icon of the sport in front', async ({ app, page }) => {

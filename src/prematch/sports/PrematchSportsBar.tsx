@@ -5,6 +5,7 @@ import { useUnifiedRouter } from '@/app/router';
 import { MAIN_SCREENS, PATHS, PREMATCH_SCREENS, tabPath } from '@/app/routes';
 import { AnimatedBox } from '@/kit/motion';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
+import { useSystemBackHandler } from '@/kit/useSystemBackHandler';
 import { useSearchResultsStore } from '@/offer/search';
 import { SurveyCSATButton } from '@/surveys';
 import { ScreenHeader } from '@/ui/header';
@@ -47,10 +48,11 @@ export function PrematchSportsBar() {
   );
 }
 
-/** The header of the favourites. Its chevron leads to all sports, not off the screen. */
+/** The header of the favourites. Its chevron and the back key lead to all sports, not off the screen. */
 export function PrematchSportsFavourites() {
   const { t } = useRazoruzuTranslation();
   const showAll = usePrematchSportsFavouriteRedirect(false);
+  useSystemBackHandler({ callback: showAll });
   return (
     <ScreenHeader withDivider title={t('sb_favourites:favouriteList')} onBackPress={showAll} />
   );

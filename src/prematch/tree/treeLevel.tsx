@@ -4,6 +4,7 @@ import {
   useSportHierarchyStore,
   useSportHierarchyStoreWithEq,
 } from '@/hierarchy';
+import { Favourite } from '@/kit/icons';
 import { type EmptyView, PrematchLoader } from '../list/PrematchLoader';
 import { usePrematchParams } from '../list/PrematchParamsProvider';
 import { PrematchWrapper } from '../list/PrematchWrapper';
@@ -27,10 +28,22 @@ export function PrematchItem({ path, parentPath }: { path: string; parentPath?: 
   );
 }
 
+const NO_FAVOURITES: EmptyView = {
+  title: 'sb_favourites:noFavourites',
+  description: 'sb_favourites:noFavouritesDescription',
+  Icon: Favourite,
+};
+
 export function LevelLoader({ empty }: { empty: EmptyView }) {
   const { sportNodeId, favourite } = usePrematchParams();
   const { isLoading, isEmpty } = useSportHierarchyStoreWithEq(
     sportHierarchyIsPathsEmptySelector(sportNodeId, 'prematch', favourite),
   );
-  return <PrematchLoader isLoading={isLoading} isEmptyData={isEmpty} empty={empty} />;
+  return (
+    <PrematchLoader
+      isLoading={isLoading}
+      isEmptyData={isEmpty}
+      empty={favourite ? NO_FAVOURITES : empty}
+    />
+  );
 }
