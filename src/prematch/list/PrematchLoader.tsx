@@ -6,8 +6,6 @@ import { NoResultsView } from '@/ui/status';
 import { usePrematchParams } from './PrematchParamsProvider';
 import { PrematchWrapper } from './PrematchWrapper';
 
-const TIMEOUT_MS = 1000;
-
 export interface EmptyView {
   /** Translation keys. */
   title: string;
@@ -30,7 +28,6 @@ export function PrematchLoader({ empty, rowClassName = 'h-10', ...state }: Props
     <PrematchWrapper>
       <SkeletonWrapper
         {...state}
-        timeout={TIMEOUT_MS}
         fallback={<PrematchEmpty {...empty} />}
         layoutSkeleton={
           <Skeletons number={5} className="gap-1 p-0 pt-1" skeletonClassName={rowClassName} />
