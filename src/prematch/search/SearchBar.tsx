@@ -35,12 +35,7 @@ export function SearchBar() {
   return (
     <>
       {!isIdle && <BackKey onPress={leave} />}
-      <SearchInput
-        key={searchesLeft}
-        showClearButton={!isIdle}
-        onSearch={search}
-        onClear={clear}
-      />
+      <SearchInput key={searchesLeft} showClearButton={!isIdle} onSearch={search} onClear={clear} />
     </>
   );
 }

@@ -4,7 +4,7 @@ import {
   useSportHierarchyStore,
   useSportHierarchyStoreWithEq,
 } from '@/hierarchy';
-import { Favourite } from '@/kit/icons';
+import { Favourite } from '@/ui/icons';
 import { type EmptyView, PrematchLoader } from '../list/PrematchLoader';
 import { usePrematchParams } from '../list/PrematchParamsProvider';
 import { PrematchWrapper } from '../list/PrematchWrapper';
