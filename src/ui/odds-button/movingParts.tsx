@@ -16,11 +16,12 @@ export function PriceText(props: TextProps) {
 
 export function MarkArrow({ isActive }: { isActive: boolean }) {
   const styles = useOddsButtonStyles();
+  const isLongPrice = use(PriceContext).length > 4;
   return (
     <ChangeOddsArrow
       changeOddsType={use(MarkContext)}
       color={isActive ? styles.textActive.color : undefined}
-      style={styles.arrow}
+      style={[styles.arrow, isLongPrice && styles.arrowClose]}
     />
   );
 }

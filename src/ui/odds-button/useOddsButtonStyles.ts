@@ -45,6 +45,8 @@ export const useOddsButtonStyles = createThemedStyles(
     textActive: { color: colors.dark800 },
     priceBlocked: { color: colors.divider2 },
     // Out of the flow, so that the price stays where it is when the arrow comes and goes.
-    arrow: { position: 'absolute', top: '50%', left: '100%', marginTop: -4 },
+    // The narrow buttons of the live list hold it too, beside a price from 10.00 up only just.
+    arrow: { position: 'absolute', top: '50%', left: '100%', marginTop: -4, marginLeft: 2 },
+    arrowClose: { marginLeft: -1 },
   }),
 );
