@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { isInBackground, watchBackground } from './appState';
 
 export interface AlertQuestion<Answer> {
   title: string;
@@ -13,6 +14,20 @@ export function askInAlert<Answer>(question: AlertQuestion<Answer>): Promise<Ans
       text,
       onPress: () => resolve(answer),
     }));
-    Alert.alert(question.title, question.message, buttons, { cancelable: false });
+    const show = () =>
+      Alert.alert(question.title, question.message, buttons, { cancelable: false, onDismiss: ask });
+    // Android forgets a dialog that it should open in the background, and takes an open one away
+    // together with its activity.
+    const ask = () => whenInFront(show);
+    ask();
+  });
+}
+
+function whenInFront(act: () => void) {
+  if (!isInBackground()) return act();
+  const stopWatching = watchBackground((isAway) => {
+    if (isAway) return;
+    stopWatching();
+    act();
   });
 }
