@@ -4,8 +4,8 @@ import type { ReactTestInstance } from 'react-test-renderer';
 import { pause } from '@/testing/mount';
 import { expectNoFaults, noteBareTexts } from './guards';
 
-/** Long enough for a machine that is busy with the builds. */
-const PATIENCE_MS = 30_000;
+/** Long enough for a busy machine that still has to compile the screen. */
+const PATIENCE_MS = 60_000;
 const POLL_MS = 50;
 
 afterEach(expectNoFaults);

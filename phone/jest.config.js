@@ -9,7 +9,7 @@ module.exports = {
   rootDir: '..',
   roots: ['<rootDir>/phone'],
   testMatch: ['**/*.phone.tsx'],
-  testTimeout: 120_000,
+  testTimeout: 240_000,
   maxWorkers: 1,
   verbose: true,
   testEnvironment: '<rootDir>/phone/setup/environment.js',

@@ -167,7 +167,7 @@ test('the customer places a bet', async () => {
 
   // The keyboard brings the chips. What is typed over one counts without a pause.
   fireEvent(screen.getByTestId('amount-input'), 'focus');
-  emit('keyboardDidShow', { endCoordinates: { height: 300 } });
+  emit('keyboardDidShow', { endCoordinates: { screenY: 540 } });
   await press(byId('badge-tab-20'));
   await until(byText('38,72'));
   await type(byId('amount-input'), '12,5');
@@ -275,7 +275,7 @@ test.each(Object.entries(CUSTOMER_LINKS))('a customer opens %s', openLink);
 test.each([
   [LEAGUE, 'competition-picker'],
   [LEAGUE, '1X2'],
-  ['/virtual-sports', 'virtualSportsCompetitionSelector'],
+  ['/virtual-sports/virtual-dogs/vdk', 'virtualSportsCompetitionSelector'],
   ['/fantasy/classics', 'fantasy-league-chip'],
   ['/profile', 'change-password-button'],
   ['/profile', 'Oceń nas'],

@@ -1,10 +1,13 @@
-import { Dimensions, Keyboard } from 'react-native';
+import { Keyboard, StatusBar } from 'react-native';
 
-/** Tells how much height the keyboard leaves when it has come, and nothing when it has gone. */
+/**
+ * Tells how much height the keyboard leaves below the status bar when it has come, and nothing when
+ * it has gone. Its own height would not tell: Android leaves out what lies over the system's bar.
+ */
 export function onKeyboardChange(listener: (roomAbove: number | undefined) => void): () => void {
   const subscriptions = [
     Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) =>
-      listener(Dimensions.get('window').height - endCoordinates.height),
+      listener(endCoordinates.screenY - (StatusBar.currentHeight ?? 0)),
     ),
     Keyboard.addListener('keyboardDidHide', () => listener(undefined)),
   ];
