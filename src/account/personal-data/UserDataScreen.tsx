@@ -54,7 +54,7 @@ export function UserDataScreen() {
           },
           {
             header: t('vm_common:account.userData.streetAndNumberLabel'),
-            value: data?.address || NOT_GIVEN,
+            value: data && (data.address || NOT_GIVEN),
             testID: 'personalDataAddress',
           },
         ]}
@@ -69,7 +69,7 @@ export function UserDataScreen() {
           },
           {
             header: t('vm_common:account.userData.bankAccountLabel'),
-            value: formatAccountNumber(data?.bankAccount || NOT_GIVEN),
+            value: data && formatAccountNumber(data.bankAccount || NOT_GIVEN),
             testID: 'personalDataBankAccount',
           },
         ]}

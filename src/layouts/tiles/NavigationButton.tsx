@@ -24,7 +24,11 @@ export function NavigationButton({ id, name, onPress, style }: NavigationButtonP
       onPress={() => onPress()}
       testID={`navigation-button-${id}`}
     >
-      {icon && <icon.Default color={color} />}
+      {icon && (
+        <Box className="shrink-0">
+          <icon.Default color={color} />
+        </Box>
+      )}
       <Text className="shrink leading-4">{t(name)}</Text>
       {/* In the corner: a narrow tile has no room for a long name and a large count in one line. */}
       <Box className="absolute top-1.5 right-1.5">
