@@ -3,7 +3,7 @@ import { favouriteLiveEventsIdsCountSelector, useFavouritesStore } from '@/favou
 import { isMobile } from '@/kit/runMode';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
-import { SkeletonLoader } from '@/ui/skeleton';
+import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
 import { UnderlinedTabs } from '@/ui/tabs';
 import { createThemedStyles } from '@/ui/theme';
 import { useLiveEventTabsStore, useLiveEventTabsStoreWithEq } from './LiveEventTabsProvider';
@@ -29,7 +29,7 @@ function SportTabs() {
   const activePath = useLiveEventTabsStore(liveEventTabsActivePathSelector);
   const prepareForNewTab = useLiveEventTabsStore((state) => state.prepareForNewTab);
   const changeTab = useLiveEventTabsStore((state) => state.changeTab);
-  if (tabs.length === 0) return <SportTabsSkeleton />;
+  if (tabs.length === 0) return <NoSportTabs />;
 
   return (
     <UnderlinedTabs
@@ -48,6 +48,17 @@ function SportTabs() {
       iconContainerStyles={styles.icon}
       labelContainerStyles={styles.label}
       indicatorStyles={styles.indicator}
+    />
+  );
+}
+
+/** Nothing may be live. The strip then stays empty, over the list that says so. */
+function NoSportTabs() {
+  return (
+    <SkeletonWrapper
+      isLoading
+      layoutSkeleton={<SportTabsSkeleton />}
+      fallback={<Box className="border-b border-base-400" style={{ height: LIVE_TAB_HEIGHT }} />}
     />
   );
 }
