@@ -2,16 +2,23 @@ import { onBackKey } from '@/platform/backKey';
 import { useFocusEffect } from './focus';
 import { useLatest } from './hooks';
 
+interface Props {
+  callback: () => void;
+  isEnabled?: boolean;
+}
+
 /** While the caller's screen has focus, the phone's back key runs this and nothing else. */
-export function useSystemBackHandler({ callback }: { callback: () => void }) {
+export function useSystemBackHandler({ callback, isEnabled = true }: Props) {
   // The newest listener is asked first: listening anew would take the key from an open modal.
   const latest = useLatest(callback);
   useFocusEffect(
     () =>
-      onBackKey(() => {
-        latest.current();
-        return true;
-      }),
-    [latest],
+      isEnabled
+        ? onBackKey(() => {
+            latest.current();
+            return true;
+          })
+        : undefined,
+    [latest, isEnabled],
   );
 }

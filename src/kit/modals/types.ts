@@ -35,6 +35,8 @@ export interface ModalConfig {
   onBack?: () => void;
   /** False hides the back control although `onBack` is given. */
   isBackButton?: boolean;
+  /** For a question without a close control: the back key says no. */
+  onBackKey?: () => void;
   onBottomSheetModalOpen?: () => void;
   className?: string;
   headerClassName?: string;

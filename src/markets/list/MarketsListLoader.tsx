@@ -1,8 +1,12 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box } from '@/kit/ui';
+import { useEvent } from '@/offer/event';
+import { useAppSelector } from '@/offer/store';
 import { NoLive } from '@/ui/icons';
 import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';
+import { useMarketSearchText } from '../filters/searchStore';
+import { getEventMarketTypesIdsSelector } from '../lines/selectors';
 
 const TIMEOUT_MS = 3000;
 
@@ -17,6 +21,15 @@ const SKELETON = [
 
 /** A list without rows. The feed never says that no markets will come, so it waits a while. */
 export function MarketsListLoader() {
+  const { eventId } = useEvent();
+  const hasMarkets = useAppSelector(
+    (state) => getEventMarketTypesIdsSelector(state, eventId).length > 0,
+  );
+  const isSearching = useMarketSearchText() !== '';
+
+  if (isSearching && hasMarkets) {
+    return <NoMarkets description="sb_sports:noResultsFoundDescription" />;
+  }
   return (
     <SkeletonWrapper
       isLoading
@@ -27,7 +40,7 @@ export function MarketsListLoader() {
   );
 }
 
-export function NoMarkets() {
+export function NoMarkets({ description = 'sb_base:noEventAvailableDescription' }) {
   const { t } = useRazoruzuTranslation();
   return (
     <Box className="px-4 py-10">
@@ -35,7 +48,7 @@ export function NoMarkets() {
         testID="noBetBuilderMarketsListView"
         icon={<NoLive />}
         title={t('sb_sports:noResultsFound')}
-        description={t('sb_base:noEventAvailableDescription')}
+        description={t(description)}
         titleStyle={{ marginTop: 16 }}
       />
     </Box>

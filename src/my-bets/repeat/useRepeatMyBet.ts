@@ -28,6 +28,7 @@ function askToReplace() {
     header: translate('sb_myBets:restoreCopy.modal.title'),
     content: translate('sb_myBets:restoreCopy.modal.description'),
     isClosable: false,
+    onBackKey: () => resolveModal(false),
     actionsClassName: 'flex-row gap-2',
     actionButtons: [
       {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { MIN_TOUCH_SIZE } from '@/kit/ui';
+import { useSystemBackHandler } from '@/kit/useSystemBackHandler';
 import { Close, Search } from '@/ui/icons';
 import { createThemedStyles, useTheme } from '@/ui/theme';
 import type { AddonProps } from './Addon';
@@ -12,14 +13,14 @@ export type SearchInputProps = SearchOptions &
   Pick<InputProps, 'placeholder' | 'autoFocus' | 'style' | 'testID' | 'ref'> & {
     /** Called by the clear button in place of `onClear`. */
     onClose?: () => void;
-    /** Shows the clear button on an empty box too. */
+    /** A search is under way: an empty box has its clear button too, and the back key presses it. */
     showClearButton?: boolean;
     closeButtonHitSlop?: AddonProps['hitSlop'];
   };
 
 export function SearchInput({
   onClose,
-  showClearButton,
+  showClearButton = false,
   closeButtonHitSlop,
   placeholder,
   autoFocus,
@@ -40,6 +41,7 @@ export function SearchInput({
     setText('');
     (onClose ?? options.onClear)?.();
   };
+  useSystemBackHandler({ callback: clear, isEnabled: showClearButton });
 
   return (
     <Input

@@ -25,7 +25,11 @@ export function Modal(props: ModalConfig) {
       isBottomSheet: props.isBottomSheet,
       snapPoint: props.snapPoint,
     },
-    { onClose, onBack, onBottomSheetModalOpen: props.onBottomSheetModalOpen },
+    {
+      onClose,
+      onBack: onBack ?? props.onBackKey,
+      onBottomSheetModalOpen: props.onBottomSheetModalOpen,
+    },
   );
 
   return (

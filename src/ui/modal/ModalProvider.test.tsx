@@ -51,6 +51,11 @@ test('a modal that is not closable has no way out, and keeps the back key from t
   expect(pressBackKey()).toBe(true);
   expect(screen.queryByTestId('modal-header-close-button')).toBeNull();
   expect(keys()).toEqual(['regulations']);
+
+  const sayNo = jest.fn();
+  open('question', { header: 'Replace?', isClosable: false, onBackKey: sayNo });
+  back();
+  expect(sayNo).toHaveBeenCalledTimes(1);
 });
 
 test.each<[ModalConfig, number]>([

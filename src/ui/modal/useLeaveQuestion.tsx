@@ -2,7 +2,6 @@ import { useFocusEffect } from '@/kit/focus';
 import { useLatest } from '@/kit/hooks';
 import { type ModalButton, openModal, useCloseModal } from '@/kit/modals';
 import { useGuard } from '@/kit/useGuard';
-import { useSystemBackHandler } from '@/kit/useSystemBackHandler';
 import { Modal } from './Modal';
 
 type Answer = Omit<ModalButton, 'onPress'>;
@@ -43,12 +42,6 @@ interface LeaveModalProps {
 /** The back key answers "stay". */
 function LeaveModal({ question, onStay, onLeave }: LeaveModalProps) {
   const close = useCloseModal();
-  useSystemBackHandler({
-    callback: () => {
-      onStay();
-      close();
-    },
-  });
   return (
     <Modal
       header={question.header}
@@ -58,6 +51,10 @@ function LeaveModal({ question, onStay, onLeave }: LeaveModalProps) {
         { ...question.leave, onPress: onLeave },
       ]}
       isClosable={false}
+      onBackKey={() => {
+        onStay();
+        close();
+      }}
     />
   );
 }

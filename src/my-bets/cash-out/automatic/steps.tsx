@@ -50,7 +50,6 @@ export function CashoutNowModal() {
       no={{
         testID: 'go-back-to-editing-button',
         children: t('sb_myBets:autoCashout.modals.cashoutNow.noBackToEditingButton'),
-        disableClosing: true,
         onPress: goBack,
       }}
       yes={{
@@ -110,7 +109,6 @@ export function AutoCashoutExitModal() {
       no={{
         testID: 'no-back-to-editing-button',
         children: t('sb_myBets:autoCashout.modals.autoCashoutExit.noBackToEditingButton'),
-        disableClosing: true,
         onPress: goBack,
       }}
       yes={{
