@@ -4,7 +4,7 @@ import {
   useSportHierarchyStore,
   useSportHierarchyStoreWithEq,
 } from '@/hierarchy';
-import { Favourite } from '@/ui/icons';
+import { FavouritesEmpty } from '@/ui/icons';
 import { type EmptyView, PrematchLoader } from '../list/PrematchLoader';
 import { usePrematchParams } from '../list/PrematchParamsProvider';
 import { PrematchWrapper } from '../list/PrematchWrapper';
@@ -31,7 +31,7 @@ export function PrematchItem({ path, parentPath }: { path: string; parentPath?: 
 const NO_FAVOURITES: EmptyView = {
   title: 'sb_favourites:noFavourites',
   description: 'sb_favourites:noFavouritesDescription',
-  Icon: Favourite,
+  Icon: FavouritesEmpty,
 };
 
 export function LevelLoader({ empty }: { empty: EmptyView }) {
