@@ -12,9 +12,14 @@ import { type Banner, CarouselDataResponse, EventMinimalSchemasResponseSchema } 
 const CAROUSEL_QUERY_KEY = 'carousel';
 const EVENTS_URL = `${API_GATEWAY_URL_V1}/events/by-ids`;
 
+/** How long an empty carousel waits before it asks again. */
+const EMPTY_REFETCH_MS = 15_000;
+
 export const carouselQuery = queryOptions({
   queryKey: [CAROUSEL_QUERY_KEY],
   queryFn: fetchCarouselData,
+  // A failure counts as no banners, and would leave the skeleton for as long as the app runs.
+  refetchInterval: ({ state }) => state.data?.length === 0 && EMPTY_REFETCH_MS,
 });
 
 /** At launch, whichever screen opens first. */
