@@ -8,7 +8,8 @@ const [first = 1, last = first] = (process.env.WALKS ?? '1').split('-').map(Numb
 
 for (let seed = first; seed <= last; seed++) {
   test(`random walk ${seed} ends in order`, async ({ app, page, operator }) => {
-    test.slow();
+    // Some twenty seconds by itself, minutes beside others.
+    test.setTimeout(300_000);
     const walk = createWalk(page, operator, seed);
     const language = seed % 2 === 0 ? 'en' : 'pl';
     await watchShareSheet(page);

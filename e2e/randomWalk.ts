@@ -19,7 +19,7 @@ const FAILURES = [
   { drop: 'after' },
 ] as const;
 const SOCKET_TROUBLE = ['drop', 'refuse', 'lag', 'accept'] as const;
-const PATIENCE = { timeout: 15_000 };
+const PATIENCE = { timeout: 30_000 };
 
 /** Asks nothing of its own. */
 const QUIET_LINK = '/information/faq';
