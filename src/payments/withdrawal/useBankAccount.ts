@@ -14,12 +14,14 @@ export type BankAccount = z.infer<typeof BankAccountSchema>;
 
 /** Where the customer's money goes. The platform tells of the account once it is verified. */
 export function useBankAccount() {
-  const { isLoading, bankAccountNumberAdded, bankAccountNumberVerified = false } = useKycData();
+  const { bankAccountNumberAdded, bankAccountNumberVerified = false } = useKycData();
   const { data: bank, isFetching } = useUserQuery({
     queryKey: ['bank-account'],
     queryFn: ({ signal }) =>
       askAccount('/payment/user/bank/details', BankAccountSchema, { signal }),
     enabled: bankAccountNumberVerified,
   });
-  return { isLoading: isLoading || isFetching, isAdded: bankAccountNumberAdded, bank };
+  // Without an answer nobody knows whether there is an account: no reason to ask for another.
+  const isUnknown = bankAccountNumberAdded === undefined;
+  return { isLoading: isUnknown || isFetching, isAdded: bankAccountNumberAdded, bank };
 }

@@ -8,14 +8,15 @@ import { kycIsExpandedSelector, useKycStore } from './kycStore';
 
 /** How far the identity check has come, and the way to each step that is left. */
 export function KycPanel() {
-  const { isLoading, ...record } = useKycData();
+  const record = useKycData();
   const { isFetched: areLimitsKnown, isLimitsSet } = useLimitsData();
   const isExpanded = useKycStore(kycIsExpandedSelector);
   const isActive = record.accountStatus === true;
   useKycRefresh(isActive);
 
-  // The screen below must not jump when the panel comes.
-  if (isLoading || !areLimitsKnown) return <Box className="h-20" />;
+  // The screen below must not jump when the panel comes. After a failure it stays away: a verified
+  // customer would be told to finish the check.
+  if (record.accountStatus === undefined || !areLimitsKnown) return <Box className="h-20" />;
   return (
     <Box className="overflow-hidden rounded-b-lg" testID={AccountVerificationTestProps.container}>
       <KycHeader isActive={isActive} />
