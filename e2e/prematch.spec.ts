@@ -210,7 +210,7 @@ test('stars survive a filter and a restart, and the favourites show nothing else
   await star(page, 'Puchar Polski').click();
   await expect(seen(page, 'NoContentIconView')).toBeVisible();
   await goBack(page);
-  await expect(page.getByRole('heading', { name: 'Nie masz jeszcze ulubionych' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Brak ulubionych' })).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(node(page, 'tenis')).toBeVisible();
 });
@@ -256,7 +256,7 @@ test('a link to the favourites shows them also during a search', async ({ app, p
   await seen(page, 'search-input').fill('Iskra');
   await expect(cards(page).first()).toBeVisible();
   await app.follow('/competition?favourite=true');
-  await expect(page.getByRole('heading', { name: 'Nie masz jeszcze ulubionych' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Brak ulubionych' })).toBeVisible();
 });
 
 test('the sports tab wears the icon of the sport in front', async ({ app, page }) => {

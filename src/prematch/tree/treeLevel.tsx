@@ -29,7 +29,7 @@ export function PrematchItem({ path, parentPath }: { path: string; parentPath?: 
 }
 
 const NO_FAVOURITES: EmptyView = {
-  title: 'sb_favourites:noFavourites',
+  title: 'sb_live:noFavouriteTitle',
   description: 'sb_favourites:noFavouritesDescription',
   Icon: FavouritesEmpty,
 };

@@ -3,6 +3,5 @@ import type { sb_favourites as polish } from '../pl/sb_favourites';
 export const sb_favourites: typeof polish = {
   favouriteCompetition: 'Favourite: {name}',
   favouriteList: 'Favourites',
-  noFavourites: 'No favourites yet',
   noFavouritesDescription: 'Tap the star beside a competition to find it here.',
 };
