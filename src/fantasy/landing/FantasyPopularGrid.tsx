@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps } from '@/app/testIds';
 import { cn } from '@/kit/styles';
@@ -17,33 +17,45 @@ import { useFantasyEventLink } from '../useFantasyEventLink';
 
 const SKELETON_HEIGHT = 196;
 
-/** The next match-ups, a column for each category. */
+/** The next match-ups, a column for each category. Without any, their title would stand over nothing. */
 export function FantasyPopularGrid() {
-  const { t } = useRazoruzuTranslation();
   const isLoading = useFantasyStore(fantasyIsLoadingSelector);
+  const isEmpty = useFantasyStore((state) =>
+    CATEGORY_NAMES.every((category) => fantasyGridIdsSelector(category)(state).length === 0),
+  );
 
   return (
-    <Box testID={fantasyTestProps.fantasyPopularGrid} className="gap-2">
-      <Text as="h2" className="leading-5 font-semibold">
-        {t('sb_fantasy:upcomingFantasyMatches')}
-      </Text>
-      {isLoading ? (
-        <SkeletonWrapper
-          isLoading
-          layoutSkeleton={
-            <SkeletonLoader
-              testID={fantasyTestProps.fantasyPopularGridSkeleton}
-              height={SKELETON_HEIGHT}
-            />
-          }
-        />
-      ) : (
+    <SkeletonWrapper
+      isLoading={isLoading}
+      isEmptyData={isEmpty}
+      layoutSkeleton={
+        <Block>
+          <SkeletonLoader
+            testID={fantasyTestProps.fantasyPopularGridSkeleton}
+            height={SKELETON_HEIGHT}
+          />
+        </Block>
+      }
+    >
+      <Block>
         <Box className="flex-row gap-2">
           {CATEGORY_NAMES.map((category) => (
             <Column key={category} category={category} />
           ))}
         </Box>
-      )}
+      </Block>
+    </SkeletonWrapper>
+  );
+}
+
+function Block({ children }: { children: ReactNode }) {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <Box testID={fantasyTestProps.fantasyPopularGrid} className="gap-2">
+      <Text as="h2" className="leading-5 font-semibold">
+        {t('sb_fantasy:upcomingFantasyMatches')}
+      </Text>
+      {children}
     </Box>
   );
 }

@@ -71,11 +71,11 @@ function useVirtualRoundChangeLoading(roundId: string | undefined) {
   return !period.isOver;
 }
 
-function EventListLoader() {
+export function EventListLoader() {
   return <Skeletons number={8} className="gap-1 px-0" skeletonClassName="h-19.5" />;
 }
 
-function EventListNoResults() {
+export function EventListNoResults() {
   const { t } = useRazoruzuTranslation();
   return (
     <NoResultsView

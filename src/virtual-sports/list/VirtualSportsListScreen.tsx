@@ -3,10 +3,11 @@ import { ScrollViewWithFooter } from '@/footer';
 import { SportHierarchySubscriptionProvider } from '@/hierarchy';
 import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
 import { Box } from '@/kit/ui';
+import { SkeletonWrapper } from '@/ui/skeleton';
 import { useActiveSeason } from '../season/useActiveSeason';
 import { VirtualSportsHeader } from '../VirtualSportsHeader';
 import { useVirtualSportsChoice, type VirtualSportsLink } from './useVirtualSportsChoice';
-import { VirtualSportsContent } from './VirtualSportsContent';
+import { EventListLoader, EventListNoResults, VirtualSportsContent } from './VirtualSportsContent';
 import { VirtualSportsTabs } from './VirtualSportsTabs';
 
 export function VirtualSportsListScreen({
@@ -26,7 +27,17 @@ export function VirtualSportsListScreen({
       {nodes.sportPath ? (
         <VirtualSportsContent nodes={nodes} />
       ) : (
-        <ScrollViewWithFooter {...KEYBOARD_SCROLLABLE} />
+        <ScrollViewWithFooter {...KEYBOARD_SCROLLABLE}>
+          <SkeletonWrapper
+            isLoading
+            layoutSkeleton={<EventListLoader />}
+            fallback={
+              <Box className="pb-16">
+                <EventListNoResults />
+              </Box>
+            }
+          />
+        </ScrollViewWithFooter>
       )}
     </Box>
   );

@@ -3,9 +3,9 @@ import { DASHBOARD_ROUTES } from '@/app/routes';
 import { sportHierarchyTabsSelector, useSportHierarchyStoreWithEq } from '@/hierarchy';
 import { isWebApp } from '@/kit/runMode';
 import { cn } from '@/kit/styles';
-import { Text } from '@/kit/ui';
+import { Box, Text } from '@/kit/ui';
 import { LegacyImage } from '@/ui/images';
-import { SkeletonLoader } from '@/ui/skeleton';
+import { SkeletonWrapper } from '@/ui/skeleton';
 import { NODE_ID } from '@/vocabulary';
 import { useVirtualSportsStore } from '../store';
 import { StaticUnderlinedTab, StaticUnderlinedTabs } from './StaticUnderlinedTabs';
@@ -16,7 +16,16 @@ export function VirtualSportsTabs({ activePath }: { activePath?: string }) {
   const sports = useSportHierarchyStoreWithEq(
     sportHierarchyTabsSelector(NODE_ID.ALL_SPORTS, 'virtual'),
   );
-  if (sports.length === 0) return <SkeletonLoader height={STRIP_HEIGHT} className="rounded-none" />;
+  if (sports.length === 0) {
+    // There may be none. The strip then stays empty, over the page that says so.
+    return (
+      <SkeletonWrapper
+        isLoading
+        height={STRIP_HEIGHT}
+        fallback={<Box className="border-b border-border" style={{ height: STRIP_HEIGHT }} />}
+      />
+    );
+  }
 
   return (
     <StaticUnderlinedTabs
