@@ -4,6 +4,9 @@ import { Box, Text } from '@/kit/ui';
 import { Amount, FormattedOdds } from '@/ui/amount';
 import { Colors } from '@/ui/theme';
 
+/** From here on, two amounts and the odds share a narrow phone only in small print. */
+const LONG_AMOUNT = 1000;
+
 interface Props {
   /** A translation key. */
   title: string;
@@ -21,7 +24,7 @@ export function BetSlipBannerValue(props: Props) {
   const isAbsent = isError || !value;
 
   return (
-    <Box className="shrink gap-0.5" testID={testID}>
+    <Box className={cn('gap-0.5', amount && 'shrink')} testID={testID}>
       <Text
         numberOfLines={1}
         className="text-sm text-muted-foreground"
@@ -37,7 +40,11 @@ export function BetSlipBannerValue(props: Props) {
         <Text
           adjustsFontSizeToFit
           numberOfLines={1}
-          className={cn('font-bold', amountHighlight && 'text-primary')}
+          className={cn(
+            'font-bold',
+            amount && value >= LONG_AMOUNT && 'text-md',
+            amountHighlight && 'text-primary',
+          )}
         >
           {amount ? <Amount value={value} /> : <FormattedOdds value={value} />}
         </Text>
