@@ -47,7 +47,7 @@ test('a fantasy bet, from the landing page to My bets', async ({ app, page, oper
   await expectTheme(tab(page, 'my-bets'), 'dark');
 });
 
-test('each event page opens by its link, and waits for a slow answer', async ({
+test('each event page opens by its link, waits for a slow answer, and gives up an unknown event', async ({
   app,
   page,
   operator,
@@ -73,6 +73,11 @@ test('each event page opens by its link, and waits for a slow answer', async ({
 
   await operator.control.sockets({ action: 'accept' });
   await operator.control.event({ id: 'fa#op:match:5003', status: 'ENDED' });
+  await expect(shown(page, 'no-results-view')).toBeVisible();
+
+  await app.follow(eventLink('classics', 5999));
+  await expect(shown(page, 'datapreview-loader')).toHaveCount(3);
+  await expect(shown(page, 'datapreview-loader')).toHaveCount(0);
   await expect(shown(page, 'no-results-view')).toBeVisible();
 });
 
