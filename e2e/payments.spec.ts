@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
-import { ACCOUNT } from './sessionSteps';
+import { ACCOUNT, toasts } from './sessionSteps';
 import { closeSheet, expectNoSheet } from './shellSteps';
 import { booksOf } from './slipOffer';
 
@@ -12,6 +12,10 @@ const deposit = (page: Page) => page.getByTestId('deposit-button');
 const withdraw = (page: Page) => page.getByTestId('withdraw-button');
 const sheet = (page: Page) => page.getByRole('dialog');
 const provider = (page: Page) => page.locator('iframe').contentFrame();
+
+const tryAgain = (page: Page) => page.getByRole('button', { name: 'Spróbuj ponownie' });
+const failOnce = (operator: Operator, path: string) =>
+  operator.control.fail({ method: 'GET', path: ACCOUNT + path, code: 500 });
 
 /** The customer's money, and how many payments the app has begun. */
 async function books(operator: Operator, id: number) {
@@ -32,7 +36,12 @@ test('a deposit on the provider’s page counts only once it is paid', async ({
   page,
   operator,
 }) => {
+  await failOnce(operator, '/payment/providers/active');
   await app.openAs('jan', '/profile/deposit');
+  await expect(page.getByText('Nie udało się wczytać metod płatności')).toBeVisible();
+  await expect(toasts(page)).toHaveCount(0);
+  await app.scan();
+  await tryAgain(page).click();
   // The form proposes what the provider takes, and warns only of what the customer has chosen.
   await expect(page.getByTestId('money-input')).toHaveValue('20');
   await expect(deposit(page)).toBeEnabled();
@@ -126,7 +135,14 @@ test('a withdrawal takes the money once, and says so only when it knows', async 
   page,
   operator,
 }) => {
+  await failOnce(operator, '/customer/account/kyc/verification');
+  await failOnce(operator, '/payment/user/bank/details');
   await app.openAs('karol', '/profile/withdraw');
+  for (const _missing of ['whether there is an account', 'its number']) {
+    await expect(page.getByText('Nie udało się wczytać danych do wypłaty')).toBeVisible();
+    await expect(withdraw(page)).toBeDisabled();
+    await tryAgain(page).click();
+  }
   await expect(page.getByTestId('withdrawal-bank-account-copy')).toContainText(/^\d\d( \d{4}){6}/);
   await page.getByTestId('money-input').fill('501');
   await expect(page.getByText('Minimum: 20,00 PLN. Dostępne: 500,00 PLN')).toBeVisible();

@@ -74,7 +74,7 @@ test('a Pole registers past every refusal without typing anything twice', async 
   await fillDeclarations(page);
   // Limits that were not shown are not sent: the button only asks for them again.
   const limit = input(page, 'registration-limit-DAILY_MAX_DEPOSIT');
-  await expect(toasts(page).last()).toContainText('Coś poszło nie tak');
+  await expect(page.getByText('Nie udało się wczytać limitów')).toBeVisible();
   await onward(page).click();
   await expect(limit).toHaveValue('5000');
   await limit.fill('99999999');

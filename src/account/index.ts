@@ -6,7 +6,7 @@ export { KycBankAccountModal } from './identity/bank-account/KycBankAccountModal
 export { deleteUnheldPhotos } from './identity/camera/holdPhotos';
 export { DocumentsScreen } from './identity/documents/DocumentsScreen';
 export { KycPanel } from './identity/panel/KycPanel';
-export { useKycData } from './identity/record/useKycData';
+export { refreshKycData, useKycData } from './identity/record/useKycData';
 export { UserDataScreen } from './personal-data/UserDataScreen';
 export { ProfileScreen } from './profile/ProfileScreen';
 export { ConsentsScreen } from './settings/ConsentsScreen';

@@ -12,10 +12,11 @@ const NO_LIMITS: LimitItem[] = [];
  * session is not stored yet.
  */
 export function useLimitsData(sessionToken?: string) {
-  const { data, isLoading, isFetched } = useUserQuery({
+  const { data, isLoading, isLoadingError, isFetched, refetch } = useUserQuery({
     queryKey: [LIMITS_DATA_KEY, sessionToken],
     enabled: true,
     staleTime: Infinity,
+    isToldOnScreen: true,
     queryFn: () => {
       const headers = sessionToken ? { [X_ODDS_SESSION]: sessionToken } : undefined;
       return askAccount('/customer/limits', LimitsResponse, { headers });
@@ -23,6 +24,8 @@ export function useLimitsData(sessionToken?: string) {
   });
   return {
     isLoading,
+    isLoadingError,
+    refetch,
     /** An answer or a failure has come. Unlike `isLoading` it stays so during a later attempt. */
     isFetched,
     data: data?.data ?? NO_LIMITS,

@@ -10,7 +10,7 @@ import type { MessageResponse } from '@/session';
 import { NoMessage } from '@/ui/icons';
 import { useRefreshQueryControl } from '@/ui/scroll';
 import { Skeletons } from '@/ui/skeleton';
-import { NoResultsView } from '@/ui/status';
+import { LoadingFailed, NoResultsView } from '@/ui/status';
 import { MessageHeading } from './MessageHeading';
 import { type MessagesStatus, useMessagesData } from './useMessagesData';
 import { useMessagesTypes } from './useMessagesTypes';
@@ -27,11 +27,10 @@ interface MessagesListProps {
 export function MessagesList({ status, group }: MessagesListProps) {
   const types = useMessagesTypes();
   const list = useMessagesData(status, group);
-  const refreshControl = useRefreshQueryControl(() =>
-    types.isError ? types.refetch() : list.refetch(),
-  );
-  const isError = types.isError || list.isError;
-  const isLoading = !isError && (group === undefined || list.isLoading);
+  const refetch = () => (types.isLoadingError ? types.refetch() : list.refetch());
+  const refreshControl = useRefreshQueryControl(refetch);
+  const hasFailed = types.isLoadingError || list.isLoadingError;
+  const isLoading = !hasFailed && (group === undefined || list.isLoading);
 
   return (
     <VirtualList
@@ -45,8 +44,10 @@ export function MessagesList({ status, group }: MessagesListProps) {
       ListEmptyComponent={
         isLoading ? (
           <Skeletons number={4} className="gap-3 p-0" skeletonClassName="h-19 rounded-md" />
+        ) : hasFailed ? (
+          <MessagesFailed onRetry={refetch} />
         ) : (
-          <NoMessages status={status} isError={isError} />
+          <NoMessages status={status} />
         )
       }
       ListFooterComponent={
@@ -75,14 +76,26 @@ const MessageCard = memo(function MessageCard(message: z.output<typeof MessageRe
   );
 });
 
-function NoMessages({ status, isError }: { status: MessagesStatus; isError: boolean }) {
+function MessagesFailed({ onRetry }: { onRetry: () => unknown }) {
+  const { t } = useRazoruzuTranslation();
+  return (
+    <LoadingFailed
+      title={t('vm_common:account.messages.loadingFailed')}
+      icon={<NoMessage width={67} height={66} />}
+      onRetry={onRetry}
+      className="py-8"
+    />
+  );
+}
+
+function NoMessages({ status }: { status: MessagesStatus }) {
   const { t } = useRazoruzuTranslation();
   const texts = `vm_common:account.messages.historyTypes.empty.${status === 'read' ? 'archive' : 'active'}`;
   return (
     <NoResultsView
       icon={<NoMessage width={67} height={66} />}
-      title={t(isError ? 'vm_common:account.messages.loadingFailed' : `${texts}.title`)}
-      description={!isError && t(`${texts}.description`)}
+      title={t(`${texts}.title`)}
+      description={t(`${texts}.description`)}
       containerStyle={{ paddingVertical: 24 }}
       testID="messages-list-empty"
     />

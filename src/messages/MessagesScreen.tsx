@@ -19,7 +19,7 @@ const GROUPS_WITHOUT_TAB = ['STANDARD', 'POPUPS'];
 export function MessagesScreen() {
   const [status, setStatus] = useState<MessagesStatus>('available');
   const [group, setGroup] = useState<number>();
-  const { types, isError } = useMessagesTypes();
+  const { types, isLoadingError } = useMessagesTypes();
   const groupTabs = types
     .filter(({ type }) => !GROUPS_WITHOUT_TAB.includes(type))
     .map(({ id, title }) => ({ id: String(id), title }));
@@ -38,7 +38,7 @@ export function MessagesScreen() {
         size="lg"
         tabs={groupTabs}
         activeTabId={group === undefined ? undefined : String(group)}
-        isLoading={types.length === 0 && !isError}
+        isLoading={types.length === 0 && !isLoadingError}
         onChange={(id) => setGroup(Number(id))}
         style={{ paddingHorizontal: 16, paddingVertical: 16 }}
       />

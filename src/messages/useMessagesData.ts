@@ -22,14 +22,15 @@ export function useMessagesData(status: MessagesStatus, group: number | undefine
     idOf: ({ taskId }) => taskId,
     enabled: group !== undefined,
     staleTime: FRESH_MS,
+    isToldOnScreen: true,
   });
-  const { hasNextPage, isError, isFetchingNextPage, isLoading, refetch } = query;
+  const { hasNextPage, isLoadingError, isFetchingNextPage, isLoading, refetch } = query;
 
   return {
     messages: entries,
     /** Only at first: a reload keeps the messages on screen. */
     isLoading,
-    isError,
+    isLoadingError,
     hasNextPage,
     isFetchingNextPage,
     refetch,

@@ -8,10 +8,11 @@ const NO_TYPES: MessageType[] = [];
 
 /** The groups of messages, "all" first. */
 export function useMessagesTypes() {
-  const { data, isError, refetch } = useUserQuery({
+  const { data, isLoadingError, refetch } = useUserQuery({
     queryKey: ['messages_types'],
     queryFn: ({ signal }) => askAccount('/notification/types', MessagesTypes, { signal }),
     staleTime: Infinity,
+    isToldOnScreen: true,
   });
-  return { types: data ?? NO_TYPES, isError, refetch };
+  return { types: data ?? NO_TYPES, isLoadingError, refetch };
 }

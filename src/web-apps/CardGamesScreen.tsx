@@ -9,7 +9,7 @@ import { captureException } from '@/kit/reporting';
 import { Box } from '@/kit/ui';
 import { NoEvents } from '@/ui/icons';
 import { SkeletonLoader } from '@/ui/skeleton';
-import { NoResultsView } from '@/ui/status';
+import { LoadingFailed, NoResultsView } from '@/ui/status';
 import { WebView } from '@/ui/web-view';
 
 const GameAddress = z.url({ protocol: /^https?$/ });
@@ -17,10 +17,20 @@ const GameAddress = z.url({ protocol: /^https?$/ });
 /** The provider's card games. Their address is the customer's own, and new at each visit. */
 export function CardGamesScreen() {
   const isShown = useIsFocused();
-  const { url, isLoading } = useBetCore(isShown);
+  const { t } = useRazoruzuTranslation();
+  const { url, isLoading, isLoadingError, refetch } = useBetCore(isShown);
   const isInBackground = useBackground();
   const [hasLoaded, setLoaded] = useState(false);
 
+  if (isShown && isLoadingError)
+    return (
+      <LoadingFailed
+        title={t('sb_base:cardGames.loadingFailed')}
+        icon={<NoEvents />}
+        onRetry={refetch}
+        className="flex-1 bg-background px-4 pt-[120px]"
+      />
+    );
   if (isShown && !isLoading && !url) return <ComingSoon />;
   return (
     <Box className="flex-1 bg-background" testID="card-games">
@@ -35,12 +45,18 @@ export function CardGamesScreen() {
 /** Asks anew each time the screen gains focus. */
 function useBetCore(isShown: boolean) {
   const isOn = useFeaturesStore(isFeatureActiveSelector(FEATURES.BET_CORE_ENABLED));
-  const { data, isLoading } = useUserQuery({
+  const { data, isLoading, isLoadingError, refetch } = useUserQuery({
     queryKey: ['betCore'],
     enabled: isOn && isShown,
+    isToldOnScreen: true,
     queryFn: () => askAccount('/integration/tvbet/get_game', GameAddress),
   });
-  return { url: isOn ? data : undefined, isLoading };
+  return {
+    url: isOn ? data : undefined,
+    isLoading,
+    isLoadingError: isOn && isLoadingError,
+    refetch,
+  };
 }
 
 interface GameProps {

@@ -3,14 +3,14 @@ import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { NoTransactionHistory } from '@/ui/icons';
 import { Skeletons } from '@/ui/skeleton';
-import { NoResultsView } from '@/ui/status';
+import { LoadingFailed, NoResultsView } from '@/ui/status';
 import { TransactionHistoryItem } from './TransactionHistoryItem';
 import { useTransactionHistory } from './useTransactionHistory';
 
 /** The customer's money, as it came and went. */
 export function TransactionHistoryScreen() {
   const { t } = useRazoruzuTranslation();
-  const { history, fetchMore, hasNextPage, isError, isFetching, isLoading } =
+  const { history, fetchMore, refetch, hasNextPage, isFetching, isLoading, isLoadingError } =
     useTransactionHistory();
 
   if (isLoading)
@@ -19,16 +19,21 @@ export function TransactionHistoryScreen() {
         <LoadingRows count={7} />
       </Box>
     );
+  if (isLoadingError)
+    return (
+      <LoadingFailed
+        title={t('vm_common:account.transactionHistory.loadingFailed')}
+        icon={<NoTransactionHistory />}
+        onRetry={refetch}
+        className="px-4 pt-[100px]"
+      />
+    );
   if (history.length === 0)
     return (
       <NoResultsView
         icon={<NoTransactionHistory />}
-        title={t(
-          isError
-            ? 'vm_common:account.transactionHistory.loadingFailed'
-            : 'vm_common:account.transactionHistory.emptyData',
-        )}
-        description={!isError && t('vm_common:account.transactionHistory.makeFirstDeposit')}
+        title={t('vm_common:account.transactionHistory.emptyData')}
+        description={t('vm_common:account.transactionHistory.makeFirstDeposit')}
         containerStyle={{ marginTop: 100, paddingHorizontal: 16 }}
         testID="no-transaction-list-view"
       />

@@ -12,9 +12,18 @@ export function useTransactionHistory() {
     fetchPage,
     idOf: ({ transactionId }) => transactionId,
     placeholderData: keepPreviousData,
+    isToldOnScreen: true,
   });
-  const { hasNextPage, isError, isFetching, isLoading } = query;
-  return { history: entries, fetchMore, hasNextPage, isError, isFetching, isLoading };
+  const { hasNextPage, isFetching, isLoading, isLoadingError, refetch } = query;
+  return {
+    history: entries,
+    fetchMore,
+    refetch,
+    hasNextPage,
+    isFetching,
+    isLoading,
+    isLoadingError,
+  };
 }
 
 function fetchPage(offset: number) {

@@ -114,6 +114,23 @@ test.each([true, false])(
   },
 );
 
+test('a failure that the screen tells itself gets a toast only once there is data', async () => {
+  const queryFn = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('Broken'))
+    .mockResolvedValueOnce('data')
+    .mockRejectedValue(new Error('Broken again'));
+  const query = await mountHook(() =>
+    useUserQuery({ queryKey: ['told'], queryFn, enabled: true, isToldOnScreen: true }),
+  );
+  await eventually(() => expect(query().isLoadingError).toBe(true));
+  expect([toasts(), reports()]).toEqual([[], [{ tags: { type: '[told]' } }]]);
+
+  await query().refetch();
+  await query().refetch();
+  await eventually(() => expect(toasts()).toMatchObject([{ message: translate(UNEXPECTED) }]));
+});
+
 test("a query waits for a session, and never shows the previous customer's data", async () => {
   const queryFn = jest.fn().mockResolvedValueOnce('first').mockRejectedValue(new Error('Broken'));
   const useKyc = () => useUserQuery({ queryKey: ['kyc'], queryFn, gcTime: Infinity }).data;

@@ -1,13 +1,15 @@
 import type { InfiniteData, QueryKey, UseInfiniteQueryOptions } from '@tanstack/react-query';
 import { useFetchMore } from './useFetchMore';
 import { useUserInfiniteQuery } from './useUserInfiniteQuery';
+import type { QueryErrorHandling } from './useUserQueryError';
 
 type QueryOptions<Entry> = Omit<
   UseInfiniteQueryOptions<Entry[], Error, InfiniteData<Entry[]>, QueryKey, number>,
   'queryFn' | 'initialPageParam' | 'getNextPageParam'
 >;
 
-interface ListOptions<Entry> extends QueryOptions<Entry> {
+interface ListOptions<Entry>
+  extends QueryOptions<Entry>, Pick<QueryErrorHandling, 'isToldOnScreen'> {
   /** A page with fewer entries is the last. */
   pageSize: number;
   fetchPage: (offset: number, request: { signal: AbortSignal }) => Promise<Entry[]>;

@@ -5,15 +5,16 @@ import {
   type UseQueryResult,
 } from '@tanstack/react-query';
 import { useSessionKey } from './useSessionKey';
-import { useUserQueryError, type ErrorHandling } from './useUserQueryError';
+import { useUserQueryError, type QueryErrorHandling } from './useUserQueryError';
 
 export type UserQueryOptions<Answer, Data = Answer> = UseQueryOptions<Answer, Error, Data> &
-  ErrorHandling;
+  QueryErrorHandling;
 
 /** A query of the signed-in customer's data. It waits for a session unless `enabled` is given. */
 export function useUserQuery<Answer, Data = Answer>({
   errorCodes,
   onError,
+  isToldOnScreen,
   ...options
 }: UserQueryOptions<Answer, Data>): DistributiveOmit<UseQueryResult<Data>, 'error'> {
   const { sessionKey, hasSession } = useSessionKey(options.queryKey);
@@ -22,7 +23,13 @@ export function useUserQuery<Answer, Data = Answer>({
     queryKey: sessionKey,
     enabled: options.enabled ?? hasSession,
   });
-  useUserQueryError({ error: query.error, errorCodes, onError, queryKey: options.queryKey });
+  useUserQueryError({
+    query,
+    errorCodes,
+    onError,
+    isToldOnScreen,
+    queryKey: options.queryKey,
+  });
 
   // Not copied: the cache redraws a caller only for the fields that were read from this object.
   return query;

@@ -1,3 +1,4 @@
+import type { UseBaseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/kit/reporting';
 import { showToast } from '@/kit/toasts';
@@ -9,6 +10,14 @@ export interface ErrorHandling {
   errorCodes?: ErrorCodes;
   /** Runs after the toast; not when the failure's entry is a callback. */
   onError?: (error: Error) => void;
+}
+
+export interface QueryErrorHandling extends ErrorHandling {
+  /**
+   * The screen itself says when there is nothing to show. That failure gets a toast only if its code
+   * has a text of its own.
+   */
+  isToldOnScreen?: boolean;
 }
 
 interface ErrorStep extends ErrorHandling {
@@ -40,11 +49,20 @@ export function handleFailure(step: ErrorStep): string | undefined {
 
 const handledFailures = new WeakSet<Error>();
 
+interface QueryErrorStep extends QueryErrorHandling, Pick<ErrorStep, 'queryKey'> {
+  query: Pick<UseBaseQueryResult, 'error' | 'isLoadingError'>;
+}
+
 /** Handles each failure of a query once, however many screens read the query. */
-export function useUserQueryError({ error, ...step }: ErrorStep): void {
-  const handle = useEffectEvent(
-    (failure: Error) => void handleFailure({ ...step, error: failure }),
-  );
+export function useUserQueryError({ query, isToldOnScreen, ...step }: QueryErrorStep): void {
+  const { error } = query;
+  const handle = useEffectEvent((failure: Error) => {
+    const errorCodes: ErrorCodes | undefined =
+      isToldOnScreen && query.isLoadingError
+        ? (data) => ({ ...step.errorCodes?.(data), default: () => undefined })
+        : step.errorCodes;
+    handleFailure({ ...step, errorCodes, error: failure });
+  });
   useEffect(() => {
     if (!error || handledFailures.has(error)) return;
     handledFailures.add(error);

@@ -20,6 +20,7 @@ export function useOffer({ activeTab }: { activeTab?: OfferTab } = {}) {
       hasNextPage(lastPage, activeTab) ? pages.length : undefined,
     select: ({ pages }) => joinPages(pages),
     errorCodes: () => ({ default: 'vm_common:account.bonuses.toast.bonusError' }),
+    isToldOnScreen: activeTab !== undefined,
     enabled: isSignedIn,
   });
 
@@ -32,7 +33,8 @@ export function useOffer({ activeTab }: { activeTab?: OfferTab } = {}) {
     history,
     potentialWin: sumOffers(visibleQueue),
     isLoading: query.isLoading,
-    isError: query.isError,
+    isLoadingError: query.isLoadingError,
+    refetch: query.refetch,
     fetchMore: useFetchMore(query),
   };
 }

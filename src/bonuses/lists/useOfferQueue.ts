@@ -9,6 +9,7 @@ export function useOfferQueue({ enabled = true } = {}) {
   return useUserQuery({
     queryKey: [OFFER_QUEUE_QUERY_KEY],
     queryFn: async () => (await fetchOfferQueryFn('QUEUE')).queue,
+    isToldOnScreen: true,
     enabled: enabled && isSignedIn,
   });
 }

@@ -4,7 +4,7 @@ import { useResponsiveView } from '@/kit/responsive';
 import { Box } from '@/kit/ui';
 import { NoBonuses } from '@/ui/icons';
 import { SkeletonWrapper, Skeletons } from '@/ui/skeleton';
-import { NoResultsView } from '@/ui/status';
+import { LoadingFailed, NoResultsView } from '@/ui/status';
 import { OfferItem } from '../card/OfferItem';
 import { useOffer } from '../lists/useOffer';
 import type { OfferItem as Offer } from '../model/offerItem';
@@ -17,7 +17,23 @@ const isWideEnoughForTwo = (width: number) => width >= 864;
 export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
   const { t } = useRazoruzuTranslation();
   const columns = useResponsiveView(isWideEnoughForTwo) ? 2 : 1;
-  const { [activeTab]: offers, isLoading, isError, fetchMore } = useOffer({ activeTab });
+  const {
+    [activeTab]: offers,
+    isLoading,
+    isLoadingError,
+    refetch,
+    fetchMore,
+  } = useOffer({ activeTab });
+
+  if (isLoadingError)
+    return (
+      <LoadingFailed
+        title={t('vm_common:account.bonuses.loadingFailed')}
+        icon={<NoBonuses width={80} height={80} />}
+        onRetry={refetch}
+        className="px-4 pt-20"
+      />
+    );
 
   return (
     <SkeletonWrapper
@@ -29,12 +45,8 @@ export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
       fallback={
         <NoResultsView
           icon={<NoBonuses width={80} height={80} />}
-          title={t(
-            isError
-              ? 'vm_common:account.bonuses.loadingFailed'
-              : 'vm_common:account.bonuses.noResults.title',
-          )}
-          description={!isError && t('vm_common:account.bonuses.noResults.description')}
+          title={t('vm_common:account.bonuses.noResults.title')}
+          description={t('vm_common:account.bonuses.noResults.description')}
           containerStyle={{ marginTop: 80, paddingHorizontal: 16 }}
           testID="NoBonusesView"
         />

@@ -5,6 +5,7 @@ import { LIMIT_MAPPINGS, type LimitItem, useLimitsData } from '@/limit-rules';
 import { Button } from '@/ui/button';
 import { SettingsSection } from '@/ui/data-preview';
 import { SkeletonLoader } from '@/ui/skeleton';
+import { LoadingFailed } from '@/ui/status';
 import { LimitRow } from './LimitRow';
 import { LimitsForm } from './LimitsForm';
 import { limitValueText } from './limitTexts';
@@ -12,7 +13,7 @@ import { limitValueText } from './limitTexts';
 /** How much the customer may deposit, and how long play, in a day and in a month. */
 export function LimitsScreen() {
   const { t } = useRazoruzuTranslation();
-  const { data: limits, isLoading } = useLimitsData();
+  const { data: limits, isLoading, isLoadingError, refetch } = useLimitsData();
   const [isEditing, setEditing] = useState(false);
 
   return (
@@ -21,9 +22,15 @@ export function LimitsScreen() {
         {t('vm_common:account.limits.limitsValue')}
       </Text>
       {isLoading && <LoadingLimits />}
-      {isEditing ? (
-        <LimitsForm limits={limits} onEnd={() => setEditing(false)} />
-      ) : (
+      {isLoadingError && (
+        <LoadingFailed
+          title={t('vm_common:account.limits.loadingFailed')}
+          onRetry={refetch}
+          className="py-4"
+        />
+      )}
+      {isEditing && <LimitsForm limits={limits} onEnd={() => setEditing(false)} />}
+      {!isEditing && !isLoadingError && (
         <LimitsView limits={limits} onEdit={() => setEditing(true)} />
       )}
     </SettingsSection>

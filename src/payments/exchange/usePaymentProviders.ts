@@ -5,6 +5,7 @@ import { PaymentProviders } from './schemas';
 export function usePaymentProviders() {
   return useUserQuery({
     queryKey: ['payment-methods'],
+    isToldOnScreen: true,
     queryFn: ({ signal }) => askAccount('/payment/providers/active', PaymentProviders, { signal }),
   });
 }

@@ -9,7 +9,7 @@ export function AccountStatusInfo() {
   const { isLoading, accountStatus: isActive = false } = useKycData();
 
   return (
-    <SkeletonWrapper isLoading={isLoading} isEmptyData={!isActive} height={72}>
+    <SkeletonWrapper holdUntilSettled isLoading={isLoading} isEmptyData={!isActive} height={72}>
       <Box className="flex-row items-center gap-3 rounded-sm bg-card p-4">
         <InfoCircle width={24} height={24} />
         <Text className="shrink text-md leading-5 text-card-foreground">

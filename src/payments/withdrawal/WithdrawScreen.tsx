@@ -3,9 +3,8 @@ import { z } from 'zod';
 import { PaymentForm, PaymentFormProvider } from '@/account';
 import { StartAmount } from '../exchange/startAmount';
 import { PaymentFrame } from '../PaymentFrame';
-import { AccountStatusInfo } from './AccountStatusInfo';
-import { WithdrawalBankAccount } from './WithdrawalBankAccount';
 import { WithdrawalButton } from './WithdrawalButton';
+import { WithdrawalDetails } from './WithdrawalDetails';
 import { WithdrawalSchema, WithdrawalSchemaWithLimits } from './withdrawalForm';
 import { WithdrawalStatus } from './WithdrawalStatus';
 import { useWithdrawalStore } from './withdrawalStore';
@@ -24,8 +23,7 @@ export function WithdrawScreen() {
       <WithdrawalStatus />
       <PaymentFrame isLocked={isRunning}>
         <PaymentForm withFixedBottom actionComponent={<WithdrawalButton />}>
-          <WithdrawalBankAccount />
-          <AccountStatusInfo />
+          <WithdrawalDetails />
         </PaymentForm>
       </PaymentFrame>
     </PaymentFormProvider>

@@ -28,7 +28,12 @@ export function WithdrawalBankAccount() {
     );
 
   return (
-    <SkeletonWrapper isLoading={isLoading} height={69} wrapperStyle={{ minWidth: 250 }}>
+    <SkeletonWrapper
+      holdUntilSettled
+      isLoading={isLoading}
+      height={69}
+      wrapperStyle={{ minWidth: 250 }}
+    >
       <Box className="gap-2">
         <Text className="font-bold">
           {t('vm_common:account.balance.withdraw.withdrawMethod.bankAccountLabel')}

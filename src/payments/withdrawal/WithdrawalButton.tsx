@@ -6,20 +6,22 @@ import { paymentTestProps } from '@/app/testIds';
 import { Button } from '@/ui/button';
 import { buildSelectedProvider } from '../exchange/schemas';
 import { useStartAmount } from '../exchange/startAmount';
-import { usePaymentProviders } from '../exchange/usePaymentProviders';
 import { startWithdrawal } from './startWithdrawal';
 import { useBankAccount } from './useBankAccount';
+import { usePayout } from './usePayout';
 import { useWithdrawalForm } from './withdrawalForm';
 import { useWithdrawalStore } from './withdrawalStore';
 
 export function WithdrawalButton() {
   const { t } = useRazoruzuTranslation();
   const { accountStatus: isActive } = useKycData();
-  const { bank } = useBankAccount();
+  const { bank, isLoading, isLoadingError } = useBankAccount();
+  // The customer must see where the money goes.
+  const isAccountUnknown = isLoadingError || (isLoading && !bank);
   const { control, handleSubmit, formState } = useWithdrawalForm();
   const provider = useWatch({ control, name: 'selectedProvider' });
   const isRunning = useWithdrawalStore((withdrawal) => withdrawal.isRunning);
-  useFirstPayout();
+  usePayoutInForm();
   useStartAmount();
 
   const withdraw = handleSubmit((values) => startWithdrawal({ ...values, bank }));
@@ -28,7 +30,7 @@ export function WithdrawalButton() {
     <Button
       size="big"
       title={t('vm_common:account.balance.withdraw.title')}
-      disabled={!formState.isValid || !provider || !isActive || isRunning}
+      disabled={!formState.isValid || !provider || !isActive || isAccountUnknown || isRunning}
       loading={isRunning}
       onPress={() => void withdraw()}
       testID={paymentTestProps.withdrawButton}
@@ -36,11 +38,9 @@ export function WithdrawalButton() {
   );
 }
 
-/** There is no choice: the first way to pay out that is open is taken. */
-function useFirstPayout() {
+function usePayoutInForm() {
   const { getValues, setValue, trigger } = useWithdrawalForm();
-  const { data: providers = [] } = usePaymentProviders();
-  const payout = providers.find(({ active, isDeposit }) => active && !isDeposit);
+  const { payout } = usePayout();
 
   useEffect(() => {
     if (!payout || getValues('selectedProvider')) return;

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { useKycData } from '@/account';
+import { refreshKycData, useKycData } from '@/account';
 import { askAccount, useUserQuery } from '@/app/account';
 
 const BankAccountSchema = z.object({
@@ -14,14 +14,27 @@ export type BankAccount = z.infer<typeof BankAccountSchema>;
 
 /** Where the customer's money goes. The platform tells of the account once it is verified. */
 export function useBankAccount() {
-  const { bankAccountNumberAdded, bankAccountNumberVerified = false } = useKycData();
-  const { data: bank, isFetching } = useUserQuery({
+  const kyc = useKycData();
+  const { bankAccountNumberAdded, bankAccountNumberVerified = false } = kyc;
+  const {
+    data: bank,
+    isFetching,
+    isLoadingError,
+    refetch,
+  } = useUserQuery({
     queryKey: ['bank-account'],
     queryFn: ({ signal }) =>
       askAccount('/payment/user/bank/details', BankAccountSchema, { signal }),
     enabled: bankAccountNumberVerified,
+    isToldOnScreen: true,
   });
   // Without an answer nobody knows whether there is an account: no reason to ask for another.
   const isUnknown = bankAccountNumberAdded === undefined;
-  return { isLoading: isUnknown || isFetching, isAdded: bankAccountNumberAdded, bank };
+  return {
+    isLoading: isUnknown || isFetching,
+    isLoadingError: kyc.isLoadingError || isLoadingError,
+    refetch: () => (kyc.isLoadingError ? refreshKycData() : refetch()),
+    isAdded: bankAccountNumberAdded,
+    bank,
+  };
 }

@@ -15,10 +15,16 @@ interface PromotionsBannerProps {
   id?: string;
   thumbnailUrl?: string | null;
   isLoading: boolean;
+  isLoadingError: boolean;
 }
 
 /** The promotion above the others; visitors also get the way to an account of their own. */
-export function PromotionsBanner({ id, thumbnailUrl, isLoading }: PromotionsBannerProps) {
+export function PromotionsBanner({
+  id,
+  thumbnailUrl,
+  isLoading,
+  isLoadingError,
+}: PromotionsBannerProps) {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   const isSignedIn = useAuthStore(isSignedInSelector);
@@ -27,6 +33,7 @@ export function PromotionsBanner({ id, thumbnailUrl, isLoading }: PromotionsBann
     <Box className="gap-4 px-4 md:px-0">
       <SkeletonWrapper
         isLoading={isLoading}
+        isEmptyData={isLoadingError}
         layoutSkeleton={<SkeletonLoader aspectRatio={ASPECT_RATIO} />}
       >
         <Pressable

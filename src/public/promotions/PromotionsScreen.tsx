@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { useRazoruzuTranslation } from '@/app/i18n';
 import { ScrollArea } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { useRefreshQueryControl } from '@/ui/scroll';
 import { SkeletonWrapper } from '@/ui/skeleton';
+import { LoadingFailed } from '@/ui/status';
 import { UnderlinedTabs } from '@/ui/tabs';
 import { Colors } from '@/ui/theme';
 import { PromotionCards } from './PromotionCards';
@@ -20,6 +22,7 @@ const TABS_PLACE = [1];
 
 /** The operator's promotions, running and finished. Each opens its page. */
 export function PromotionsScreen() {
+  const { t } = useRazoruzuTranslation();
   const [tab, setTab] = useState<PromotionsTab>(PROMOTIONS_TABS.ACTIVE);
   const banner = usePromotionsBanner();
   const list = usePromotionsList(tab);
@@ -38,7 +41,8 @@ export function PromotionsScreen() {
     >
       <PromotionsBanner
         id={banner.id}
-        isLoading={!banner.isFetched}
+        isLoading={banner.isPending}
+        isLoadingError={banner.isLoadingError}
         thumbnailUrl={banner.thumbnailUrl}
       />
       <Box className="bg-background">
@@ -49,10 +53,19 @@ export function PromotionsScreen() {
         />
       </Box>
       <SkeletonWrapper
-        isLoading={!list.isFetched}
+        holdUntilSettled
+        isLoading={list.isPending}
         layoutSkeleton={<ActivityIndicator color={Colors.brandYellow} className="py-10" />}
       >
-        <PromotionCards items={list.items} />
+        {list.isLoadingError ? (
+          <LoadingFailed
+            title={t('vm_common:promotions.loadingFailed')}
+            onRetry={() => Promise.all([banner.refetch(), list.refetch()])}
+            className="px-4 py-10"
+          />
+        ) : (
+          <PromotionCards items={list.items} />
+        )}
       </SkeletonWrapper>
     </ScrollArea>
   );

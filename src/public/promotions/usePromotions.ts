@@ -12,7 +12,7 @@ import {
 const NO_ITEMS: PromotionsItem[] = [];
 
 export function usePromotionsBanner() {
-  const { data, isFetched, refetch } = useQuery({
+  const { data, isPending, isLoadingError, refetch } = useQuery({
     queryKey: ['promotions_banner'],
     queryFn: ({ signal }) =>
       fetchCdnDocument(CMS_PROMOTIONS_BANNER_CONFIG_PATH, PromotionsItemSchema, {
@@ -20,11 +20,11 @@ export function usePromotionsBanner() {
         reportAs: '[promotions_banner]',
       }),
   });
-  return { ...data, isFetched, refetch };
+  return { ...data, isPending, isLoadingError, refetch };
 }
 
 export function usePromotionsList(tab: PromotionsTab) {
-  const { data, isFetched, refetch } = useQuery({
+  const { data, isPending, isLoadingError, refetch } = useQuery({
     queryKey: ['promotions_list', tab],
     // One faulty record fails the whole document; what was read before stays on screen.
     queryFn: ({ signal }) =>
@@ -33,5 +33,5 @@ export function usePromotionsList(tab: PromotionsTab) {
         reportAs: `[promotions_list] - ${tab}`,
       }),
   });
-  return { items: data ?? NO_ITEMS, isFetched, refetch };
+  return { items: data ?? NO_ITEMS, isPending, isLoadingError, refetch };
 }

@@ -15,6 +15,7 @@ import { AuthFieldsContainer } from '@/session';
 import { Button } from '@/ui/button';
 import { FormTextField } from '@/ui/form';
 import { SkeletonLoader } from '@/ui/skeleton';
+import { LoadingFailed } from '@/ui/status';
 import { startValues } from '../form/startValues';
 import { useRegistrationForm, useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
@@ -22,10 +23,16 @@ import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 import { capLimit } from './capLimit';
 
 export function RegistrationStepLimits() {
+  const { t } = useRazoruzuTranslation();
   const { control } = useRegistrationForm<LimitsFormValues>();
   const values = useWatch({ control });
   const { income_source: registered } = useRegistrationSteps().stepsData;
-  const { data: limits, isLoading } = useLimitsData(registered?.responseData?.token);
+  const {
+    data: limits,
+    isLoading,
+    isLoadingError,
+    refetch,
+  } = useLimitsData(registered?.responseData?.token);
   const bind = useTextFields<LimitsFormValues>(
     limits.map(({ type }) => FIELDS_INPUT_NAME[type.name]),
   );
@@ -37,6 +44,13 @@ export function RegistrationStepLimits() {
       testID="registration-limits"
     >
       <AuthFieldsContainer>
+        {isLoadingError && (
+          <LoadingFailed
+            title={t('vm_common:account.limits.loadingFailed')}
+            onRetry={refetch}
+            className="py-4"
+          />
+        )}
         {isLoading
           ? [1, 2, 3, 4].map((field) => <LimitSkeleton key={field} />)
           : limits.map((limit) => (

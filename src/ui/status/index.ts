@@ -1,3 +1,4 @@
+export { LoadingFailed } from './LoadingFailed';
 export { NoResultsView } from './NoResultsView';
 export { Status } from './Status';
 export { StatusPlaceholder } from './StatusPlaceholder';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ErrorFallback } from '@/ui/error-boundary';
 import { MailSend, NoEvents } from '@/ui/icons';
-import { NoResultsView, Status, StatusPlaceholder } from '@/ui/status';
+import { LoadingFailed, NoResultsView, Status, StatusPlaceholder } from '@/ui/status';
 import { Sample, Section } from '../Section';
 
 export function StatusSection() {
@@ -28,6 +28,9 @@ export function StatusSection() {
           title="Sprawdź pocztę"
           description="Wysłaliśmy Ci link do zmiany hasła."
         />
+      </Sample>
+      <Sample label="Loading failed">
+        <LoadingFailed title="Nie udało się wczytać metod płatności" onRetry={retry} />
       </Sample>
       <Sample label="A screen that failed">
         <ErrorFallback resetErrorBoundary={retry} />

@@ -68,7 +68,7 @@ test('a failed fetch is told once, and loading does not come back with the next'
   const { seen, lower } = await openScreens();
   await eventually(() => expect(useToastStore.getState().toasts).toHaveLength(1));
   expect(recordedCalls('reporter', 'captureException')).toHaveLength(1);
-  expect(seen.at(-1)).toEqual({ isLoading: false });
+  expect(seen.at(-1)).toEqual({ isLoading: false, isLoadingError: true });
 
   seen.length = 0;
   lower.focus();
@@ -90,5 +90,5 @@ test("the next customer's readers never see the last one's record", async () => 
   await eventually(() => expect(seen.at(-1)).toMatchObject({ customerId: 102 }));
   expect(new Set(seen.map(({ customerId }) => customerId))).toEqual(new Set([undefined, 102]));
   useAuthStore.getState().signOut();
-  await eventually(() => expect(seen.at(-1)).toEqual({ isLoading: false }));
+  await eventually(() => expect(seen.at(-1)).toEqual({ isLoading: false, isLoadingError: false }));
 });

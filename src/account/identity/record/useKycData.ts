@@ -11,17 +11,20 @@ const KYC_DATA_KEY = 'kyc';
  * How far the signed-in customer's identity check has come. Without a record, every flag is absent.
  * `isLoading` ends with the first answer or failure and does not come back with a later attempt.
  */
-export function useKycData(): Partial<KycRecord> & { isLoading: boolean } {
+export function useKycData(): Partial<KycRecord> & {
+  isLoading: boolean;
+  isLoadingError: boolean;
+} {
   const isSignedIn = useAuthStore(isSignedInSelector);
   const customerId = useAuthStore(customerIdSelector);
-  const { data, isFetched } = useUserQuery({
+  const { data, isFetched, isLoadingError } = useUserQuery({
     queryKey: [KYC_DATA_KEY],
     queryFn: () => askAccount('/customer/account/kyc/verification', KycResponse),
     enabled: isSignedIn,
     // A new session of the same customer goes on with the record that is held.
     placeholderData: (held) => (held?.customerId === customerId ? held : undefined),
   });
-  return { isLoading: isSignedIn && !data && !isFetched, ...data };
+  return { isLoading: isSignedIn && !data && !isFetched, isLoadingError, ...data };
 }
 
 /** Until the account is active, asks again each time the caller's screen gains focus. */

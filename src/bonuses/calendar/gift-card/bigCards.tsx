@@ -1,6 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Button, Text } from '@/kit/ui';
 import { GiftFilled, LockBetIcon } from '@/ui/icons';
+import { LoadingFailed } from '@/ui/status';
 import { useCalendarDates } from '../useCalendarDates';
 import { CalendarGiftCardCountdown } from './CalendarGiftCardCountdown';
 import { CalendarGiftCardFrame } from './CalendarGiftCardFrame';
@@ -69,13 +70,11 @@ export function CalendarGiftCardFailed({ onRetry }: { onRetry: () => void }) {
   const { t } = useRazoruzuTranslation();
   return (
     <CalendarGiftCardFrame className={CARD} testID="calendar-gift">
-      <DimGift />
-      <Text as="h2" className="text-center text-xl leading-5 font-semibold text-white">
-        {t('sb_base:calendar.giftCard.failed')}
-      </Text>
-      <Button variant="outline" onPress={onRetry}>
-        {t('sb_base:calendar.giftCard.retry')}
-      </Button>
+      <LoadingFailed
+        title={t('sb_base:calendar.giftCard.failed')}
+        icon={<DimGift />}
+        onRetry={onRetry}
+      />
     </CalendarGiftCardFrame>
   );
 }

@@ -9,6 +9,7 @@ import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { Box, Button, Text } from '@/kit/ui';
 import { DataPreviewContainer } from '@/ui/data-preview';
 import { SkeletonLoader } from '@/ui/skeleton';
+import { LoadingFailed } from '@/ui/status';
 import { useDepositForm } from '../form/depositForm';
 import { DepositProviderItem } from './DepositProviderItem';
 import { type DepositChoice, isChosen } from './depositProviders';
@@ -21,7 +22,8 @@ const UNFOLD = FadeIn.duration(200);
 
 /** How the customer pays in. The first provider is taken until they choose another. */
 export function DepositProviders() {
-  const choices = useDepositChoices();
+  const { t } = useRazoruzuTranslation();
+  const { choices, isPending, refetch } = useDepositChoices();
   const { control, getValues, setValue, trigger } = useDepositForm();
   const chosenCode = useWatch({ control, name: 'selectedProvider' })?.paymentProvider;
   const isNarrow = useResponsiveView(BreakpointsQuery.isMobile);
@@ -40,6 +42,14 @@ export function DepositProviders() {
     if (first?.provider.paymentProvider && !getValues('selectedProvider')) choose(first);
   }, [first, choose, getValues]);
 
+  if (!first && !isPending)
+    return (
+      <LoadingFailed
+        title={t('vm_common:account.balance.deposit.loadingFailed')}
+        onRetry={refetch}
+        className="py-4"
+      />
+    );
   const List = isNarrow ? ChosenProvider : ProviderPanel;
   return <List choices={choices} chosenCode={chosenCode} onChoose={choose} />;
 }

@@ -3,6 +3,7 @@ import { usePaymentProviders } from '../../exchange/usePaymentProviders';
 import { listDepositChoices } from './depositProviders';
 
 export function useDepositChoices() {
-  const { data } = usePaymentProviders();
-  return useMemo(() => listDepositChoices(data ?? []), [data]);
+  const { data, isPending, refetch } = usePaymentProviders();
+  const choices = useMemo(() => listDepositChoices(data ?? []), [data]);
+  return { choices, isPending, refetch };
 }

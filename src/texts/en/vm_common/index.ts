@@ -90,6 +90,7 @@ export const vm_common = {
   'newPasswordForm.tabs.newPassword.sections.newPassword.title': 'Set a new password',
   'promotions.activePromotions': 'Current',
   'promotions.completedPromotions': 'Finished',
+  'promotions.loadingFailed': 'We could not load the promotions',
   'promotions.seeDetails': 'See details',
   'surveys.csat.banner.button': 'Rate us',
   'surveys.csat.banner.close': 'Close the invitation to the survey',

@@ -37,6 +37,7 @@ export const limits = {
   'account.limits.deposit.daily.delayedValue': 'Now {value}, from {date} it will be {newValue}',
   'account.limits.deposit.monthly.delayedValue': 'Now {value}, from {date} it will be {newValue}',
   'account.limits.editLimitsButtonLabel': 'Change limits',
+  'account.limits.loadingFailed': 'We could not load your limits',
   'account.limits.saveLimitsButtonLabel': 'Save',
   'account.limits.session_time.daily.delayedValue':
     'Now {value}, from {date} it will be {newValue}',

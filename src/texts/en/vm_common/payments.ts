@@ -7,6 +7,7 @@ export const payments = {
   'account.balance.deposit.error.subtitle':
     'If your bank has taken the money, we will add it to your balance as soon as we get a confirmation. Check your balance before you pay again.',
   'account.balance.deposit.error.title': 'Deposit not confirmed',
+  'account.balance.deposit.loadingFailed': 'We could not load the payment methods',
   'account.balance.deposit.pending.subtitle': 'This usually takes less than a minute.',
   'account.balance.deposit.pending.title': 'Waiting for your deposit',
   'account.balance.deposit.success.action': 'Start playing',
@@ -23,6 +24,7 @@ export const payments = {
     'finish verifying your account',
   'account.balance.withdraw.infoMessage.unverifiedUser.snackbar': 'To withdraw money, |ANCHOR:0|.',
   'account.balance.withdraw.infoMessage.verifiedUser': 'We only pay out to your own bank account.',
+  'account.balance.withdraw.loadingFailed': 'We could not load your withdrawal details',
   'account.balance.withdraw.pending.subtitle': 'This will only take a moment.',
   'account.balance.withdraw.pending.title': 'Sending your withdrawal',
   'account.balance.withdraw.success.action': 'Go to the home page',

@@ -88,6 +88,7 @@ export const vm_common = {
   'newPasswordForm.tabs.newPassword.sections.newPassword.title': 'Ustaw nowe hasło',
   'promotions.activePromotions': 'Aktualne',
   'promotions.completedPromotions': 'Zakończone',
+  'promotions.loadingFailed': 'Nie udało się wczytać promocji',
   'promotions.seeDetails': 'Zobacz szczegóły',
   'surveys.csat.banner.button': 'Oceń nas',
   'surveys.csat.banner.close': 'Zamknij zaproszenie do ankiety',

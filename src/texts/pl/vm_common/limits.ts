@@ -35,6 +35,7 @@ export const limits = {
   'account.limits.deposit.daily.delayedValue': 'Teraz {value}, a od {date} będzie {newValue}',
   'account.limits.deposit.monthly.delayedValue': 'Teraz {value}, a od {date} będzie {newValue}',
   'account.limits.editLimitsButtonLabel': 'Zmień limity',
+  'account.limits.loadingFailed': 'Nie udało się wczytać limitów',
   'account.limits.saveLimitsButtonLabel': 'Zapisz',
   'account.limits.session_time.daily.delayedValue': 'Teraz {value}, a od {date} będzie {newValue}',
   'account.limits.session_time.monthly.delayedValue':

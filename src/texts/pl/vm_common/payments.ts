@@ -8,6 +8,7 @@ export const payments = {
   'account.balance.deposit.error.subtitle':
     'Jeśli bank pobrał pieniądze, doliczymy je do salda, gdy tylko dostaniemy potwierdzenie. Sprawdź saldo, zanim wpłacisz ponownie.',
   'account.balance.deposit.error.title': 'Brak potwierdzenia wpłaty',
+  'account.balance.deposit.loadingFailed': 'Nie udało się wczytać metod płatności',
   'account.balance.deposit.pending.subtitle': 'Zwykle trwa to mniej niż minutę.',
   'account.balance.deposit.pending.title': 'Czekamy na potwierdzenie wpłaty',
   'account.balance.deposit.success.action': 'Zacznij grać',
@@ -26,6 +27,7 @@ export const payments = {
     'Aby wypłacić pieniądze, |ANCHOR:0|.',
   'account.balance.withdraw.infoMessage.verifiedUser':
     'Pieniądze wypłacamy tylko na Twój własny rachunek bankowy.',
+  'account.balance.withdraw.loadingFailed': 'Nie udało się wczytać danych do wypłaty',
   'account.balance.withdraw.pending.subtitle': 'To potrwa tylko chwilę.',
   'account.balance.withdraw.pending.title': 'Zlecamy wypłatę',
   'account.balance.withdraw.success.action': 'Przejdź na stronę główną',

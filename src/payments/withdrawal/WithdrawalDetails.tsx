@@ -1,0 +1,33 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { LoadingFailed } from '@/ui/status';
+import { AccountStatusInfo } from './AccountStatusInfo';
+import { useBankAccount } from './useBankAccount';
+import { usePayout } from './usePayout';
+import { WithdrawalBankAccount } from './WithdrawalBankAccount';
+
+/** Where the money goes. Without that, or a way to send it, there is no withdrawal. */
+export function WithdrawalDetails() {
+  const { t } = useRazoruzuTranslation();
+  const account = useBankAccount();
+  const payout = usePayout();
+
+  function retry() {
+    if (account.isLoadingError) void account.refetch();
+    if (payout.isMissing) void payout.refetch();
+  }
+
+  if (account.isLoadingError || payout.isMissing)
+    return (
+      <LoadingFailed
+        title={t('vm_common:account.balance.withdraw.loadingFailed')}
+        onRetry={retry}
+        className="py-4"
+      />
+    );
+  return (
+    <>
+      <WithdrawalBankAccount />
+      <AccountStatusInfo />
+    </>
+  );
+}
