@@ -12,7 +12,7 @@ const NO_LIMITS: LimitItem[] = [];
  * session is not stored yet.
  */
 export function useLimitsData(sessionToken?: string) {
-  const { data, isLoading, isLoadingError, isFetched, refetch } = useUserQuery({
+  const { data, isPending, isLoadingError, isFetched, refetch } = useUserQuery({
     queryKey: [LIMITS_DATA_KEY, sessionToken],
     enabled: true,
     staleTime: Infinity,
@@ -23,7 +23,7 @@ export function useLimitsData(sessionToken?: string) {
     },
   });
   return {
-    isLoading,
+    isLoading: isPending,
     isLoadingError,
     refetch,
     /** An answer or a failure has come. Unlike `isLoading` it stays so during a later attempt. */

@@ -24,12 +24,12 @@ export function useMessagesData(status: MessagesStatus, group: number | undefine
     staleTime: FRESH_MS,
     isToldOnScreen: true,
   });
-  const { hasNextPage, isLoadingError, isFetchingNextPage, isLoading, refetch } = query;
+  const { hasNextPage, isLoadingError, isFetchingNextPage, isPending, refetch } = query;
 
   return {
     messages: entries,
     /** Only at first: a reload keeps the messages on screen. */
-    isLoading,
+    isLoading: isPending,
     isLoadingError,
     hasNextPage,
     isFetchingNextPage,

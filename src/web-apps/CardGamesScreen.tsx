@@ -45,7 +45,7 @@ export function CardGamesScreen() {
 /** Asks anew each time the screen gains focus. */
 function useBetCore(isShown: boolean) {
   const isOn = useFeaturesStore(isFeatureActiveSelector(FEATURES.BET_CORE_ENABLED));
-  const { data, isLoading, isLoadingError, refetch } = useUserQuery({
+  const { data, isPending, isLoadingError, refetch } = useUserQuery({
     queryKey: ['betCore'],
     enabled: isOn && isShown,
     isToldOnScreen: true,
@@ -53,7 +53,7 @@ function useBetCore(isShown: boolean) {
   });
   return {
     url: isOn ? data : undefined,
-    isLoading,
+    isLoading: isOn && isPending,
     isLoadingError: isOn && isLoadingError,
     refetch,
   };

@@ -14,14 +14,15 @@ export function useTransactionHistory() {
     placeholderData: keepPreviousData,
     isToldOnScreen: true,
   });
-  const { hasNextPage, isFetching, isLoading, isLoadingError, refetch } = query;
+  const { hasNextPage, isFetching, isPending, isLoadingError, refetch } = query;
   return {
     history: entries,
     fetchMore,
     refetch,
     hasNextPage,
     isFetching,
-    isLoading,
+    // Without a network too: nobody knows yet whether there is a history.
+    isLoading: isPending,
     isLoadingError,
   };
 }

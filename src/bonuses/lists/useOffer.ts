@@ -32,7 +32,7 @@ export function useOffer({ activeTab }: { activeTab?: OfferTab } = {}) {
     active,
     history,
     potentialWin: sumOffers(visibleQueue),
-    isLoading: query.isLoading,
+    isLoading: query.isPending,
     isLoadingError: query.isLoadingError,
     refetch: query.refetch,
     fetchMore: useFetchMore(query),

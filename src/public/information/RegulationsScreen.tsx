@@ -4,18 +4,32 @@ import { type Regulation, useRegulations } from '@/session/documents';
 import { NoResultsFound } from '@/ui/icons';
 import { Link } from '@/ui/link';
 import { SkeletonWrapper, Skeletons } from '@/ui/skeleton';
-import { NoResultsView } from '@/ui/status';
+import { LoadingFailed, NoResultsView } from '@/ui/status';
 
 const STALE_MS = 5 * 60_000;
 
 /** The operator's public documents, each a link to its file. */
 export function RegulationsScreen() {
-  const { data, isLoading } = useRegulations({ staleTime: STALE_MS });
+  const { t } = useRazoruzuTranslation();
+  const { data, isLoading, isLoadingError, refetch } = useRegulations({
+    staleTime: STALE_MS,
+    isToldOnScreen: true,
+  });
   const documents = Object.values(data).filter(({ pdfUrl }) => pdfUrl);
 
+  if (isLoadingError)
+    return (
+      <LoadingFailed
+        title={t('vm_core:core.legal.loadingFailed')}
+        icon={<NoResultsFound height={66} width={66} />}
+        onRetry={refetch}
+        className="px-4 py-10"
+      />
+    );
   return (
     <Box className="grow px-2 pt-4 pb-6 md:px-0 md:pt-6">
       <SkeletonWrapper
+        holdUntilSettled
         isLoading={isLoading}
         layoutSkeleton={<Skeletons className="gap-3 p-0" number={8} skeletonClassName="h-[65px]" />}
       >

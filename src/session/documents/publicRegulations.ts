@@ -13,15 +13,17 @@ interface RegulationsOptions {
   /** By default every container that has a file. */
   containers?: readonly string[];
   staleTime?: number;
+  isToldOnScreen?: boolean;
 }
 
 /** The documents as anybody may read them, by container. Empty until they have loaded. */
-export function useRegulations(options: RegulationsOptions = {}) {
-  const { data, isLoading, isFetched, refetch } = useUserQuery({
+export function useRegulations({ isToldOnScreen, ...options }: RegulationsOptions = {}) {
+  const { data, isLoading, isLoadingError, isFetched, refetch } = useUserQuery({
     ...regulationsQuery(options),
     enabled: true,
+    isToldOnScreen,
   });
-  return { data: data ?? NONE, isLoading, isFetched, refetch };
+  return { data: data ?? NONE, isLoading, isLoadingError, isFetched, refetch };
 }
 
 /**

@@ -19,6 +19,7 @@ export const vm_core: typeof polish = {
   'core.legal.generic:reject': 'Decline',
   'core.legal.generic:rejectInfo':
     'You cannot use your account without accepting this document. If you decline, we will log you out.',
+  'core.legal.loadingFailed': 'We could not load the documents',
   'core.legal.noResults': 'No documents',
   'core.logInLabel': 'Log in',
   'core.logoutLabel': 'Log out',

@@ -17,6 +17,7 @@ export const vm_core = {
   'core.legal.generic:reject': 'Odrzuć',
   'core.legal.generic:rejectInfo':
     'Bez akceptacji tego dokumentu nie możesz korzystać z konta. Jeśli go odrzucisz, wylogujemy Cię.',
+  'core.legal.loadingFailed': 'Nie udało się wczytać dokumentów',
   'core.legal.noResults': 'Brak dokumentów',
   'core.logInLabel': 'Zaloguj się',
   'core.logoutLabel': 'Wyloguj się',
