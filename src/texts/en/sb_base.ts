@@ -59,6 +59,7 @@ export const sb_base: typeof polish = {
   'header.back': 'Back',
   launching: 'Starting the app',
   live: 'Live',
+  loadingFailed: 'We could not load this',
   'modal.back': 'Go back',
   'modal.close': 'Close modal',
   more: '+{value} more',

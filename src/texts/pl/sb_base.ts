@@ -57,6 +57,7 @@ export const sb_base = {
   'header.back': 'Wstecz',
   launching: 'Uruchamianie aplikacji',
   live: 'Na żywo',
+  loadingFailed: 'Nie udało się wczytać danych',
   'modal.back': 'Wstecz',
   'modal.close': 'Zamknij okno',
   more: '+{value} więcej',

@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Text } from 'react-native';
 import { createScreen } from '@/testing/createScreen';
@@ -35,6 +35,41 @@ test.each<[Props, number, string]>([
   render(section(props));
   wait(ms);
   expect(shown()).toBe(expected);
+});
+
+test.each<[Props, number, string]>([
+  [{ isLoading: true, isEmptyData: true }, 7999, 'skeleton'],
+  [{ isLoading: true, isEmptyData: true }, 8000, 'Nie udało się wczytać danych'],
+  [{ isEmptyData: true }, 0, 'fallback'],
+  [{ hasFailed: true, failedTitle: 'No bets came' }, 0, 'No bets came'],
+  [{ hasFailed: true, isLoading: true }, 0, 'skeleton'],
+])('of a list that can be asked for again, %j shows after %i ms "%s"', (props, ms, expected) => {
+  render(section({ onRetry: jest.fn(), ...props }));
+  wait(ms);
+  expect(screen.getAllByText(/./)[0]?.children[0]).toBe(expected);
+});
+
+test('a retry and a return to the screen bring the skeletons back, and a late answer its content', () => {
+  const { Screen, focus, blur } = createScreen();
+  const onRetry = jest.fn();
+  const failed = () => screen.queryByTestId('loading-failed');
+  render(section({ isLoading: true, onRetry }), { wrapper: Screen });
+
+  wait(8000);
+  fireEvent.press(screen.getByText('Spróbuj ponownie'));
+  expect(onRetry).toHaveBeenCalledTimes(1);
+  expect(shown()).toBe('skeleton');
+
+  wait(8000);
+  expect(failed()).toBeOnTheScreen();
+  act(blur);
+  act(focus);
+  expect(shown()).toBe('skeleton');
+
+  wait(8000);
+  expect(failed()).toBeOnTheScreen();
+  screen.rerender(section({ onRetry }));
+  expect(shown()).toBe('content');
 });
 
 test('the wait starts anew on return to the screen, and late data still shows', () => {

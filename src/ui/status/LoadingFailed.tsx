@@ -4,8 +4,8 @@ import { cn } from '@/kit/styles';
 import { Box, Button, Text } from '@/kit/ui';
 
 interface LoadingFailedProps {
-  /** What could not be loaded, in a short sentence. */
-  title: string;
+  /** What could not be loaded, in a short sentence. Without it, one that fits any list. */
+  title?: string;
   /** Asks again. Meanwhile the caller shows that it is loading. */
   onRetry: () => unknown;
   icon?: ReactNode;
@@ -25,7 +25,9 @@ export function LoadingFailed({
   return (
     <Box role="alert" className={cn('items-center gap-4', className)} testID={testID}>
       {icon}
-      <Text className="text-center text-xl leading-6 font-medium">{title}</Text>
+      <Text className="text-center text-xl leading-6 font-medium">
+        {title ?? t('sb_base:loadingFailed')}
+      </Text>
       <Button variant="outline" size="big" className="px-6" onPress={() => void onRetry()}>
         {t('sb_base:tryAgain')}
       </Button>

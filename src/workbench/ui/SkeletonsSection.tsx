@@ -16,7 +16,7 @@ export function SkeletonsSection() {
           <Skeleton className="h-10 flex-1" />
         </Box>
       </Sample>
-      <Sample label="A section with data, and an empty one">
+      <Sample label="A section with data, an empty one, and one that never comes">
         <SkeletonWrapper holdUntilSettled isLoading={isLoading} height={40}>
           <Text className="leading-10">Legia – Lech</Text>
         </SkeletonWrapper>
@@ -27,6 +27,7 @@ export function SkeletonsSection() {
           height={40}
           fallback={<Text className="leading-10">Brak wydarzeń</Text>}
         />
+        <SkeletonWrapper isLoading onRetry={() => {}} timeout={2000} height={40} />
         <Button variant="outline" onPress={() => setLoading(!isLoading)}>
           {isLoading ? 'Finish loading' : 'Load again'}
         </Button>
