@@ -1,6 +1,9 @@
 import { isSignedInSelector, tokenSelector, useAuthStore } from '../auth';
 import { UserApiClient, X_ODDS_SESSION } from './client';
 
+/** Nothing was sent. */
+export class SignedOutError extends Error {}
+
 /**
  * Ties what moves money to the customer who began it. After a sign-out it goes no further, and
  * whoever signs in next neither pays for it nor hears of it.
@@ -15,7 +18,7 @@ export function openSession() {
     return isSignedInSelector(session) && session.token === token;
   }
   async function send<Answer>(request: () => Promise<Answer>) {
-    if (!isCurrent()) throw new Error('The customer has signed out');
+    if (!isCurrent()) throw new SignedOutError('The customer has signed out');
     return request();
   }
   return {

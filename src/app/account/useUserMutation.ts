@@ -1,7 +1,7 @@
 import { useMutation, type UseMutationOptions } from '@tanstack/react-query';
 import { useCallback, useRef } from 'react';
 import { showToast } from '@/kit/toasts';
-import { customerIdSelector, useAuthStore } from '../auth';
+import { customerIdSelector, isForAnother, useAuthStore } from '../auth';
 import { useSessionKey } from './useSessionKey';
 import { handleFailure, type ErrorHandling } from './useUserQueryError';
 
@@ -24,12 +24,6 @@ export function useUserMutation<Data, Variables = void>({
   const customerId = useAuthStore(customerIdSelector);
   const failureToast = useRef<string>(undefined);
 
-  /** The outcome is not for the eyes of whoever has signed in since. */
-  function isForAnother() {
-    const presentId = customerIdSelector(useAuthStore.getState());
-    return Boolean(customerId && presentId && customerId !== presentId);
-  }
-
   const {
     error: _error,
     mutateAsync: run,
@@ -43,11 +37,11 @@ export function useUserMutation<Data, Variables = void>({
     },
     // Not in an effect: the caller's screen may be gone by now, and the customer must still be told.
     onError(error) {
-      if (isForAnother()) return;
+      if (isForAnother(customerId)) return;
       const queryKey = [mutationKey.join(',')];
       failureToast.current = handleFailure({ error, errorCodes, onError, queryKey });
     },
-    onSuccess: (...answer) => (isForAnother() ? undefined : onSuccess?.(...answer)),
+    onSuccess: (...answer) => (isForAnother(customerId) ? undefined : onSuccess?.(...answer)),
   });
 
   // Keeps its identity like the cache's own: callers start requests from effects that list it.

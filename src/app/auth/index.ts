@@ -5,6 +5,7 @@ export {
   useAuthStore,
   useAuthStoreWithEq,
 } from './authStore';
+export { isForAnother } from './isForAnother';
 export {
   AuthLoginData,
   CustomerId,

@@ -7,6 +7,7 @@ export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { mapNativeProps, type NativeProps } from './mapNativeProps';
 export { BasePressable, type BasePressableProps } from './pressable/BasePressable';
 export { ModalTouchableProvider, useIsInBottomSheet } from './pressable/ModalTouchableProvider';
+export { PressShield } from './pressable/PressShield';
 export { TouchableView, type TouchableViewProps } from './pressable/TouchableView';
 export { getHitSlop, MIN_TOUCH_SIZE } from './pressable/touchTarget';
 export { Text, type TextProps } from './Text';

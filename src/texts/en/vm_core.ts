@@ -83,6 +83,8 @@ export const vm_core: typeof polish = {
   'core.navigation.welcomePromotion': 'Welcome promotion',
   'core.navigation.withNews': '{name}, {count} new',
   'core.navigation.withdraw': 'Withdrawal',
+  'core.notDone.signedOut': 'Not done. Log in again.',
+  'core.notDone.tooMany': 'Not done. Try again in a moment.',
   'core.registerLabel': 'Sign up',
   'core.session_time.activityTimer': 'Your time logged in today:',
   'core.unexpectedError': 'Something went wrong. Try again or |ANCHOR:0|.',

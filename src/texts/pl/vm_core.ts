@@ -81,6 +81,8 @@ export const vm_core = {
   'core.navigation.welcomePromotion': 'Promocja na start',
   'core.navigation.withNews': '{name}, nowości: {count}',
   'core.navigation.withdraw': 'Wypłata',
+  'core.notDone.signedOut': 'Nie wykonano. Zaloguj się ponownie.',
+  'core.notDone.tooMany': 'Nie wykonano. Spróbuj ponownie za chwilę.',
   'core.registerLabel': 'Załóż konto',
   'core.session_time.activityTimer': 'Twój dzisiejszy czas w serwisie:',
   'core.unexpectedError': 'Coś poszło nie tak. Spróbuj ponownie lub |ANCHOR:0|.',

@@ -1,6 +1,6 @@
 import { useCloseModal, type ModalConfig } from '@/kit/modals';
 import { cn } from '@/kit/styles';
-import { Box } from '@/kit/ui';
+import { Box, PressShield } from '@/kit/ui';
 import { useFrameSettings } from './host/frameSettings';
 import { ModalActions } from './ModalActions';
 import { ModalContent } from './ModalContent';
@@ -50,6 +50,8 @@ export function Modal(props: ModalConfig) {
         className={props.contentClassName}
       />
       {actionButtons && <ModalActions actions={actionButtons} className={props.actionsClassName} />}
+      {/* The step of a form can put a question's "yes" where the button that led to it stood. */}
+      <PressShield />
     </Box>
   );
 }

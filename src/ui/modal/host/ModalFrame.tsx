@@ -4,11 +4,10 @@ import { useCloseModal, useModalTestId, type ModalBody } from '@/kit/modals';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { Sheet } from '@/kit/sheets';
 import { cn } from '@/kit/styles';
-import { ModalTouchableProvider } from '@/kit/ui';
+import { ModalTouchableProvider, PressShield } from '@/kit/ui';
 import { onBackKey } from '@/platform/backKey';
 import { Modal } from '../Modal';
 import type { FrameSettings } from './frameSettings';
-import { useIsJustUncovered } from './useIsJustUncovered';
 import { useSheetPhase } from './useSheetPhase';
 
 interface ModalFrameProps {
@@ -29,7 +28,6 @@ export function ModalFrame({ body, settings = {}, isOnTop, isShown, level }: Mod
   const backdropTestID = useModalTestId('modal-backdrop-press-area');
   const close = useCloseModal();
   const phase = useSheetPhase(isShown, () => handlers?.current.onBottomSheetModalOpen?.());
-  const isJustUncovered = useIsJustUncovered(isOnTop);
 
   const dismiss = () => (handlers?.current.onClose ?? close)();
   const takeBackKey = useEffectEvent(() => {
@@ -66,11 +64,8 @@ export function ModalFrame({ body, settings = {}, isOnTop, isShown, level }: Mod
           {isValidElement(body) ? body : <Modal {...body} />}
         </ModalTouchableProvider>
       </Sheet>
-      {/* The second half of a double tap must not answer a question that is still coming, nor
-          press what lay under the button that closed the modal above. */}
-      {(phase === 'coming' || isJustUncovered) && (
-        <View collapsable={false} className="absolute inset-0" />
-      )}
+      {/* Also after the modal above has closed: what lay under its button must not be pressed. */}
+      <PressShield isShown={isOnTop} />
     </View>
   );
 }

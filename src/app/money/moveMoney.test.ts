@@ -1,0 +1,139 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import { z } from 'zod';
+import { HttpError, SignedOutError } from '../account';
+import { useAuthStore } from '../auth';
+import { getMoneyRequest, moveMoney } from './moveMoney';
+import { judgeFailure, type Outcome } from './outcome';
+import { useMoneyStore } from './store';
+
+const DONE = { status: 'done', answer: 50 } as const;
+const jan = {
+  customerId: 101,
+  login: 'jan',
+  firstName: 'Jan',
+  lastName: 'Nowak',
+  email: 'jan@example.com',
+  mobileNumber: '600700801',
+  language: 'pl',
+  countryCode: 'PL',
+  sessionStart: 1,
+  accountStatus: 1,
+};
+const signIn = (customerId: number) =>
+  useAuthStore.getState().signIn(`token ${customerId}`, { ...jan, customerId });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  signIn(101);
+  useMoneyStore.setState({ requests: {} });
+});
+
+/** A request whose answer comes when the test says so. */
+function press() {
+  let answer: (said: Outcome<number> | Error) => void = () => {};
+  const send = jest.fn(
+    () =>
+      new Promise<Outcome<number>>((resolve, reject) => {
+        answer = (said) => (said instanceof Error ? reject(said) : resolve(said));
+      }),
+  );
+  const onOutcome = jest.fn();
+  const end = moveMoney('deposit', { memo: { amount: 50 }, send, onOutcome });
+  return { answer: (said: Outcome<number> | Error) => (answer(said), end), send, onOutcome };
+}
+
+describe('presses', () => {
+  test('one request at a time, and none within the double tap that began it', async () => {
+    const first = press();
+    expect(getMoneyRequest('deposit').status).toBe('running');
+    expect(press().send).not.toHaveBeenCalled();
+    await first.answer(DONE);
+    expect(first.onOutcome.mock.calls).toEqual([[DONE]]);
+
+    jest.advanceTimersByTime(399);
+    expect(press().send).not.toHaveBeenCalled();
+    jest.advanceTimersByTime(1);
+    expect(press().send).toHaveBeenCalledTimes(1);
+  });
+
+  test('after an unknown outcome the next press counts only once it can have been read', async () => {
+    const lost = press();
+    jest.advanceTimersByTime(30_000);
+    await lost.answer(new AxiosError('Lost'));
+    expect(lost.onOutcome).toHaveBeenCalledWith(expect.objectContaining({ status: 'unknown' }));
+
+    jest.advanceTimersByTime(1999);
+    expect(press().send).not.toHaveBeenCalled();
+    expect(getMoneyRequest('deposit')).toMatchObject({ status: 'unknown', memo: { amount: 50 } });
+    jest.advanceTimersByTime(1);
+    expect(press().send).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('who learns', () => {
+  test('somebody who was signed out meanwhile, not the next customer', async () => {
+    const first = press();
+    useAuthStore.getState().signOut();
+    jest.runAllTimers();
+    expect(getMoneyRequest('deposit').status).toBe('running');
+    signIn(102);
+    expect(getMoneyRequest('deposit').status).toBe('idle');
+
+    // The other customer's own request neither waits for the first nor replaces it.
+    const second = press();
+    expect(second.send).toHaveBeenCalledTimes(1);
+    await first.answer({ status: 'unknown' });
+    await second.answer(DONE);
+    expect([first.onOutcome.mock.calls.length, second.onOutcome.mock.calls.length]).toEqual([0, 1]);
+
+    signIn(101);
+    expect(getMoneyRequest('deposit').status).toBe('unknown');
+    // What was clear is not told to a later session.
+    signIn(102);
+    expect(getMoneyRequest('deposit').status).toBe('idle');
+  });
+});
+
+test('after a restart a request without an answer is unknown, with its last memo', async () => {
+  void moveMoney('deposit', {
+    memo: { amount: 50 },
+    async send(remember) {
+      remember({ transactionId: 8001 });
+      return new Promise(() => {});
+    },
+  });
+  void moveMoney('target 7', { send: () => new Promise(() => {}) });
+
+  jest.resetModules();
+  const restarted = jest.requireActual<typeof import('./moveMoney')>('./moveMoney');
+  expect(restarted.getMoneyRequest('deposit')).toMatchObject({
+    status: 'unknown',
+    memo: { transactionId: 8001 },
+  });
+  expect(restarted.getMoneyRequest('target 7').status).toBe('idle');
+});
+
+describe('what a failure says', () => {
+  const answered = (status: number) =>
+    new AxiosError('', 'ERR_BAD_RESPONSE', undefined, undefined, { status } as AxiosResponse);
+  const platform = (code: string) =>
+    new HttpError('', code, undefined, undefined, { status: Number(code) } as AxiosResponse);
+  const notJson = z.object({}).safeParse('<html>').error;
+
+  test.each([
+    ['no answer', new AxiosError('Network Error', 'ERR_NETWORK'), 'unknown', undefined],
+    ['a time-out', new AxiosError('', 'ECONNABORTED'), 'unknown', undefined],
+    ['408', answered(408), 'unknown', undefined],
+    ['503', answered(503), 'unknown', undefined],
+    ["the platform's 500", platform('500'), 'unknown', undefined],
+    ['a page in place of an answer', notJson, 'unknown', undefined],
+    ['401', answered(401), 'refused', 'signed-out'],
+    ["the platform's 421", platform('421'), 'refused', 'signed-out'],
+    ['a sign-out before it was sent', new SignedOutError(), 'refused', 'signed-out'],
+    ['429', answered(429), 'refused', 'too-many'],
+    ['409', answered(409), 'refused', 'other'],
+    ["the platform's 2006", platform('2006'), 'refused', 'other'],
+  ])('%s', (_, error, status, reason) => {
+    expect(judgeFailure(error)).toEqual({ status, error, ...(reason && { reason }) });
+  });
+});

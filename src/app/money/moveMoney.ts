@@ -1,0 +1,75 @@
+import { customerIdSelector, isForAnother, useAuthStore } from '../auth';
+import { judgeFailure, type Outcome } from './outcome';
+import { moneyRequestSelector, openRecord, useMoneyStore, type MoneyRequest } from './store';
+
+/** A fast answer comes between the two halves of a double tap, and nobody has read it by then. */
+const DOUBLE_TAP_MS = 400;
+/** So does the loss of one, and the money may be gone. */
+const PAUSE_AFTER_UNKNOWN_MS = 2000;
+
+interface MoneyOrder<Answer> {
+  /**
+   * What helps to find out after a restart what became of the request. It is saved before anything
+   * is sent. Leave it out for a request that moves no money by itself.
+   */
+  memo?: unknown;
+  /**
+   * Sends, once. Resolves with what the server has said; what it throws is judged. `remember`
+   * replaces the memo, for instance by the number that the server has given.
+   */
+  send: (remember: (memo: unknown) => void) => Promise<Outcome<Answer>>;
+  /** Runs only for the customer who asked, wherever they have gone meanwhile. */
+  onOutcome?: (outcome: Outcome<Answer>) => void;
+}
+
+/**
+ * The one way to send a request that moves money. While one of the same key is under way, and just
+ * after it, a press does nothing. Nothing is ever repeated by itself.
+ */
+export async function moveMoney<Answer>(
+  key: string,
+  { memo, send, onOutcome }: MoneyOrder<Answer>,
+): Promise<void> {
+  const record = openRecord(key);
+  if (!takesPress(record.read())) return;
+  const customerId = customerIdSelector(useAuthStore.getState());
+  const pressedAt = performance.now();
+  const note = (known: unknown) => record.write({ status: 'running', memo: known, pressedAt });
+  note(memo);
+
+  const outcome = await settle(() => send(note));
+  const { memo: lastMemo } = record.read();
+  record.write({
+    status: outcome.status,
+    outcome,
+    memo: lastMemo,
+    pressedAt,
+    endedAt: performance.now(),
+  });
+  if (!isForAnother(customerId)) onOutcome?.(outcome);
+}
+
+async function settle<Answer>(send: () => Promise<Outcome<Answer>>): Promise<Outcome<Answer>> {
+  try {
+    return await send();
+  } catch (error) {
+    return judgeFailure(error);
+  }
+}
+
+function takesPress({ status, pressedAt, endedAt }: MoneyRequest) {
+  if (status === 'running' || !hasPassed(DOUBLE_TAP_MS, pressedAt)) return false;
+  return status !== 'unknown' || hasPassed(PAUSE_AFTER_UNKNOWN_MS, endedAt);
+}
+
+const hasPassed = (ms: number, since = -Infinity) => performance.now() - since >= ms;
+
+export const getMoneyRequest = (key: string) => moneyRequestSelector(key)(useMoneyStore.getState());
+
+export const useMoneyRequest = (key: string) => useMoneyStore(moneyRequestSelector(key));
+
+/** The outcome has been seen, or has become known in another way. One that runs goes on. */
+export function forgetMoneyRequest(key: string) {
+  const record = openRecord(key);
+  if (record.read().status !== 'running') record.remove();
+}

@@ -1,0 +1,35 @@
+import { isAxiosError } from 'axios';
+import { SignedOutError } from '../account';
+
+/** Why nothing was done, where the app can tell without the caller. */
+export type RefusalReason = 'signed-out' | 'too-many' | 'other';
+
+export type Outcome<Answer = unknown> =
+  | { status: 'done'; answer: Answer }
+  /** A clear no: nothing was taken. `answer` is what the server said with it. */
+  | { status: 'refused'; reason: RefusalReason; answer?: Answer; error?: unknown }
+  /** No answer, or none that makes sense: the money may have moved. */
+  | { status: 'unknown'; error?: unknown };
+
+const SESSION_ENDED = [401, 421];
+const TOO_MANY_REQUESTS = 429;
+const TIMED_OUT = 408;
+
+/** What a failed request says about the money. */
+export function judgeFailure(error: unknown): Exclude<Outcome<never>, { status: 'done' }> {
+  if (error instanceof SignedOutError) return { status: 'refused', reason: 'signed-out', error };
+  const code = getStatus(error);
+  const isClear = code !== undefined && code >= 400 && code !== TIMED_OUT && !isServerFault(code);
+  if (!isClear) return { status: 'unknown', error };
+  if (SESSION_ENDED.includes(code)) return { status: 'refused', reason: 'signed-out', error };
+  const reason = code === TOO_MANY_REQUESTS ? 'too-many' : 'other';
+  return { status: 'refused', reason, error };
+}
+
+const isServerFault = (code: number) => code >= 500 && code < 600;
+
+/** The account platform's own code, which comes with status 200, or the status of the answer. */
+function getStatus(error: unknown): number | undefined {
+  if (!isAxiosError(error)) return undefined;
+  return error.code && /^\d+$/.test(error.code) ? Number(error.code) : error.response?.status;
+}

@@ -1,0 +1,89 @@
+import { z } from 'zod';
+import { createPersistedStore } from '@/kit/state';
+import { customerIdSelector, useAuthStore } from '../auth';
+import type { Outcome } from './outcome';
+
+export interface MoneyRequest {
+  /** "idle": nothing has been asked, or its outcome has been seen. */
+  status: 'idle' | 'running' | Outcome['status'];
+  outcome?: Outcome;
+  /** Whatever helps to find out later what became of it. */
+  memo?: unknown;
+  /** Moments of this run of the app: `performance.now()`. */
+  pressedAt?: number;
+  endedAt?: number;
+}
+
+interface MoneyState {
+  /** Who learns the outcomes: whoever is signed in, or was until a moment ago. */
+  customerId?: number;
+  requests: Readonly<Record<string, MoneyRequest>>;
+}
+
+const NONE: MoneyRequest = { status: 'idle' };
+
+// The app may have been ended between a request and its answer.
+const SavedRequest = z.object({ memo: z.unknown() }).transform(({ memo }): MoneyRequest => ({
+  status: 'unknown',
+  outcome: { status: 'unknown' },
+  memo,
+}));
+
+const mayHaveMovedMoney = ({ status, memo }: MoneyRequest) =>
+  memo !== undefined && (status === 'running' || status === 'unknown');
+
+export const useMoneyStore = createPersistedStore<MoneyState>(
+  {
+    name: 'money-requests',
+    schema: z.object({
+      customerId: z.number().optional(),
+      requests: z.record(z.string(), SavedRequest),
+    }),
+    watch: ({ customerId, requests }) => ({ customerId, requests }),
+    pick: ({ customerId, requests }) => ({
+      customerId,
+      requests: select(requests, mayHaveMovedMoney),
+    }),
+  },
+  () => ({ requests: {} }),
+);
+
+/** The next session starts without the outcomes of the last one, unless they are still open. */
+function beginSession(customerId: number | undefined) {
+  if (customerId === undefined) return;
+  useMoneyStore.setState(({ requests }) => ({
+    customerId,
+    requests: select(requests, ({ status }) => status === 'running' || status === 'unknown'),
+  }));
+}
+beginSession(customerIdSelector(useAuthStore.getState()));
+useAuthStore.subscribe(customerIdSelector, beginSession);
+
+function select(
+  requests: MoneyState['requests'],
+  isKept: (request: MoneyRequest) => boolean,
+): MoneyState['requests'] {
+  return Object.fromEntries(Object.entries(requests).filter(([, request]) => isKept(request)));
+}
+
+const idOf = (customerId: number | undefined, key: string) => `${customerId ?? ''} ${key}`;
+
+/** The request of this key as the present customer may know it. */
+export const moneyRequestSelector =
+  (key: string) =>
+  ({ customerId, requests }: MoneyState): MoneyRequest =>
+    requests[idOf(customerId, key)] ?? NONE;
+
+/** A place in the store for one request: it stays that of the customer who asked. */
+export function openRecord(key: string) {
+  const id = idOf(useMoneyStore.getState().customerId, key);
+  return {
+    read: () => useMoneyStore.getState().requests[id] ?? NONE,
+    write: (request: MoneyRequest) =>
+      useMoneyStore.setState(({ requests }) => ({ requests: { ...requests, [id]: request } })),
+    remove: () =>
+      useMoneyStore.setState(({ requests }) => ({
+        requests: select(requests, (request) => request !== requests[id]),
+      })),
+  };
+}
