@@ -105,6 +105,11 @@ const config: ExpoConfig = {
     './plugins/withoutRepeatedPosts',
     './plugins/withoutPushLaunchUrls',
     './plugins/withoutNeedlessStorage',
+    './plugins/withoutOldLinks',
+    './plugins/withoutAdServices',
+    './plugins/withDarkSystemBars',
+    './plugins/withNotificationIcon',
+    './plugins/withGradleSettings',
     'expo-secure-store',
     'expo-localization',
     // Photographs documents. It reads no codes, which spares the package their library.

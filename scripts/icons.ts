@@ -1,4 +1,5 @@
-// Draws the launcher icon and the native splash from the logo, into assets/launcher.
+// Draws the icons of launcher and notifications and the native splash from the logo, into assets/launcher.
+import { writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 import { launchOptions } from '../e2e/chromium';
 import { LOGO } from '../src/ui/icons/drawings/logoOutline';
@@ -29,7 +30,23 @@ const PICTURES = {
   },
 };
 
+/** Android takes only its shape. */
+const NOTIFICATION = `\
+<vector xmlns:android="http://schemas.android.com/apk/res/android"
+    android:width="24dp" android:height="24dp"
+    android:viewportWidth="84" android:viewportHeight="84">
+  <group android:translateY="1">
+    <path android:pathData="${letters.k}"
+        android:strokeColor="#fff" android:strokeWidth="${strokeWidth}"
+        android:strokeLineCap="round" android:strokeLineJoin="round"/>
+    <path android:pathData="M57 20a11 11 0 1 0 22 0a11 11 0 1 0 -22 0"
+        android:strokeColor="#fff" android:strokeWidth="9"/>
+  </group>
+</vector>
+`;
+
 async function draw() {
+  writeFileSync('assets/launcher/notification.xml', NOTIFICATION);
   const browser = await chromium.launch(launchOptions());
   const page = await browser.newPage({ viewport: { width: SIZE, height: SIZE } });
   for (const [name, { box, drawing, background }] of Object.entries(PICTURES)) {

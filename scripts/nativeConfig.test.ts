@@ -1,6 +1,19 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { execFileSync } from 'node:child_process';
+import { once } from 'node:events';
+import {
+  copyFileSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { CUSTOMER_LINKS, VISITOR_LINKS } from '../phone/links';
+import { spawnExpo } from './expo';
 import withRequiredOrigin from './withRequiredOrigin';
 
 jest.mock('../package.json', () => ({ version: '2.13.4' }));
@@ -39,21 +52,6 @@ test("the link filter claims every screen's path and short links, but no documen
 
 test('the version code follows the version', () => {
   expect(loadConfig().android?.versionCode).toBe(2_013_004);
-});
-
-test("the push SDK is told to leave a notification's link to the app", async () => {
-  const plugin = './plugins/withoutPushLaunchUrls';
-  expect(loadConfig().plugins).toContain(plugin);
-
-  const application = { $: { 'android:name': '.MainApplication' } };
-  const { mods } = require(`.${plugin}`)({});
-  await mods.android.manifest({
-    modRequest: {},
-    modResults: { manifest: { application: [application] } },
-  });
-  expect(application).toHaveProperty('meta-data', [
-    { $: { 'android:name': 'com.onesignal.suppressLaunchURLs', 'android:value': 'true' } },
-  ]);
 });
 
 test('no package brings a permission that nobody has decided about', () => {
@@ -105,4 +103,68 @@ test('only a release bundle for the phone demands an origin', () => {
   process.env.EXPO_PUBLIC_OPERATOR_ORIGIN = '';
   expect(() => bundle('android', false)).toThrow('EXPO_PUBLIC_OPERATOR_ORIGIN');
   expect([bundle('android', true), bundle('web', false)]).toEqual(['built', 'built']);
+});
+
+describe('the generated project', () => {
+  const project = mkdtempSync(join(tmpdir(), 'prebuild-'));
+  const read = (path: string) => readFileSync(join(project, path), 'utf8');
+  const readMain = (path: string) => read(`android/app/src/main/${path}`);
+
+  beforeAll(async () => {
+    for (const name of readdirSync('.').filter((name) => name !== 'android')) {
+      // A prebuild may change this one.
+      if (name === 'package.json') copyFileSync(name, join(project, name));
+      else symlinkSync(resolve(name), join(project, name));
+    }
+    const prebuild = ['prebuild', project, '--platform', 'android', '--no-install'];
+    const [code] = await once(spawnExpo(prebuild, {}, 'ignore'), 'exit');
+    expect(code).toBe(0);
+  }, 120_000);
+  afterAll(() => rmSync(project, { recursive: true }));
+
+  test("signs a release with the operator's key, after the template chose its own", () => {
+    const build = read('android/app/build.gradle').replace(
+      /^apply from: '(.+)'$/gm,
+      (_, script: string) => read(join('android/app', script)),
+    );
+    const keys = build.matchAll(/^ +release \{[^}]*?signingConfig signingConfigs\.(\w+)/gm);
+    expect([...keys].map(([, key]) => key)).toEqual(['debug', 'release']);
+  });
+
+  const ARCHITECTURES_READER =
+    'node_modules/@react-native/gradle-plugin/react-native-gradle-plugin/src/main/kotlin/com/facebook/react/utils/PropertyUtils.kt';
+  test.each([
+    ['android.enableMinifyInReleaseBuilds=true', 'android/app/build.gradle'],
+    ['expo.camera.barcode-scanner-enabled=false', 'node_modules/expo-camera/android/build.gradle'],
+    ['facebookSdkVersion=18.1.3', 'node_modules/react-native-fbsdk-next/android/build.gradle'],
+    ['onesignal.disableLocation=true', 'node_modules/react-native-onesignal/android/build.gradle'],
+    ['reactNativeArchitectures=armeabi-v7a,arm64-v8a', ARCHITECTURES_READER],
+  ])('sets %s, which %s reads', (setting, reader) => {
+    expect(read('android/gradle.properties').split('\n')).toContain(setting);
+    expect(read(reader)).toContain(setting.split('=')[0]);
+  });
+
+  test('builds the camera itself: as it comes, it brings the libraries that read codes', () => {
+    const resolved = execFileSync(
+      process.execPath,
+      ['node_modules/.bin/expo-modules-autolinking', 'resolve', '-p', 'android', '--json'],
+      { cwd: project, encoding: 'utf8' },
+    );
+    expect(JSON.parse(resolved).configuration).toEqual({ buildFromSource: ['expo-camera'] });
+  });
+
+  test('tells the SDKs what the app does itself or leaves alone', () => {
+    const manifest = readMain('AndroidManifest.xml');
+    expect(manifest).toContain('"com.onesignal.suppressLaunchURLs" android:value="true"');
+    expect(manifest).toContain('"android.adservices.AD_SERVICES_CONFIG" tools:node="remove"');
+    expect(readMain('res/drawable/ic_stat_onesignal_default.xml')).toContain('<vector');
+  });
+
+  test('forgets an old link and turns dark before React Native looks', () => {
+    const [activity, application] = ['MainActivity', 'MainApplication'].map((name) =>
+      readMain(`java/pl/kelvaro/mobile/${name}.kt`),
+    );
+    expect(activity).toMatch(/fun onCreate[^}]+ intent\.data = null[^}]+ super\.onCreate/);
+    expect(application).toMatch(/fun onCreate[^}]+MODE_NIGHT_YES[^]+ loadReactNative\(this\)/);
+  });
 });
