@@ -10,6 +10,9 @@ export type Balance = {
   TURNOVER_BALANCE_FREEBET: number;
 };
 
+/** 43: the trial period is over; 57: restricted; 2006: `amount` must be wagered first. */
+type PaymentRefusal = { code: 43 | 57 | 2006; amount?: number };
+
 export type Customer = {
   id: number;
   login: string;
@@ -39,6 +42,8 @@ export type Customer = {
   lockedUntilMs: number;
   /** The title of a definition in the container SOF. */
   sourceOfFunds?: string;
+  /** Why the operator takes no deposit and pays nothing out, if so. */
+  paymentRefusal?: PaymentRefusal;
 };
 
 /** These customers exist in the stand-in only; so does their password. */

@@ -63,6 +63,11 @@ const changeSchema = z.strictObject({
     .optional(),
   /** Accepted or not, by container. */
   consents: z.record(z.string(), z.boolean()).optional(),
+  /** Of every deposit and withdrawal; null for none. */
+  paymentRefusal: z
+    .strictObject({ code: z.literal([43, 57, 2006]), amount: amount })
+    .nullable()
+    .optional(),
 });
 
 /** Balances and their socket, and whether a name is still free. */
@@ -114,8 +119,18 @@ export function customerArea(frame: Frame) {
     controls: {
       customer: command(
         changeSchema,
-        ({ id, balance, limits = {}, kyc, offers = {}, messages = [], consents = {} }) => {
+        ({
+          id,
+          balance,
+          limits = {},
+          kyc,
+          offers = {},
+          messages = [],
+          consents = {},
+          paymentRefusal,
+        }) => {
           const customer = accounts.byId(id);
+          if (paymentRefusal !== undefined) customer.paymentRefusal = paymentRefusal ?? undefined;
           for (const name of LIMIT_NAMES)
             if (limits[name] !== undefined) customer.limits[name] = { value: limits[name] };
           if (kyc) changeIdentity(customer, kyc);

@@ -10,7 +10,7 @@ import type { Frame } from '../frame/frame';
 import { bodyOf, type Call } from '../frame/http/route';
 import { isBlik, type Provider, providerRecord, PROVIDERS } from './providers';
 import { paidDeposits, refusalOf } from './refusals';
-import { createTransfers, END_STATUSES } from './transfers';
+import { createTransfers, END_STATUSES, OPEN_STATUSES } from './transfers';
 
 const RIGHT_CODE = '123456';
 const WRONG_CODE = '000000';
@@ -75,6 +75,8 @@ export function paymentArea(frame: Frame) {
 
     const refusal = refusalNow(customer, provider, amount);
     if (refusal) return ok({ success: false, ...refusal });
+    // It goes nowhere else than to the account that the customer has seen.
+    if (!provider.isDeposit && !('bank' in request && request.bank)) return ok({ success: false });
     if (voucherCode === WRONG_CODE) return ok({ success: false });
 
     const isFirstTransaction = paidDeposits(transactions.of(customer.id)).length === 0;
@@ -112,10 +114,10 @@ export function paymentArea(frame: Frame) {
       signedInRoute(frame, 'GET', '/payment/transfer/:id/status', status),
     ],
     controls: {
-      /** Ends a transfer that is under way. */
+      /** What becomes of a transfer that is under way. */
       payment: command(
-        z.strictObject({ id: z.int(), status: z.enum(END_STATUSES) }),
-        ({ id, status: end }) => transfers.end(transfers.byId(id), end),
+        z.strictObject({ id: z.int(), status: z.enum([...OPEN_STATUSES, ...END_STATUSES]) }),
+        ({ id, status: next }) => transfers.change(transfers.byId(id), next),
       ),
     },
   } satisfies Area;

@@ -80,6 +80,8 @@ test('a withdrawal takes the money at once, and a refused one gives it back once
   expect(await ask('transfer/8001/status')).toBe('SUCCESS');
 
   await withdraw();
+  await operator.control.payment({ id: 8002, status: 'SUSPENDED' });
+  expect(await ask('transfer/8002/status')).toBe('SUSPENDED');
   await operator.control.payment({ id: 8002, status: 'DECLINED' });
   await operator.control.clock({ advance: 60 });
   expect(await ask('transfer/8002/status')).toBe('DECLINED');
@@ -90,6 +92,23 @@ test('a withdrawal takes the money at once, and a refused one gives it back once
     { transactionType: 'BANK_PAYOUT', amount: 50, statusCode: 'DECLINED' },
     { transactionType: 'BANK_PAYOUT', amount: 50, statusCode: 'SUCCESS' },
   ]);
+});
+
+test('nothing is paid out without a confirmed account, or to none', async () => {
+  await signIn('karol');
+  expect(await ask('payment/process', transaction(PAYOUT))).toEqual({ success: false });
+  const kyc = { bankAccountVerificationStatus: 'BELONGS_TO_CUSTOMER' } as const;
+  await operator.control.customer({ id: 107, kyc });
+  expect(await initialize(PAYOUT)).toMatchObject({ success: false, responseCode: 2002 });
+  expect(await balance(107)).toBe(500);
+});
+
+test('a deposit is done although its answer is a web page', async () => {
+  const path = '/rest/kelvaro/payment/payment/process';
+  await operator.control.fail({ path, isDone: true, body: '<html>' });
+  await expect(deposit(BLIK, '123456')).rejects.toThrow();
+  await operator.control.clock({ advance: 4 });
+  expect(await balance(101)).toBe(1050);
 });
 
 test('deposits respect the limits of the day and the month', async () => {
@@ -106,6 +125,14 @@ test('deposits respect the limits of the day and the month', async () => {
   expect(await codeWith(99, 100)).toBe(1020);
   expect(await codeWith(100, 99)).toBe(1022);
   expect(await codeWith(null, 100)).toBe(65);
+});
+
+test('a customer whose payments are refused hears why', async () => {
+  await operator.control.customer({ id: 101, paymentRefusal: { code: 2006, amount: 150 } });
+  const referenceObject = { amount: 150, currency: 'PLN' };
+  expect(await initialize(PAGE)).toMatchObject({ responseCode: 2006, referenceObject });
+  await operator.control.customer({ id: 101, paymentRefusal: null });
+  expect(await initialize(PAGE)).toEqual({ success: true });
 });
 
 test.each([

@@ -20,6 +20,12 @@ type Wish = {
 /** Why this payment may not start now, if so. */
 export function refusalOf(wish: Wish): Refusal | undefined {
   if (wish.amount < MIN_AMOUNT) return refuse(AMOUNT_NOT_POSSIBLE, 'Amount is too small');
+  const { paymentRefusal } = wish.customer;
+  if (paymentRefusal) {
+    const { code, amount } = paymentRefusal;
+    const referenceObject = amount && { amount, currency: 'PLN' };
+    return { ...refuse(code, 'Payments are refused'), ...(referenceObject && { referenceObject }) };
+  }
   return wish.provider.isDeposit ? depositRefusal(wish) : withdrawalRefusal(wish);
 }
 
@@ -33,6 +39,8 @@ export function paidDeposits(transactions: Transaction[]) {
 
 /** Ours: too small, or more than there is. The app's forms do not let it come to this. */
 const AMOUNT_NOT_POSSIBLE = 2001;
+/** Ours, too. */
+const NO_CONFIRMED_ACCOUNT = 2002;
 
 function depositRefusal({ customer, amount, transactions, nowMs }: Wish) {
   const daily = limitOf(customer.limits, 'DAILY_MAX_DEPOSIT', nowMs);
@@ -52,6 +60,8 @@ function depositRefusal({ customer, amount, transactions, nowMs }: Wish) {
 }
 
 function withdrawalRefusal({ customer, amount }: Wish) {
+  if (customer.identity.bankAccount?.status !== 'ACTIVE_AND_BELONGS_TO_CUSTOMER')
+    return refuse(NO_CONFIRMED_ACCOUNT, 'No confirmed bank account');
   const running = activeOffers(customer.offers).map((offer) => runningOffer(offer, customer));
   if (running.length > 0) return { ...refuse(66, 'Offers are running'), referenceObject: running };
   return amount > customer.balance.MAIN_CUSTOMER_ACCOUNT_BALANCE

@@ -8,8 +8,14 @@ import type { Frame } from '../frame/frame';
 import { amountText } from '../frame/numbers';
 import type { Provider } from './providers';
 
-export const END_STATUSES = ['SUCCESS', 'DECLINED', 'FAILED', 'SUSPENDED', 'ERROR'] as const;
+export const END_STATUSES = ['SUCCESS', 'DECLINED', 'FAILED', 'ERROR'] as const;
 export type EndStatus = (typeof END_STATUSES)[number];
+/** A suspended transfer is looked at by somebody, who can still let it pass. */
+export const OPEN_STATUSES = ['PENDING', 'IN_PROGRESS', 'SUSPENDED'] as const;
+type OpenStatus = (typeof OPEN_STATUSES)[number];
+
+const isOpen = (status: string): status is OpenStatus =>
+  OPEN_STATUSES.some((open) => open === status);
 
 export type Transfer = {
   id: number;
@@ -18,7 +24,7 @@ export type Transfer = {
   amount: number;
   /** Its line in the customer's history. */
   entry: Transaction;
-  status: 'PENDING' | 'IN_PROGRESS' | EndStatus;
+  status: OpenStatus | EndStatus;
   /** Where the provider's page leads when it is done. */
   callbackUrl?: string;
 };
@@ -54,9 +60,9 @@ export function createTransfers(frame: Frame) {
 
   /** Only the first end counts: a deposit is paid in once, a refused withdrawal paid back once. */
   function end(transfer: Transfer, status: EndStatus) {
-    if (transfer.status !== 'PENDING' && transfer.status !== 'IN_PROGRESS') return;
+    if (!isOpen(transfer.status)) return;
     transfer.status = status;
-    transfer.entry.statusCode = status === 'SUSPENDED' ? 'FAILED' : status;
+    transfer.entry.statusCode = status;
     const { customer, provider, amount } = transfer;
     if (provider.isDeposit !== (status === 'SUCCESS')) return;
     move(customer, amount);
@@ -70,6 +76,10 @@ export function createTransfers(frame: Frame) {
 
   return {
     start,
+    change(transfer: Transfer, status: Transfer['status']) {
+      if (!isOpen(status)) end(transfer, status);
+      else if (isOpen(transfer.status)) transfer.status = status;
+    },
     end,
     byId(id: number) {
       const transfer = transfers.find((one) => one.id === id);

@@ -37,9 +37,9 @@ export async function answerCall(
   const failure = failures.take(method, path);
   if (!failure) return send(response, answer());
   if (failure.delay && !(await failures.wait(failure.delay))) return loseAnswer(response);
-  if (failure.drop === 'after') answer();
+  const real = failure.drop === 'after' || failure.isDone ? answer() : undefined;
   if (failure.drop) return loseAnswer(response);
-  send(response, answerOfFailure(failure) ?? answer());
+  send(response, answerOfFailure(failure) ?? real ?? answer());
 }
 
 function answerByRoute(routes: Route[], method: string, path: string, call: Omit<Call, 'param'>) {

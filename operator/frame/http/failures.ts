@@ -18,6 +18,8 @@ export const failureSchema = z.strictObject({
   delay: z.number().min(0).optional(),
   /** No answer; "before" leaves the request undone, "after" does it. */
   drop: z.enum(['before', 'after']).optional(),
+  /** The request is carried out, although its answer says otherwise. */
+  isDone: z.boolean().optional(),
 });
 
 export type Failure = z.output<typeof failureSchema>;
@@ -49,7 +51,8 @@ export function createFailures() {
 export function answerOfFailure(failure: Failure): Answer | undefined {
   const { status, code, data, messageKey, body } = failure;
   if (code !== undefined) return json({ code, description: 'Refused', data, messageKey }, status);
-  if (typeof body === 'string') return { status, ...content('text/plain', body) };
+  if (typeof body === 'string')
+    return { status, ...content(body.startsWith('<') ? 'text/html' : 'text/plain', body) };
   if (body !== undefined) return json(body, status);
   return status === undefined ? undefined : { status };
 }
