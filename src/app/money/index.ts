@@ -1,3 +1,10 @@
-export { forgetMoneyRequest, getMoneyRequest, moveMoney, useMoneyRequest } from './moveMoney';
+export {
+  forgetMoneyRequest,
+  getMoneyRequest,
+  getUnknownMoneyRequests,
+  moveMoney,
+  useMoneyRequest,
+} from './moveMoney';
 export { judgeFailure, type Outcome } from './outcome';
 export { getRefusalText } from './refusalText';
+export type { MoneyRequest } from './store';

@@ -103,6 +103,14 @@ test('after a restart a request without an answer is unknown, with its last memo
     },
   });
   void moveMoney('target 7', { send: () => new Promise(() => {}) });
+  await moveMoney('cashout 7', {
+    memo: { amount: 9 },
+    async send() {
+      throw Object.assign(new AxiosError('Lost'), { config: { headers: { session: 'S101' } } });
+    },
+  });
+  // What a request is sent with stays out of the storage.
+  expect(localStorage.getItem('money-requests')).not.toContain('S101');
 
   jest.resetModules();
   const restarted = jest.requireActual<typeof import('./moveMoney')>('./moveMoney');
@@ -111,6 +119,10 @@ test('after a restart a request without an answer is unknown, with its last memo
     memo: { transactionId: 8001 },
   });
   expect(restarted.getMoneyRequest('target 7').status).toBe('idle');
+  expect(restarted.getUnknownMoneyRequests()).toEqual([
+    { key: 'deposit', memo: { transactionId: 8001 } },
+    { key: 'cashout 7', memo: { amount: 9 } },
+  ]);
 });
 
 describe('what a failure says', () => {

@@ -1,6 +1,12 @@
 import { customerIdSelector, isForAnother, useAuthStore } from '../auth';
 import { judgeFailure, type Outcome } from './outcome';
-import { moneyRequestSelector, openRecord, useMoneyStore, type MoneyRequest } from './store';
+import {
+  moneyRequestSelector,
+  openRecord,
+  unknownRequestsSelector,
+  useMoneyStore,
+  type MoneyRequest,
+} from './store';
 
 /** A fast answer comes between the two halves of a double tap, and nobody has read it by then. */
 const DOUBLE_TAP_MS = 400;
@@ -67,6 +73,9 @@ const hasPassed = (ms: number, since = -Infinity) => performance.now() - since >
 export const getMoneyRequest = (key: string) => moneyRequestSelector(key)(useMoneyStore.getState());
 
 export const useMoneyRequest = (key: string) => useMoneyStore(moneyRequestSelector(key));
+
+/** What may have moved money and is not clear yet, for whoever can find out how it ended. */
+export const getUnknownMoneyRequests = () => unknownRequestsSelector(useMoneyStore.getState());
 
 /** The outcome has been seen, or has become known in another way. One that runs goes on. */
 export function forgetMoneyRequest(key: string) {

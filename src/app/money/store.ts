@@ -42,7 +42,12 @@ export const useMoneyStore = createPersistedStore<MoneyState>(
     watch: ({ customerId, requests }) => ({ customerId, requests }),
     pick: ({ customerId, requests }) => ({
       customerId,
-      requests: select(requests, mayHaveMovedMoney),
+      requests: Object.fromEntries(
+        Object.entries(requests)
+          .filter(([, request]) => mayHaveMovedMoney(request))
+          // The error of an outcome would bring the whole request along, with the session's token.
+          .map(([id, { memo }]) => [id, { memo }]),
+      ),
     }),
   },
   () => ({ requests: {} }),
@@ -73,6 +78,14 @@ export const moneyRequestSelector =
   (key: string) =>
   ({ customerId, requests }: MoneyState): MoneyRequest =>
     requests[idOf(customerId, key)] ?? NONE;
+
+/** What the present customer has asked for without learning the outcome, by key. */
+export function unknownRequestsSelector({ customerId, requests }: MoneyState) {
+  const prefix = idOf(customerId, '');
+  return Object.entries(requests)
+    .filter(([id, { status }]) => id.startsWith(prefix) && status === 'unknown')
+    .map(([id, { memo }]) => ({ key: id.slice(prefix.length), memo }));
+}
 
 /** A place in the store for one request: it stays that of the customer who asked. */
 export function openRecord(key: string) {
