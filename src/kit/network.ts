@@ -4,10 +4,8 @@ import { createStore } from './state';
 interface NetworkState {
   /** Null until the first reading. */
   isConnected: boolean | null;
-  /** Such as "WIFI" or "CELLULAR", where the device says it. */
+  /** Such as "WIFI" or "CELLULAR": the last that the device has named. */
   type?: string;
-  /** False on a network that leads nowhere, such as a hotel's before its sign-in page. */
-  isInternetReachable?: boolean;
 }
 
 export const useNetwork = createStore<NetworkState>(() => ({ isConnected: null }));
@@ -40,6 +38,6 @@ export function onConnectionReturn(listener: () => void): () => void {
   };
 }
 
-watchNetwork((isConnected, type, isInternetReachable) =>
-  useNetwork.setState({ isConnected, type, isInternetReachable }),
+watchNetwork((isConnected, type = useNetwork.getState().type) =>
+  useNetwork.setState({ isConnected, type }),
 );

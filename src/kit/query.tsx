@@ -19,7 +19,8 @@ const queryClient = new QueryClient({
 
 onlineManager.setEventListener((setOnline) =>
   useNetwork.subscribe(
-    (state) => state.isConnected !== false && state.isInternetReachable !== false,
+    // Not whether Android has validated the network: some lead to us and not to its own servers.
+    (state) => state.isConnected !== false,
     (isOnline) => setOnline(isOnline),
     { fireImmediately: true },
   ),

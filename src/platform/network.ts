@@ -1,26 +1,36 @@
-import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+import {
+  addNetworkStateListener,
+  getNetworkStateAsync,
+  type NetworkState,
+  NetworkStateType,
+} from 'expo-network';
+import { watchBackground } from './appState';
 
 /**
- * Tells the listener whether the device has a network, and of which type: soon after the call, then
- * on each change. Android also repeats a reading, whenever the signal's strength changes.
+ * Tells the listener whether the device has a network, and of which type where it says so: soon
+ * after the call, on each change, and when the app comes to the front, since Android may show an
+ * app in the background no network at all. It also repeats a reading whenever the signal's strength
+ * changes.
  */
-export function watchNetwork(
-  listener: (isConnected: boolean, type?: string, isInternetReachable?: boolean) => void,
-): () => void {
-  let awaitsFirstReading = true;
-  const tell = ({ isConnected, type, isInternetReachable }: NetworkState) => {
-    awaitsFirstReading = false;
-    listener(isConnected ?? true, type, isInternetReachable);
-  };
-  const subscription = addNetworkStateListener(tell);
+export function watchNetwork(listener: (isConnected: boolean, type?: string) => void): void {
+  let readings = 0;
 
-  void getNetworkStateAsync()
-    // An unreadable state must not lock the customer out: requests will show the truth.
-    .catch(() => ({ isConnected: true }))
-    .then((state) => awaitsFirstReading && tell(state));
+  function tell({ isConnected, type }: NetworkState) {
+    readings++;
+    // A network that Android cannot describe is given out as none.
+    if (type === NetworkStateType.UNKNOWN) listener(true);
+    else listener(isConnected ?? true, type);
+  }
 
-  return () => {
-    awaitsFirstReading = false;
-    subscription.remove();
-  };
+  function ask() {
+    const readingsBefore = readings;
+    void getNetworkStateAsync()
+      // An unreadable state must not lock the customer out: requests will show the truth.
+      .catch(() => ({ isConnected: true }))
+      .then((state) => readings === readingsBefore && tell(state));
+  }
+
+  addNetworkStateListener(tell);
+  watchBackground((isInBackground) => !isInBackground && ask());
+  ask();
 }

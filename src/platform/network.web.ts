@@ -5,8 +5,4 @@ export const watchNetwork: typeof Phone.watchNetwork = (listener) => {
   tell();
   globalThis.addEventListener?.('online', tell);
   globalThis.addEventListener?.('offline', tell);
-  return () => {
-    globalThis.removeEventListener?.('online', tell);
-    globalThis.removeEventListener?.('offline', tell);
-  };
 };
