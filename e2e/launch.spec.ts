@@ -96,6 +96,23 @@ test('a start without a network says so, and goes on when it is back', async ({
   await expect(page.getByTestId('NoConnectionIconView')).toBeVisible();
 });
 
+test('the flag for maintenance closes the app until it is taken back', async ({
+  app,
+  page,
+  context,
+  operator,
+}) => {
+  await operator.control.set({ features: { mobileMaintenanceMode: 'true' } });
+  await app.open();
+  await expect(page.getByText('Prace serwisowe w trakcie')).toBeVisible();
+  await expect(page.getByTestId('home-page')).toHaveCount(0);
+
+  await operator.control.set({ features: { mobileMaintenanceMode: 'false' } });
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page.getByTestId('home-page')).toBeVisible();
+});
+
 test('an optional update can be put off, by its button or the back key', async ({
   app,
   page,

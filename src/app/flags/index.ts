@@ -12,5 +12,10 @@ export {
   isFilteredFeaturesActiveSelector,
   isListedInFeatureSelector,
 } from './selectors';
-export { useFeaturesStore, useFeaturesStoreWithEq, type FeaturesState } from './store';
+export {
+  fetchFeatures,
+  useFeaturesStore,
+  useFeaturesStoreWithEq,
+  type FeaturesState,
+} from './store';
 export { useNumberFromFeatureFlag } from './useNumberFromFeatureFlag';

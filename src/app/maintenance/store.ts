@@ -3,7 +3,7 @@ import { MAINTENANCE_MODE_TYPE, type MaintenanceMode, type MaintenanceModeType }
 
 interface MaintenanceState {
   maintenanceModes: MaintenanceMode[];
-  /** A copy of the feature flag. It stops nothing by itself: only a window in force does. */
+  /** A copy of the feature flag, which closes this app alone and names no end. */
   isMobileMaintenanceModeEnabled: boolean;
   setMaintenanceModes: (maintenanceModes: MaintenanceMode[]) => void;
   setIsMobileMaintenanceModeEnabled: (isEnabled: boolean) => void;
@@ -30,7 +30,8 @@ export const maintenanceInForceSelector =
 
 export const isMaintenanceActiveSelector =
   (type: MaintenanceModeType) => (state: MaintenanceState) =>
-    maintenanceInForceSelector(type)(state) !== undefined;
+    maintenanceInForceSelector(type)(state) !== undefined ||
+    (type === MAINTENANCE_MODE_TYPE.TOTAL_MAINTENANCE_MODE && state.isMobileMaintenanceModeEnabled);
 
 const getTotalMaintenanceMode = getMaintenanceModeByTypeSelector(
   MAINTENANCE_MODE_TYPE.TOTAL_MAINTENANCE_MODE,

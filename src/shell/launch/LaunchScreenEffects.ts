@@ -1,5 +1,10 @@
 import { useEffect } from 'react';
-import { FEATURES, isFeatureActiveWithoutAccessSelector, useFeaturesStore } from '@/app/flags';
+import {
+  FEATURES,
+  fetchFeatures,
+  isFeatureActiveWithoutAccessSelector,
+  useFeaturesStore,
+} from '@/app/flags';
 import { useMaintenanceModeStore } from '@/app/maintenance';
 import { useFocusEffect } from '@/kit/focus';
 import { onConnectionReturn } from '@/kit/network';
@@ -7,7 +12,8 @@ import { isInBackground, watchBackground } from '@/platform/appState';
 import { useLaunchScreenState } from './launchState';
 import { refetchMobileVersion, useMobileVersion } from './mobileVersion';
 
-const RETRY_MS = 3000;
+const VERSION_RETRY_MS = 3000;
+const FLAG_RETRY_MS = 60_000;
 
 export function LaunchScreenEffects() {
   useMaintenanceMode();
@@ -24,6 +30,8 @@ function useMaintenanceMode() {
     () => useMaintenanceModeStore.getState().setIsMobileMaintenanceModeEnabled(isOn),
     [isOn],
   );
+  // The flags are read once per launch. This one would close the app until the next.
+  useAskAgain(isOn, fetchFeatures, FLAG_RETRY_MS);
 }
 
 function useMobileVersionRefresh() {
@@ -34,16 +42,24 @@ function useMobileVersionRefresh() {
   }, [isEnabled, onCloseChange]);
 }
 
-/** The customer is looking at the held splash, so the waits do not grow as `keepTrying`'s do. */
 function useMobileVersionRetry() {
   const hasError = useMobileVersion((version) => version.hasError);
+  useAskAgain(hasError, refetchMobileVersion, VERSION_RETRY_MS);
+}
+
+/**
+ * While the app is closed to a customer who looks at it. So the waits do not grow as `keepTrying`'s
+ * do, and the return of the app or of the connection ends them.
+ */
+function useAskAgain(isClosed: boolean, ask: () => Promise<void>, everyMs: number) {
   useEffect(() => {
-    if (!hasError) return undefined;
+    if (!isClosed) return undefined;
     const retry = () => {
-      if (!isInBackground()) void refetchMobileVersion();
+      // A failure changes nothing: the next try is under way.
+      if (!isInBackground()) ask().catch(() => {});
     };
-    const timer = setInterval(retry, RETRY_MS);
+    const timer = setInterval(retry, everyMs);
     const stops = [onConnectionReturn(retry), watchBackground(retry), () => clearInterval(timer)];
     return () => stops.forEach((stop) => stop());
-  }, [hasError]);
+  }, [isClosed, ask, everyMs]);
 }
