@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
-import { onBackKey } from '@/platform/backKey';
 import { Button } from '@/ui/button';
 import { Logo } from '../../Logo';
 import { LaunchScreenWrapper } from '../LaunchScreenWrapper';
@@ -15,12 +14,14 @@ export function LaunchScreenUpdate() {
   const { t } = useRazoruzuTranslation();
   const { update, onUpdate } = useUpdate();
   const isRequired = useMobileVersion((version) => version.isUpdateRequired);
+  const canLeave = !isRequired && update.step !== 'downloading';
 
   // One wrapper for all steps: a new one would fade in, and let the app show through.
   return (
     <LaunchScreenWrapper
       animated
       label={t('sb_mobileUpdate:title')}
+      onBack={canLeave ? closeLaunchScreen : undefined}
       className="bg-background"
       testID="update"
     >
@@ -73,15 +74,6 @@ function Notice(props: { title: string; subtitle: string; children: ReactNode })
 function LaunchScreenUpdateButtons(props: { isRequired: boolean; onUpdateNow: () => void }) {
   const { isRequired, onUpdateNow } = props;
   const { t } = useRazoruzuTranslation();
-
-  useEffect(
-    () =>
-      onBackKey(() => {
-        if (!isRequired) closeLaunchScreen();
-        return true;
-      }),
-    [isRequired],
-  );
 
   return (
     <Box className="gap-3">

@@ -1,0 +1,20 @@
+import { render } from '@testing-library/react-native';
+import { onBackKey } from '@/platform/backKey';
+import { pressBackKey } from '@/platform/backKey.web';
+import { LaunchScreenWrapper } from './LaunchScreenWrapper';
+
+test('the back key never moves the app beneath, and goes back to it when the view is gone', () => {
+  const [moveApp, leaveView] = [jest.fn(() => true), jest.fn()];
+  onBackKey(moveApp);
+
+  const view = { label: 'Offline', testID: 'view', children: null };
+  const { rerender, unmount } = render(<LaunchScreenWrapper {...view} />);
+  pressBackKey();
+  rerender(<LaunchScreenWrapper {...view} onBack={leaveView} />);
+  pressBackKey();
+  expect([moveApp, leaveView].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+
+  unmount();
+  pressBackKey();
+  expect(moveApp).toHaveBeenCalledTimes(1);
+});
