@@ -27,6 +27,8 @@ export interface PlatformWebViewProps {
   scrolls?: boolean;
   /** Media start without a touch. */
   autoplay?: boolean;
+  /** For what is played: it would go on in the background, with its sound and the customer's data. */
+  leavesInBackground?: boolean;
   /** Starts without cookies and cache. */
   isPrivate?: boolean;
   allowsMixedContent?: boolean;
@@ -51,6 +53,14 @@ const EVERY_ORIGIN = ['*'];
 
 const LOADABLE = /^(https?|about|data|blob|javascript):/i;
 const FOR_OTHER_APPS = /^(https?|mailto|tel|sms):/i;
+
+/**
+ * Android draws nothing anew for an app in the background, so a page that React has removed there
+ * lives on until the return. It has to go by itself.
+ */
+const LEAVE_SCRIPT = `document.addEventListener('visibilitychange', function () {
+  if (document.hidden) location.replace('about:blank');
+});`;
 
 /** To load a telephone number would put an error in place of the page. */
 function loadsWeb(url: string): boolean {
@@ -80,7 +90,9 @@ export function PlatformWebView({ ref, src, shouldLoad, ...props }: PlatformWebV
       accessibilityLabel={props.title}
       style={styles.clear}
       originWhitelist={EVERY_ORIGIN}
-      injectedJavaScript={props.script}
+      injectedJavaScript={
+        props.leavesInBackground ? `${LEAVE_SCRIPT}\n${props.script ?? ''}` : props.script
+      }
       // Android ignores `scrollEnabled`; this one keeps every drag from the views around it.
       nestedScrollEnabled={props.scrolls ?? true}
       overScrollMode="never"

@@ -3,7 +3,6 @@ import { z } from 'zod';
 import { askAccount, useUserQuery } from '@/app/account';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useBackground } from '@/kit/background';
 import { useIsFocused } from '@/kit/focus';
 import { captureException } from '@/kit/reporting';
 import { Box } from '@/kit/ui';
@@ -19,7 +18,6 @@ export function CardGamesScreen() {
   const isShown = useIsFocused();
   const { t } = useRazoruzuTranslation();
   const { url, isLoading, isLoadingError, refetch } = useBetCore(isShown);
-  const isInBackground = useBackground();
   const [hasLoaded, setLoaded] = useState(false);
 
   if (isShown && isLoadingError)
@@ -35,9 +33,7 @@ export function CardGamesScreen() {
   return (
     <Box className="flex-1 bg-background" testID="card-games">
       {!hasLoaded && <SkeletonLoader className="m-1 grow" height="100%" />}
-      {url && isShown && !isInBackground && (
-        <Game url={url} isVisible={hasLoaded} onLoad={() => setLoaded(true)} />
-      )}
+      {url && isShown && <Game url={url} isVisible={hasLoaded} onLoad={() => setLoaded(true)} />}
     </Box>
   );
 }
@@ -71,6 +67,7 @@ function Game({ url, isVisible, onLoad }: GameProps) {
     // It loads out of sight, under the skeleton.
     <Box className={isVisible ? 'grow' : 'h-0.5 opacity-0'}>
       <WebView
+        leavesInBackground
         onError={(error) => captureException(error, { tags: { type: '[betCoreError]' } })}
         onLoad={onLoad}
         src={url}

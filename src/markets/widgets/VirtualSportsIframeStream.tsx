@@ -57,6 +57,7 @@ export function VirtualSportsIframeStream(props: VirtualSportsIframeStreamProps)
   return (
     <WebView
       autoplay
+      leavesInBackground
       src={url}
       title={t('sb_live:widget.stream')}
       height={height}

@@ -48,6 +48,7 @@ export function WidgetPanel({ widget, eventId, onFailure }: WidgetPanelProps) {
         height={shown ? shown.height || skeletonHeight : 1}
         scrolls={false}
         autoplay={widget.autoplay}
+        leavesInBackground={widget.autoplay}
         script={script}
         messages={messages}
         testID={path.split('/').at(-1)}

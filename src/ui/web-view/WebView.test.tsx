@@ -1,5 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { runInNewContext } from 'node:vm';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking, Text } from 'react-native';
+import { setBackground } from '@/kit/background';
 import { WebView } from './WebView';
 
 const page = () => screen.queryByLabelText('Gra');
@@ -14,6 +16,27 @@ test('a page that the phone has ended opens anew, unless that goes on and on', (
   fireEvent(page()!, 'renderProcessGone');
   expect(page()).toBeNull();
   expect(screen.getByText('Nie udało się wczytać strony', { exact: false })).toBeTruthy();
+});
+
+test('what is played leaves in the background, keeps its room, and starts anew in front', () => {
+  const film = { src: 'https://film.example', title: 'Gra', height: 200, testID: 'film' };
+  render(<WebView leavesInBackground {...film} loading={<Text>Wczytuję</Text>} />);
+  fireEvent(page()!, 'load');
+  expect(screen.queryByText('Wczytuję')).toBeNull();
+
+  // The phone does not take the view away before the return: the page has to leave by itself.
+  const document = Object.assign(new EventTarget(), { hidden: true });
+  const location = { replace: jest.fn() };
+  runInNewContext(page()!.props.injectedJavaScript, { document, location });
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(location.replace).toHaveBeenCalledWith('about:blank');
+
+  act(() => setBackground(true));
+  expect(page()).toBeNull();
+  expect(screen.getByTestId('film')).toHaveStyle({ height: 200 });
+  act(() => setBackground(false));
+  expect(page()).toBeTruthy();
+  expect(screen.getByText('Wczytuję')).toBeTruthy();
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useBackground } from '@/kit/background';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { PlatformWebView, type PlatformWebViewProps } from '@/platform/webView';
@@ -35,6 +36,8 @@ export function WebView({ onUnreadable, ...props }: WebViewProps) {
   const { crashes, isGivenUp, onCrash } = useCrashes();
   const [contentHeight, setContentHeight] = useState(UNMEASURED_HEIGHT);
   const isMeasured = height === 'content' || onHeight !== undefined;
+  const isAway = useBackground() && page.leavesInBackground === true;
+  if (isAway && hasLoaded) setLoaded(false);
 
   function hear(text: string) {
     deliverMessage(text, messages, nameOf, onUnreadable);
@@ -61,7 +64,7 @@ export function WebView({ onUnreadable, ...props }: WebViewProps) {
       style={height !== undefined && { height: height === 'content' ? contentHeight : height }}
       testID={testID}
     >
-      {!isGivenUp && (
+      {!isGivenUp && !isAway && (
         <PlatformWebView
           key={crashes}
           scrolls={!isMeasured}

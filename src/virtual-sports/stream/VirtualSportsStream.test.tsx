@@ -52,20 +52,15 @@ test('the sound that was chosen last is repeated for twelve seconds, and no othe
   expect(new Set(takeInjected())).toEqual(new Set(['mute']));
 });
 
-test('in the background the page is silent; on return a new one starts muted', () => {
+test('in the background there is no page; on return a new one starts muted', () => {
   showStream();
   load();
   pressSound();
-  takeInjected();
-  const first = page();
 
   act(() => setBackground(true));
-  load();
-  wait(60_000);
-  expect(takeInjected()).toEqual(['mute']);
+  expect(screen.queryByLabelText('Transmisja')).toBeNull();
 
   act(() => setBackground(false));
-  expect(page() === first).toBe(false);
   expect(soundButton()).toBeNull();
   load();
   expect(screen.getByLabelText('Włącz dźwięk')).toBeTruthy();

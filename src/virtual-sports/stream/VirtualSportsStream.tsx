@@ -34,10 +34,10 @@ export function VirtualSportsStream({ url }: { url: string }) {
 
   const page = getWidgetPage(url, settings.virtualSportsClientId);
   if (!page) return <VirtualSportsNoStream />;
-  return <WidgetStream key={`${url}:${app.returns}`} page={page} isBackground={isBackground} />;
+  return <WidgetStream key={`${url}:${app.returns}`} page={page} />;
 }
 
-function WidgetStream({ page, isBackground }: { page: WidgetPage; isBackground: boolean }) {
+function WidgetStream({ page }: { page: WidgetPage }) {
   const { t } = useRazoruzuTranslation();
   const isFocused = useIsFocused();
   const view = useRef<WebViewHandle>(null);
@@ -48,7 +48,7 @@ function WidgetStream({ page, isBackground }: { page: WidgetPage; isBackground: 
   const opacity = useSharedValue(LOADING_OPACITY);
   const frame = useAnimatedStyle(() => ({ height: height.get(), opacity: opacity.get() }));
 
-  const isWatched = isFocused && !isBackground && !hasFailed;
+  const isWatched = isFocused && !hasFailed;
   useEffect(() => {
     if (!isWatched) return undefined;
     return keepSound(isMuted, (script) => view.current?.run(script));
@@ -67,6 +67,7 @@ function WidgetStream({ page, isBackground }: { page: WidgetPage; isBackground: 
         <WebView
           ref={view}
           autoplay
+          leavesInBackground
           allowsMixedContent
           src={page}
           title={t('sb_live:widget.stream')}

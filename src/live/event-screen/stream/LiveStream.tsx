@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { WEBAPP_DOMAIN } from '@/app/endpoints';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { captureException } from '@/kit/reporting';
@@ -9,7 +8,6 @@ import {
   toScriptValue,
   useCrashes,
   WebView,
-  type WebViewHandle,
   type WebViewProps,
   WebViewSpinner,
 } from '@/ui/web-view';
@@ -23,14 +21,15 @@ import {
 } from './addresses';
 import { useYouTube } from './useYouTube';
 
-/** Some players build their page well after it has loaded. */
-const HIDE_AGAIN_MS = 2000;
-
 const CONTROLS =
   '.vp-settings, .vp-fullscreen, .ScTransitionBase-sc-hx4quq-0, .live-informations, .video-container__controls';
 
-const HIDE_CONTROLS_SCRIPT = `document.head.appendChild(document.createElement('style')).textContent =
-  ${toScriptValue(`${CONTROLS} { display: none !important; }`)};`;
+/** Some players build their page well after it has loaded, hence twice. */
+const HIDE_CONTROLS_SCRIPT = `(function hide(again) {
+  document.head.appendChild(document.createElement('style')).textContent =
+    ${toScriptValue(`${CONTROLS} { display: none !important; }`)};
+  if (again) setTimeout(hide, 2000);
+})(true);`;
 
 /** Plays the best of the event's TV channels. */
 export function LiveStream({ eventId }: { eventId: EventID }) {
@@ -54,19 +53,13 @@ function YouTubeStream({ url }: { url: string }) {
 }
 
 function PageStream({ url }: { url: string }) {
-  const page = useRef<WebViewHandle>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => page.current?.run(HIDE_CONTROLS_SCRIPT), HIDE_AGAIN_MS);
-    return () => clearTimeout(timer);
-  }, []);
-
   const src = getPlayerUrl(url);
   if (!src) return null;
-  return <Player ref={page} src={src} height={235} script={HIDE_CONTROLS_SCRIPT} />;
+  return <Player src={src} height={235} script={HIDE_CONTROLS_SCRIPT} />;
 }
 
 /** Video is what Android first ends a page's process for, so a lost one is started again. */
-function Player(page: Pick<WebViewProps, 'ref' | 'src' | 'height' | 'script'>) {
+function Player(page: Pick<WebViewProps, 'src' | 'height' | 'script'>) {
   const { t } = useRazoruzuTranslation();
   const { crashes, isGivenUp, onCrash } = useCrashes();
 
@@ -86,6 +79,7 @@ function Player(page: Pick<WebViewProps, 'ref' | 'src' | 'height' | 'script'>) {
       testID="liveStream"
       title={t('sb_live:widget.stream')}
       autoplay
+      leavesInBackground
       scrolls={false}
       loading={<WebViewSpinner />}
       onError={(error) => captureException(error, { tags: { type: '[Stream]' } })}
