@@ -6,8 +6,9 @@ import { appVersion } from '@/platform/appVersion';
 
 /** Switched off, nothing is asked and every version counts as the latest. */
 const IS_ENABLED: boolean = true;
-/** The whole app waits for this answer. */
-const TIMEOUT_MS = 5000;
+/** The whole app waits for this answer. After so long it says so, and a late answer still counts. */
+const PATIENCE_MS = 5000;
+const TIMEOUT_MS = 30_000;
 
 const MobileVersionStatusEnum = z.enum(['REQUIRED', 'OPTIONAL', 'LATEST']);
 const ChnagelogSchema = z.object({ title: z.string(), description: z.string() });
@@ -28,7 +29,7 @@ const MobileVersionResponse = z
 interface MobileVersion extends z.output<typeof MobileVersionResponse> {
   isEnabled: boolean;
   isFetched: boolean;
-  /** The last request failed. The answer before it stays. */
+  /** The last request failed, or takes too long. The answer before it stays. */
   hasError: boolean;
 }
 
@@ -42,24 +43,32 @@ export const useMobileVersion = createStore<MobileVersion>(() => ({
 }));
 
 let request: Promise<void> | undefined;
+let answers = 0;
 
-/** Never rejects. Callers that meet share one request. */
+/** Never rejects, and is over after PATIENCE_MS at the latest. Callers that meet share one request. */
 export function refetchMobileVersion(): Promise<void> {
   request ??= ask().finally(() => (request = undefined));
   return request;
 }
 
-async function ask() {
-  const { isEnabled, hasError } = useMobileVersion.getState();
-  try {
-    const answer = await askGateway(`${MOBILE_VERSION_URL}/${appVersion}`, MobileVersionResponse, {
-      params: { platform: 'android' },
-      timeoutMs: TIMEOUT_MS,
-      // Once for an outage, not every few seconds from every phone.
-      reportAs: hasError ? undefined : '[mobile-version]',
-    });
-    useMobileVersion.setState({ ...answer, isEnabled, isFetched: true, hasError: false }, true);
-  } catch {
-    useMobileVersion.setState({ isFetched: true, hasError: true });
+function ask() {
+  const answersBefore = answers;
+  function hold() {
+    // A request that was overtaken by a newer one's answer no longer matters.
+    if (answers === answersBefore) useMobileVersion.setState({ isFetched: true, hasError: true });
   }
+  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
+  return Promise.race([fetchVersion().catch(hold), patience.then(hold)]);
+}
+
+async function fetchVersion() {
+  const { isEnabled, hasError } = useMobileVersion.getState();
+  const answer = await askGateway(`${MOBILE_VERSION_URL}/${appVersion}`, MobileVersionResponse, {
+    params: { platform: 'android' },
+    timeoutMs: TIMEOUT_MS,
+    // Once for an outage, not every few seconds from every phone.
+    reportAs: hasError ? undefined : '[mobile-version]',
+  });
+  answers++;
+  useMobileVersion.setState({ ...answer, isEnabled, isFetched: true, hasError: false }, true);
 }
