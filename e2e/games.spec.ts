@@ -8,9 +8,14 @@ const game = (page: Page) => page.getByTestId('gridora').locator('iframe').conte
 test('a customer is asked before leaving the puzzle game, and it closes when it is over', async ({
   app,
   page,
+  operator,
 }) => {
   await app.openAs('karol');
+  await operator.control.fail({ path: '/pages/game.html', status: 503 });
   await app.follow('/gridora');
+  await expect(page.getByText('Nie udało się wczytać strony')).toBeVisible();
+  await app.scan();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).tap();
   // What the page says beyond its three endings does nothing.
   await game(page).getByRole('button', { name: 'Rekord' }).tap();
   await headerBack(page).tap();

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openAddress } from './links';
@@ -34,13 +34,12 @@ export interface PlatformWebViewProps {
   allowsMixedContent?: boolean;
   /** False keeps a wide page from being shrunk to the view. */
   scalesToFit?: boolean;
-  /** Covers a page that could not be fetched. */
-  errorView?: ReactNode;
   onText?: (text: string) => void;
   /** A load has ended, well or badly. */
   onLoad?: () => void;
   /** Gets the address after each navigation. */
   onChange?: (url: string) => void;
+  /** The page could not be fetched. */
   onError?: (error: Error) => void;
   /** The page's server has answered with an error status. */
   onHttpError?: (status: number) => void;
@@ -100,7 +99,8 @@ export function PlatformWebView({ ref, src, shouldLoad, ...props }: PlatformWebV
       incognito={props.isPrivate}
       mixedContentMode={props.allowsMixedContent ? 'always' : 'never'}
       scalesPageToFit={props.scalesToFit}
-      renderError={() => <>{props.errorView}</>}
+      // In place of the library's own error page.
+      renderError={() => <></>}
       onShouldStartLoadWithRequest={({ url }) => (shouldLoad ?? loadsWeb)(url)}
       // Android would load a link to a new window in a view that nobody sees, past the filter.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {

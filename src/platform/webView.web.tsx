@@ -1,5 +1,6 @@
 // A browser lets us into inline pages and those of our own origin only. Any other page gets no
-// script and no filter; it speaks with `parent.postMessage`. Failed loads are not told at all.
+// script and no filter; it speaks with `parent.postMessage`. Of failed loads it tells only an error
+// status of our own origin.
 import { useImperativeHandle, useInsertionEffect, useLayoutEffect, useRef } from 'react';
 import { toHtmlText } from './pageText';
 import type * as Phone from './webView';
@@ -49,6 +50,8 @@ export const PlatformWebView: typeof Phone.PlatformWebView = ({ ref, ...props })
       if (props.script) page.eval(`(function () {\n${props.script};\n})();`);
     }
     props.onLoad?.();
+    const status = page && statusOf(page);
+    if (status && status >= 400) props.onHttpError?.(status);
     const url = page?.location.href ?? frame.current?.src;
     if (url) props.onChange?.(url);
   }
@@ -73,9 +76,13 @@ export const PlatformWebView: typeof Phone.PlatformWebView = ({ ref, ...props })
 const reach = (frame: HTMLIFrameElement | null) =>
   (frame?.contentDocument?.defaultView ?? undefined) as PageWindow | undefined;
 
+const requestOf = (page: PageWindow) =>
+  page.performance.getEntriesByType('navigation')[0] as PerformanceNavigationTiming | undefined;
+
+const statusOf = (page: PageWindow) => requestOf(page)?.responseStatus;
+
 /** The page may have rewritten its address since. */
-const requestedAddress = (page: PageWindow) =>
-  page.performance.getEntriesByType('navigation')[0]?.name ?? page.location.href;
+const requestedAddress = (page: PageWindow) => requestOf(page)?.name ?? page.location.href;
 
 function withBase({ html, baseUrl }: { html: string; baseUrl?: string }) {
   if (!baseUrl) return html;

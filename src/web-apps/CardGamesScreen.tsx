@@ -9,7 +9,7 @@ import { Box } from '@/kit/ui';
 import { NoEvents } from '@/ui/icons';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { LoadingFailed, NoResultsView } from '@/ui/status';
-import { WebView } from '@/ui/web-view';
+import { usePageRuns, WebView } from '@/ui/web-view';
 
 const GameAddress = z.url({ protocol: /^https?$/ });
 
@@ -17,8 +17,9 @@ const GameAddress = z.url({ protocol: /^https?$/ });
 export function CardGamesScreen() {
   const isShown = useIsFocused();
   const { t } = useRazoruzuTranslation();
-  const { url, isLoading, isLoadingError, refetch } = useBetCore(isShown);
-  const [hasLoaded, setLoaded] = useState(false);
+  const runs = usePageRuns();
+  const { url, isLoading, isLoadingError, refetch } = useBetCore(isShown, runs.run);
+  const [loadedRun, setLoadedRun] = useState<number>();
 
   if (isShown && isLoadingError)
     return (
@@ -30,19 +31,34 @@ export function CardGamesScreen() {
       />
     );
   if (isShown && !isLoading && !url) return <ComingSoon />;
+
+  // Not again after a return: what was on screen a moment ago is soon there.
+  const skeleton = loadedRun !== runs.run && <SkeletonLoader className="m-1 grow" height="100%" />;
   return (
     <Box className="flex-1 bg-background" testID="card-games">
-      {!hasLoaded && <SkeletonLoader className="m-1 grow" height="100%" />}
-      {url && isShown && <Game url={url} isVisible={hasLoaded} onLoad={() => setLoaded(true)} />}
+      {url && isShown ? (
+        <WebView
+          leavesInBackground
+          src={url}
+          title={t('vm_core:core.navigation.games')}
+          failedTitle={t('sb_base:cardGames.loadingFailed')}
+          loading={skeleton}
+          runs={runs}
+          onLoad={() => setLoadedRun(runs.run)}
+          onError={(error) => captureException(error, { tags: { type: '[betCoreError]' } })}
+        />
+      ) : (
+        skeleton
+      )}
     </Box>
   );
 }
 
-/** Asks anew each time the screen gains focus. */
-function useBetCore(isShown: boolean) {
+/** Asks anew each time the screen gains focus, and for each new run of the game. */
+function useBetCore(isShown: boolean, run: number) {
   const isOn = useFeaturesStore(isFeatureActiveSelector(FEATURES.BET_CORE_ENABLED));
   const { data, isPending, isLoadingError, refetch } = useUserQuery({
-    queryKey: ['betCore'],
+    queryKey: ['betCore', run],
     enabled: isOn && isShown,
     isToldOnScreen: true,
     queryFn: () => askAccount('/integration/tvbet/get_game', GameAddress),
@@ -53,28 +69,6 @@ function useBetCore(isShown: boolean) {
     isLoadingError: isOn && isLoadingError,
     refetch,
   };
-}
-
-interface GameProps {
-  url: string;
-  isVisible: boolean;
-  onLoad: () => void;
-}
-
-function Game({ url, isVisible, onLoad }: GameProps) {
-  const { t } = useRazoruzuTranslation();
-  return (
-    // It loads out of sight, under the skeleton.
-    <Box className={isVisible ? 'grow' : 'h-0.5 opacity-0'}>
-      <WebView
-        leavesInBackground
-        onError={(error) => captureException(error, { tags: { type: '[betCoreError]' } })}
-        onLoad={onLoad}
-        src={url}
-        title={t('vm_core:core.navigation.games')}
-      />
-    </Box>
-  );
 }
 
 function ComingSoon() {

@@ -7,7 +7,7 @@ import { useUnifiedRouter } from '@/app/router';
 import { useFocusEffect } from '@/kit/focus';
 import { captureException } from '@/kit/reporting';
 import { useLeaveQuestion } from '@/ui/modal';
-import { WebView, WebViewSpinner } from '@/ui/web-view';
+import { usePageRuns, WebView, WebViewSpinner } from '@/ui/web-view';
 import { GAME_ENDINGS, type GameEnding } from './gameEnding';
 
 const LEAVE_TEXTS = 'sb_sports:gridora.leaveGameModal.';
@@ -28,7 +28,8 @@ export function GridoraScreen() {
 function Game({ url, isForReal }: { url: string; isForReal: boolean }) {
   const { t } = useRazoruzuTranslation();
   const [ending, setEnding] = useState<GameEnding>();
-  useLeaveQuestion(isForReal && !ending, 'gridora-leave', {
+  const runs = usePageRuns();
+  useLeaveQuestion(isForReal && !ending && !runs.hasFailed, 'gridora-leave', {
     header: t(`${LEAVE_TEXTS}title`),
     content: t(`${LEAVE_TEXTS}description`),
     stay: { children: t(`${LEAVE_TEXTS}actions.stay`), size: 'big' },
@@ -46,6 +47,7 @@ function Game({ url, isForReal }: { url: string; isForReal: boolean }) {
       )}
       nameOf={(message) => message.event}
       onUnreadable={(error) => captureException(error, { tags: { type: 'Gridora' } })}
+      runs={runs}
       scalesToFit={false}
       script={VIEWPORT_SCRIPT}
       src={url}

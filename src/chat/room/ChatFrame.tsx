@@ -5,7 +5,7 @@ import { CHAT_COUPONS_CHANNEL, useCouponsRoom } from '@/coupons';
 import { captureException } from '@/kit/reporting';
 import { openAddress } from '@/platform/links';
 import { SkeletonLoader } from '@/ui/skeleton';
-import { WebView, WebViewFailure, type WebViewHandle } from '@/ui/web-view';
+import { type PageRuns, WebView, WebViewFailure, type WebViewHandle } from '@/ui/web-view';
 import { copyCoupon } from '../coupons/copyCoupon';
 import { openCouponPicker } from '../coupons/CouponPicker';
 import { isRoomPage } from './chatAddress';
@@ -19,12 +19,12 @@ export function ChatFrame({ roomId }: { roomId: string }) {
   if (visit === 'impossible') return <WebViewFailure />;
 
   const Room = roomId === CHAT_COUPONS_CHANNEL ? CouponsRoom : PlainRoom;
-  return <Room key={visit.id} url={visit.url} onCrash={visit.onCrash} />;
+  return <Room key={visit.id} url={visit.url} runs={visit.runs} />;
 }
 
 interface RoomProps {
   url: string;
-  onCrash: () => void;
+  runs: PageRuns;
 }
 
 function PlainRoom(props: RoomProps) {
@@ -43,7 +43,7 @@ interface RoomPageProps extends RoomProps {
   onReady?: () => void;
 }
 
-function RoomPage({ page, url, onReady, onCrash }: RoomPageProps) {
+function RoomPage({ page, url, onReady, runs }: RoomPageProps) {
   const { t } = useRazoruzuTranslation();
   const mayPick = useFeaturesStore(
     isFeatureActiveSelector(FEATURES.WATCHERS_POST_MESSAGES_ENABLED),
@@ -78,7 +78,7 @@ function RoomPage({ page, url, onReady, onCrash }: RoomPageProps) {
       onHttpError={(status) =>
         report('handleError', { status })(new Error('[ChatFrame native] http error'))
       }
-      onCrash={onCrash}
+      runs={runs}
     />
   );
 }

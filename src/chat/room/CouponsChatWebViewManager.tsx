@@ -8,7 +8,7 @@ import {
   useCouponsRoom,
 } from '@/coupons';
 import { Box } from '@/kit/ui';
-import { WebView, type WebViewHandle } from '@/ui/web-view';
+import { type PageRuns, WebView, type WebViewHandle } from '@/ui/web-view';
 import { messageReceiveScript, readRoomMessage } from './roomMessages';
 import { useRoomVisit } from './useRoomVisit';
 
@@ -41,10 +41,10 @@ function useLingering(isNeeded: boolean) {
 function HiddenCouponsChat() {
   const visit = useRoomVisit(CHAT_COUPONS_CHANNEL);
   if (typeof visit === 'string') return null;
-  return <HiddenRoom key={visit.id} url={visit.url} onCrash={visit.onCrash} />;
+  return <HiddenRoom key={visit.id} url={visit.url} runs={visit.runs} />;
 }
 
-function HiddenRoom({ url, onCrash }: { url: string; onCrash: () => void }) {
+function HiddenRoom({ url, runs }: { url: string; runs: PageRuns }) {
   const page = useRef<WebViewHandle>(null);
   const tellLoaded = useCouponsRoom(page, true);
   const [hasLoaded, setLoaded] = useState(false);
@@ -64,7 +64,7 @@ function HiddenRoom({ url, onCrash }: { url: string; onCrash: () => void }) {
         script={messageReceiveScript}
         nameOf={(message) => readRoomMessage(message)?.type}
         messages={{ loaded: () => setLoaded(true) }}
-        onCrash={onCrash}
+        runs={runs}
       />
     </Box>
   );

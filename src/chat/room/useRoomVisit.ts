@@ -2,24 +2,24 @@ import { useAuthStoreWithEq, userProfileSelector } from '@/app/auth';
 import { CHAT_IDENTITY_KEY, CHAT_ROOM_URL } from '@/app/endpoints';
 import { FEATURES, featureSelector, featureTextSelector, useFeaturesStore } from '@/app/flags';
 import { useTheme } from '@/ui/theme';
-import { useCrashes } from '@/ui/web-view';
+import { type PageRuns, usePageRuns } from '@/ui/web-view';
 import { getChatUrl } from './chatAddress';
 
 interface RoomVisit {
   url: string;
   /** A new one for each page: what the old one has said does not count for the next customer. */
   id: string;
-  onCrash: () => void;
+  runs: PageRuns;
 }
 
 /** The page that shows a room to whoever uses the app. */
 export function useRoomVisit(roomId: string): RoomVisit | 'awaited' | 'impossible' {
   const url = useChatUrl(roomId);
-  const { crashes, isGivenUp, onCrash } = useCrashes();
+  const runs = usePageRuns();
 
-  if (!CHAT_ROOM_URL || isGivenUp) return 'impossible';
+  if (!CHAT_ROOM_URL) return 'impossible';
   if (!url) return 'awaited';
-  return { url, id: `${crashes} ${url}`, onCrash };
+  return { url, id: `${runs.run} ${url}`, runs };
 }
 
 /** Nothing until the flags say which chat it is. */

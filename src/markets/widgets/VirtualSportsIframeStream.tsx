@@ -60,6 +60,7 @@ export function VirtualSportsIframeStream(props: VirtualSportsIframeStreamProps)
       leavesInBackground
       src={url}
       title={t('sb_live:widget.stream')}
+      failedTitle={t('sb_live:liveEvent.liveEventStreamError')}
       height={height}
       scrolls={false}
       script={RELAY_SCRIPT}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { WEBAPP_DOMAIN } from '@/app/endpoints';
 import { useRazoruzuTranslation, useLanguage } from '@/app/i18n';
 import { SkeletonLoader } from '@/ui/skeleton';
@@ -6,6 +6,8 @@ import {
   HEIGHT_MESSAGE,
   heightOf,
   type PageMessage,
+  type PageRuns,
+  usePageRuns,
   WebView,
   type WebViewHandle,
 } from '@/ui/web-view';
@@ -17,11 +19,20 @@ const { LOADED, ERROR } = LiveEventTrackerPostMessages;
 interface WidgetPanelProps {
   widget: Widget;
   eventId: EventID;
-  onFailure?: () => void;
+  /** Takes the place of a page that cannot be shown. Without it the page can be asked for again. */
+  fallback?: ReactNode;
 }
 
 /** A page of the operator's site, as high as it says, so that the screen scrolls past it. */
-export function WidgetPanel({ widget, eventId, onFailure }: WidgetPanelProps) {
+export function WidgetPanel({ fallback, ...page }: WidgetPanelProps) {
+  const runs = usePageRuns();
+  if (runs.hasFailed && fallback) return fallback;
+  return <WidgetPage key={runs.run} {...page} runs={runs} />;
+}
+
+type WidgetPageProps = Omit<WidgetPanelProps, 'fallback'> & { runs: PageRuns };
+
+function WidgetPage({ widget, eventId, runs }: WidgetPageProps) {
   const { t } = useRazoruzuTranslation();
   const language = useLanguage();
   const page = useRef<WebViewHandle>(null);
@@ -32,13 +43,15 @@ export function WidgetPanel({ widget, eventId, onFailure }: WidgetPanelProps) {
   const messages = {
     [LOADED]: (message: PageMessage) =>
       measuringScript ? page.current?.run(measuringScript) : show(message),
-    [ERROR]: () => onFailure?.(),
+    [ERROR]: runs.onFailure,
     [HEIGHT_MESSAGE]: (message: PageMessage) => (script ?? measuringScript) && show(message),
   };
 
   return (
     <>
-      {!shown && <SkeletonLoader height={skeletonHeight} className="rounded-none" />}
+      {!shown && !runs.hasFailed && (
+        <SkeletonLoader height={skeletonHeight} className="rounded-none" />
+      )}
       <WebView
         ref={page}
         src={`${WEBAPP_DOMAIN}${path}?eventId=${encodeURIComponent(eventId)}&lang=${language}`}
@@ -51,6 +64,7 @@ export function WidgetPanel({ widget, eventId, onFailure }: WidgetPanelProps) {
         leavesInBackground={widget.autoplay}
         script={script}
         messages={messages}
+        runs={runs}
         testID={path.split('/').at(-1)}
       />
     </>

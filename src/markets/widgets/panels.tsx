@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { LiveEventHeaderItem } from '@/event-items';
 import type { EventID } from '@/vocabulary';
 import { WidgetPanel } from './WidgetPanel';
@@ -10,13 +9,11 @@ interface PanelProps {
 
 /** Gives way to the event's score card when its page cannot show the match. */
 export function LiveEventTrackerPitch({ eventId, matchKey }: PanelProps & { matchKey: string }) {
-  const [hasFailed, setFailed] = useState(false);
-  if (hasFailed) return <LiveEventHeaderItem readonly eventId={eventId} matchKey={matchKey} />;
   return (
     <WidgetPanel
       widget={WIDGETS.pitchTracker}
       eventId={eventId}
-      onFailure={() => setFailed(true)}
+      fallback={<LiveEventHeaderItem readonly eventId={eventId} matchKey={matchKey} />}
     />
   );
 }

@@ -88,6 +88,7 @@ export const sb_base: typeof polish = {
   under: 'Under',
   unknownName: 'Unknown name',
   'webView.failed': 'We could not load the page. Try again later.',
+  'webView.loadingFailed': 'We could not load the page',
   'webView.loading': 'Loading the page',
   'webView.page': 'Web page',
   yesterday: 'Yesterday',

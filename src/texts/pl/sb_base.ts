@@ -86,6 +86,7 @@ export const sb_base = {
   under: 'Poniżej',
   unknownName: 'Nieznana nazwa',
   'webView.failed': 'Nie udało się wczytać strony. Spróbuj ponownie później.',
+  'webView.loadingFailed': 'Nie udało się wczytać strony',
   'webView.loading': 'Wczytywanie strony',
   'webView.page': 'Strona internetowa',
   yesterday: 'Wczoraj',

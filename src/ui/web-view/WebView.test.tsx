@@ -15,7 +15,24 @@ test('a page that the phone has ended opens anew, unless that goes on and on', (
   }
   fireEvent(page()!, 'renderProcessGone');
   expect(page()).toBeNull();
-  expect(screen.getByText('Nie udało się wczytać strony', { exact: false })).toBeTruthy();
+  fireEvent.press(screen.getByText('Spróbuj ponownie'));
+  expect(page()).toBeTruthy();
+});
+
+test.each([
+  ['cannot be fetched', 'error', { description: 'net::ERR_CONNECTION_RESET' }, true],
+  ['comes from a server that fails', 'httpError', { statusCode: 503 }, true],
+  ['says by itself what is wrong', 'httpError', { statusCode: 404 }, false],
+])('a page that %s', (_, event, nativeEvent, hasFailed) => {
+  render(<WebView src="https://game.example" title="Gra" loading={<Text>loading</Text>} />);
+  fireEvent(page()!, 'load');
+  fireEvent(page()!, event, { nativeEvent });
+  expect(screen.queryByText('Nie udało się wczytać strony') !== null).toBe(hasFailed);
+  if (!hasFailed) return;
+
+  fireEvent.press(screen.getByText('Spróbuj ponownie'));
+  expect(page()).toBeTruthy();
+  expect(screen.getByText('loading')).toBeTruthy();
 });
 
 test('what is played leaves in the background, keeps its room, and starts anew in front', () => {

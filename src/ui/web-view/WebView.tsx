@@ -5,12 +5,13 @@ import { useBackground } from '@/kit/background';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { PlatformWebView, type PlatformWebViewProps } from '@/platform/webView';
+import { LoadingFailed } from '../status';
 import { Colors } from '../theme';
 import { deliverMessage, type MessageHandlers, type NameOfMessage } from './bridge';
 import { HEIGHT_MESSAGE, heightOf, OWN_HEIGHT_SCRIPT } from './pageHeight';
-import { useCrashes } from './useCrashes';
+import { type PageRuns, usePageRuns } from './usePageRuns';
 
-export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'errorView'> {
+export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'onCrash'> {
   /** What to do for each message of the page, by its `type` unless `nameOf` says otherwise. */
   messages?: MessageHandlers;
   nameOf?: NameOfMessage;
@@ -22,6 +23,10 @@ export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'err
   onHeight?: (height: number) => void;
   /** Covers the view until its first load has ended. */
   loading?: ReactNode;
+  /** What to say in place of a page that cannot be shown, over the way to try again. */
+  failedTitle?: string;
+  /** For a caller who starts more than the page afresh: with `run` in the `key` of what that is. */
+  runs?: PageRuns;
   className?: string;
   testID?: string;
 }
@@ -29,15 +34,20 @@ export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'err
 /** Room for the loading view, and for a page that cannot be measured. */
 const UNMEASURED_HEIGHT = 400;
 
-/** Android ends the pages of an app in the background. Without `onCrash` such a page opens anew. */
-export function WebView({ onUnreadable, ...props }: WebViewProps) {
+/** The page's own text says what is wrong with a request. A server that has failed says nothing. */
+const isServerFailure = (status: number) => status >= 500;
+
+/** A page that cannot be shown can be asked for again. One that Android has ended opens anew. */
+export function WebView({ onUnreadable, failedTitle, runs: callersRuns, ...props }: WebViewProps) {
   const { messages = {}, nameOf, height, onHeight, loading, className, testID, ...page } = props;
-  const [hasLoaded, setLoaded] = useState(false);
-  const { crashes, isGivenUp, onCrash } = useCrashes();
+  const { t } = useRazoruzuTranslation();
+  const ownRuns = usePageRuns();
+  const { run, hasFailed, onFailure, onCrash, retry } = callersRuns ?? ownRuns;
+  const [loadedRun, setLoadedRun] = useState<number>();
   const [contentHeight, setContentHeight] = useState(UNMEASURED_HEIGHT);
   const isMeasured = height === 'content' || onHeight !== undefined;
   const isAway = useBackground() && page.leavesInBackground === true;
-  if (isAway && hasLoaded) setLoaded(false);
+  if (isAway && loadedRun !== undefined) setLoadedRun(undefined);
 
   function hear(text: string) {
     deliverMessage(text, messages, nameOf, onUnreadable);
@@ -53,34 +63,52 @@ export function WebView({ onUnreadable, ...props }: WebViewProps) {
     });
   }
 
-  function reopen() {
-    setLoaded(false);
-    onCrash();
+  if (hasFailed) {
+    return (
+      <Box
+        className={cn(
+          'justify-center bg-background p-4',
+          height === undefined && 'grow',
+          className,
+        )}
+        style={typeof height === 'number' && { minHeight: height }}
+        testID={testID}
+      >
+        <LoadingFailed title={failedTitle ?? t('sb_base:webView.loadingFailed')} onRetry={retry} />
+      </Box>
+    );
   }
-
   return (
     <Box
       className={cn('overflow-hidden bg-background', height === undefined && 'grow', className)}
       style={height !== undefined && { height: height === 'content' ? contentHeight : height }}
       testID={testID}
     >
-      {!isGivenUp && !isAway && (
+      {!isAway && (
         <PlatformWebView
-          key={crashes}
+          key={run}
           scrolls={!isMeasured}
-          onCrash={reopen}
           {...page}
           script={isMeasured ? `${OWN_HEIGHT_SCRIPT};\n${page.script ?? ''}` : page.script}
-          errorView={<WebViewFailure />}
           onText={hear}
           onLoad={() => {
-            setLoaded(true);
+            setLoadedRun(run);
             page.onLoad?.();
           }}
+          onError={(error) => {
+            onFailure();
+            page.onError?.(error);
+          }}
+          onHttpError={(status) => {
+            if (isServerFailure(status)) onFailure();
+            page.onHttpError?.(status);
+          }}
+          onCrash={onCrash}
         />
       )}
-      {!hasLoaded && !!loading && <Box className="absolute inset-0 bg-background">{loading}</Box>}
-      {isGivenUp && <WebViewFailure />}
+      {loadedRun !== run && !!loading && (
+        <Box className="absolute inset-0 bg-background">{loading}</Box>
+      )}
     </Box>
   );
 }

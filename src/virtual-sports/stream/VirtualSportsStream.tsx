@@ -8,7 +8,14 @@ import { AnimatedBox } from '@/kit/motion';
 import { captureException } from '@/kit/reporting';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { Mute, Unmute } from '@/ui/icons';
-import { WebView, type WebViewHandle, WebViewSpinner } from '@/ui/web-view';
+import { LoadingFailed } from '@/ui/status';
+import {
+  type PageRuns,
+  usePageRuns,
+  WebView,
+  type WebViewHandle,
+  WebViewSpinner,
+} from '@/ui/web-view';
 import {
   getWidgetPage,
   MUTE_VIDEO_SCRIPT,
@@ -38,28 +45,31 @@ export function VirtualSportsStream({ url }: { url: string }) {
 }
 
 function WidgetStream({ page }: { page: WidgetPage }) {
+  const runs = usePageRuns();
+  if (runs.hasFailed) return <VirtualSportsNoStream onRetry={runs.retry} />;
+  return <PlayingWidget key={runs.run} page={page} runs={runs} />;
+}
+
+function PlayingWidget({ page, runs }: { page: WidgetPage; runs: PageRuns }) {
   const { t } = useRazoruzuTranslation();
   const isFocused = useIsFocused();
   const view = useRef<WebViewHandle>(null);
-  const [hasFailed, setFailed] = useState(false);
   const [isMuted, setMuted] = useState(true);
   const [loads, setLoads] = useState(0);
   const height = useSharedValue(NATIVE_MIN_HEIGHT);
   const opacity = useSharedValue(LOADING_OPACITY);
   const frame = useAnimatedStyle(() => ({ height: height.get(), opacity: opacity.get() }));
 
-  const isWatched = isFocused && !hasFailed;
   useEffect(() => {
-    if (!isWatched) return undefined;
+    if (!isFocused) return undefined;
     return keepSound(isMuted, (script) => view.current?.run(script));
-  }, [isWatched, isMuted, loads]);
+  }, [isFocused, isMuted, loads]);
 
   function resize(pageHeight: number) {
     height.set(withSpring(Math.max(pageHeight, NATIVE_MIN_HEIGHT), HEIGHT_SPRING));
     opacity.set(withTiming(1, FADE));
   }
 
-  if (hasFailed) return <VirtualSportsNoStream />;
   // Out of focus the page is discarded. Its room stays, or the list under it would jump.
   return (
     <AnimatedBox testID="virtual-sports-stream" className="w-full overflow-hidden" style={frame}>
@@ -74,11 +84,11 @@ function WidgetStream({ page }: { page: WidgetPage }) {
           loading={<WebViewSpinner />}
           messages={{
             onLoad: () => setLoads((count) => count + 1),
-            'widget-load-error': () => setFailed(true),
+            'widget-load-error': runs.onFailure,
           }}
           onUnreadable={reportUnreadable}
           onHeight={resize}
-          onCrash={() => setFailed(true)}
+          runs={runs}
         />
       )}
       {isFocused && loads > 0 && (
@@ -96,13 +106,17 @@ function WidgetStream({ page }: { page: WidgetPage }) {
   );
 }
 
-function VirtualSportsNoStream() {
+/** There is no way on from an address that names no widget. */
+function VirtualSportsNoStream({ onRetry }: { onRetry?: () => void }) {
   const { t } = useRazoruzuTranslation();
+  const title = t('sb_live:liveEvent.liveEventStreamError');
   return (
     <Box testID="virtual-sports-no-stream" className="h-75 w-full justify-center bg-base-900 p-4">
-      <Text className="text-center text-xl text-white">
-        {t('sb_live:liveEvent.liveEventStreamError')}
-      </Text>
+      {onRetry ? (
+        <LoadingFailed title={title} onRetry={onRetry} />
+      ) : (
+        <Text className="text-center text-xl text-white">{title}</Text>
+      )}
     </Box>
   );
 }

@@ -30,7 +30,7 @@ test('a lost page is started again three times; another address starts the count
   }
   crash();
   expect(page()).toBeNull();
-  expect(screen.getByTestId('streamError')).toBeTruthy();
+  expect(screen.getByText('Transmisja jest chwilowo niedostępna')).toBeTruthy();
 
   setChannel('https://www.youtube.com/watch?v=v1"><script>');
   expect(page()?.props.source.html).toContain('/embed/v1?autoplay=1');

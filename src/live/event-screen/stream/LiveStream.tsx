@@ -1,12 +1,10 @@
 import { WEBAPP_DOMAIN } from '@/app/endpoints';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { captureException } from '@/kit/reporting';
-import { Box, Text } from '@/kit/ui';
 import { eventResultsTvChannelSelector, useEventResultsStore } from '@/offer/results';
 import {
   toHtmlText,
   toScriptValue,
-  useCrashes,
   WebView,
   type WebViewProps,
   WebViewSpinner,
@@ -58,32 +56,19 @@ function PageStream({ url }: { url: string }) {
   return <Player src={src} height={235} script={HIDE_CONTROLS_SCRIPT} />;
 }
 
-/** Video is what Android first ends a page's process for, so a lost one is started again. */
 function Player(page: Pick<WebViewProps, 'src' | 'height' | 'script'>) {
   const { t } = useRazoruzuTranslation();
-  const { crashes, isGivenUp, onCrash } = useCrashes();
-
-  if (isGivenUp) {
-    return (
-      <Box testID="streamError" className="px-4 py-10">
-        <Text className="text-center text-base-100">
-          {t('sb_live:liveEvent.liveEventStreamError')}
-        </Text>
-      </Box>
-    );
-  }
   return (
     <WebView
-      key={crashes}
       {...page}
       testID="liveStream"
       title={t('sb_live:widget.stream')}
+      failedTitle={t('sb_live:liveEvent.liveEventStreamError')}
       autoplay
       leavesInBackground
       scrolls={false}
       loading={<WebViewSpinner />}
       onError={(error) => captureException(error, { tags: { type: '[Stream]' } })}
-      onCrash={onCrash}
     />
   );
 }

@@ -111,6 +111,7 @@ export const vm_common = {
   'tutorial.play': 'Play the video',
   'tutorial.return.fantasy': 'See how fantasy betting works',
   'tutorial.skip': 'Skip',
+  'tutorial.loadingFailed': 'We could not load the video',
   'tutorial.video': 'Tutorial video',
   'tutorials.names.fantasy': 'Fantasy bets',
   'tutorials.names.onboarding': 'First steps',

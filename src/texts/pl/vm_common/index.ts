@@ -109,6 +109,7 @@ export const vm_common = {
   'tutorial.play': 'Odtwórz film',
   'tutorial.return.fantasy': 'Zobacz, jak działają zakłady fantasy',
   'tutorial.skip': 'Pomiń',
+  'tutorial.loadingFailed': 'Nie udało się wczytać filmu',
   'tutorial.video': 'Film instruktażowy',
   'tutorials.names.fantasy': 'Zakłady fantasy',
   'tutorials.names.onboarding': 'Pierwsze kroki',

@@ -72,6 +72,8 @@ function post(type: string, data: unknown) {
   else if (window.parent !== window) window.parent.postMessage(text, '*');
 }
 
+const postFailure = (message: string) => post('widget-load-error', { message });
+
 function relayHeight(container: HTMLElement, received: unknown) {
   let message;
   try {
@@ -124,19 +126,22 @@ function loadProvider(scriptUrl: string, onReady: (provider: Provider) => void) 
   function look(looksLeft: number) {
     if (window.vsmobile) onReady(window.vsmobile);
     else if (looksLeft > 1) setTimeout(() => look(looksLeft - 1), PROVIDER_LOOK_MS);
+    else fail();
   }
+  const fail = () => postFailure('The provider’s script did not load');
 
   const script = document.createElement('script');
   script.src = scriptUrl;
   script.async = true;
   script.onload = () => look(PROVIDER_LOOKS);
+  script.onerror = fail;
   document.head.appendChild(script);
 }
 
 function startWidget(provider: Provider, container: HTMLElement, values: WidgetValues) {
   setTimeout(() => {
     if (container.querySelector('.vsm-livepanel-live')) return;
-    post('widget-load-error', { message: 'Virtual Sports widget did not load within timeout' });
+    postFailure('Virtual Sports widget did not load within timeout');
   }, LOAD_TIMEOUT_MS);
 
   let stopPressing: (() => void) | undefined;

@@ -4,6 +4,8 @@ import { getWidgetPage, MUTE_VIDEO_SCRIPT, UNMUTE_VIDEO_SCRIPT } from './widgetP
 const LOADER = 'https://video.example/ls/mobile/?/client/pl/page/vsmobile';
 const PLAYER = '<div class="flowplayer"></div><div id="playButtonContainer"></div>';
 
+const FAILURE = expect.objectContaining({ type: 'widget-load-error' });
+
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick'] }));
 afterEach(() => jest.useRealTimers());
 
@@ -82,12 +84,18 @@ test.each([
   page.defineProvider();
   jest.advanceTimersByTime(20_000);
   expect(page.init).toHaveBeenCalledTimes(starts);
-  expect(page.said).toHaveLength(starts);
+  expect(page.said).toEqual([FAILURE]);
+});
+
+test('a provider whose script cannot be fetched is given up at once', async () => {
+  const { window, script, said } = await openPage();
+  script.dispatchEvent(new window.Event('error'));
+  expect(said).toEqual([FAILURE]);
 });
 
 test.each([
   ['<p class="vsm-livepanel-live"></p>', []],
-  ['<p></p>', [expect.objectContaining({ type: 'widget-load-error' })]],
+  ['<p></p>', [FAILURE]],
 ])('15 s after the start the page looks for the live panel in %s', async (html, messages) => {
   const page = await openPage();
   page.startWidget(html);
