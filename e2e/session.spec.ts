@@ -136,9 +136,10 @@ for (const end of ['socket', 'code'] as const) {
 
     await expectSignedOut(page);
     await expect(signInButton(page)).toBeVisible();
+    await expect(toasts(page)).toHaveText(/^Twoja sesja wygasła\. Zaloguj się ponownie/);
     await expect.poll(() => sdkCalls(page, 'crm', 'signOut')).toHaveLength(1);
 
-    await signInButton(page).click();
+    await toasts(page).getByText('Zaloguj się ponownie').click();
     await signIn(page, 'jan');
     expect(await sdkCalls(page, 'crm', 'signOut')).toHaveLength(1);
   });

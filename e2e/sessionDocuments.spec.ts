@@ -52,6 +52,24 @@ test('the label opens the file; declining asks once more and then signs out', as
   await expect(page.getByTestId('reject-button')).toHaveCount(0);
 });
 
+test('documents that could not be read at the start come later, without a word of it', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.fail({ path: '/cdn/regulations', status: 503, times: 4 });
+  await operator.control.fail({
+    path: `${ACCOUNT}/customer/consents/containers`,
+    status: 503,
+    times: 4,
+  });
+  await app.openAs('tomasz');
+  await expect(page.getByTestId('modal-header')).toContainText('Regulamin zakładów', {
+    timeout: 30_000,
+  });
+  await expect(toasts(page)).toHaveCount(0);
+});
+
 test('a document whose acceptance failed comes again at the next start', async ({
   app,
   page,

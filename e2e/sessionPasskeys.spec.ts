@@ -95,13 +95,17 @@ test('who has refused is not asked again', async ({ app, page, operator }) => {
   expect(await operator.control.requests({ path: `${ACCOUNT}/biometric` })).toHaveLength(1);
 });
 
-test('a failing enrolment is told, and the sign-in goes on', async ({ app, page, operator }) => {
-  await operator.control.fail({ path: `${ACCOUNT}/biometric/startRegistration`, status: 500 });
+test('a passkey service without an answer hardly holds up the sign-in, and nobody is told', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.fail({ path: `${ACCOUNT}/biometric/startRegistration`, delay: 30_000 });
   await app.open('/login');
   await submitLogin(page, 'jan');
 
   await expectSignedIn(page, 'jan');
-  await expect(toasts(page)).toContainText('Coś poszło nie tak');
+  await expect(toasts(page)).toHaveCount(0);
 });
 
 test('a passkey that the server does not know is forgotten', async ({ app, page }) => {

@@ -5,7 +5,8 @@ import { Button } from '@/ui/button';
 /** At the end of a card with what only the support can change. */
 export function ContactSupportButton({ titleKey }: { titleKey: string }) {
   const { t } = useRazoruzuTranslation();
-  const { isLoading, openLiveChat } = useLiveChatTrigger();
+  const { isLoading, isOffered, openLiveChat } = useLiveChatTrigger();
+  if (!isOffered) return null;
   return (
     <Button
       size="big"

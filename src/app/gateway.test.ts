@@ -2,7 +2,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { z } from 'zod';
 import { captureException } from '@/kit/reporting';
-import { askGateway, sendToGateway } from './gateway';
+import { askGateway, sendToGateway, watchUnauthorized } from './gateway';
 
 jest.mock('@/kit/reporting');
 
@@ -13,6 +13,7 @@ let origin: string;
 const server = createServer((request, response) => {
   requests.push(`${request.method} ${request.url}`);
   if (request.url === '/odd') response.end('"soon"');
+  if (request.url === '/private') response.writeHead(401).end();
 });
 const report = jest.mocked(captureException);
 
@@ -36,6 +37,17 @@ test('a request without an answer fails after ten seconds, or its own time, and 
     'timeout of 500ms',
   );
   expect(requests).toEqual(['GET /odd', 'POST /bet']);
+});
+
+test('an unknown session is told to who watches for it, however the caller takes the answer', async () => {
+  const listen = jest.fn();
+  watchUnauthorized(listen);
+  await expect(sendToGateway(`${origin}/private`)).rejects.toThrow('401');
+  expect(await sendToGateway(`${origin}/private`, { acceptsAnyStatus: true })).toMatchObject({
+    status: 401,
+  });
+  await sendToGateway(`${origin}/odd`);
+  expect(listen).toHaveBeenCalledTimes(2);
 });
 
 test('an answer that does not fit is thrown, and reported only under a given tag', async () => {

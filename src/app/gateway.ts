@@ -5,6 +5,7 @@ import { captureException } from '@/kit/reporting';
 
 /** Android has no time-out of its own: without one a request on a dead line waits for ever. */
 const TIMEOUT_MS = 10_000;
+const UNAUTHORIZED = 401;
 
 export interface GatewayRequest {
   params?: Record<string, string | number>;
@@ -37,6 +38,13 @@ export async function askGateway<S extends z.ZodType>(
   }
 }
 
+let onUnauthorized = () => {};
+
+/** `listen` runs when the gateway does not know the session, which it says without a reason. */
+export function watchUnauthorized(listen: () => void) {
+  onUnauthorized = listen;
+}
+
 /** The bare answer, for a caller that treats a failed request and an odd body differently. */
 export function sendToGateway(
   url: string,
@@ -51,6 +59,9 @@ export function sendToGateway(
     headers,
     timeout: timeoutMs,
     signal,
-    ...(acceptsAnyStatus && { validateStatus: null }),
+    validateStatus(status) {
+      if (status === UNAUTHORIZED) onUnauthorized();
+      return acceptsAnyStatus || (status >= 200 && status < 300);
+    },
   });
 }

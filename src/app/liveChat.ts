@@ -15,6 +15,8 @@ interface LiveChatState {
   /** The chat has been asked for since the app started. */
   isActivated: boolean;
   loadStatus: LiveChatLoadStatus;
+  /** False once the flags say that there is none. Until they come, a wish for it is kept. */
+  isOffered: boolean;
   /** Whom the chat page is opened for. */
   user?: { email: string; userName: string };
   openLiveChat: () => void;
@@ -31,6 +33,7 @@ export const useLiveChatStore = createStore<LiveChatState>((set) => ({
   visibility: 'minimized',
   isActivated: false,
   loadStatus: LiveChatLoadStatus.UNAVAILABLE,
+  isOffered: true,
   openLiveChat: () => set({ visibility: 'maximized', isActivated: true }),
   closeLiveChat: () => set({ visibility: 'minimized' }),
   changeVisibility: (visibility) => set({ visibility }),

@@ -1,7 +1,9 @@
-import { connectAccountClient } from '@/app/account';
+import { checkSession, connectAccountClient } from '@/app/account';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import { watchUnauthorized } from '@/app/gateway';
 import { useLiveChatStore } from '@/app/liveChat';
 import { clearModals } from '@/kit/modals';
+import { endSession } from '@/session';
 import { resetSessionData } from '@/session/balance';
 
 /** The support chat and the tutorials belong to the device, every other modal to the customer. */
@@ -12,8 +14,9 @@ const outlivesSession = (modalKey: string) =>
 export function joinSession() {
   connectAccountClient({
     getToken: () => useAuthStore.getState().token,
-    onSessionEnded: () => useAuthStore.getState().signOut(),
+    onSessionEnded: () => endSession(),
   });
+  watchUnauthorized(() => void checkSession());
 
   useAuthStore.subscribe(isSignedInSelector, (isSignedIn) => {
     if (!isSignedIn) clearModals(outlivesSession);

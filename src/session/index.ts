@@ -1,3 +1,4 @@
+export { endSession } from './sign-in/endSession';
 export { BalanceWebSocketProvider } from './balance';
 export { RequiredDocumentsPopup } from './documents/RequiredDocumentsPopup';
 export { AuthContainer } from './frame/AuthContainer';

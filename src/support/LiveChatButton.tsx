@@ -7,7 +7,8 @@ import { useLiveChatTrigger } from './useLiveChatTrigger';
 /** "Customer support": opens the support chat. */
 export function LiveChatButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { t } = useRazoruzuTranslation();
-  const { isLoading, openLiveChat } = useLiveChatTrigger();
+  const { isLoading, isOffered, openLiveChat } = useLiveChatTrigger();
+  if (!isOffered) return null;
   return (
     <TouchableView
       className="flex-row items-center gap-2 rounded-sm bg-muted px-4 py-1"

@@ -22,6 +22,10 @@ const isShownSelector = ({ modals }: ModalsState) => modals.some(({ key }) => ke
 /** Shows the support chat whenever its store asks for it. Mounted once, beside the modals. */
 export function LiveChatProvider() {
   const licenseId = useFeaturesStore(featureTextSelector(FEATURES.LIVE_CHAT_LICENSE));
+  const hasFlags = useFeaturesStore(({ features }) => Object.keys(features).length > 0);
+  const isOffered = !hasFlags || Boolean(licenseId);
+  useEffect(() => useLiveChatStore.setState({ isOffered }), [isOffered]);
+
   return licenseId && LIVE_CHAT_ORIGIN ? <LiveChat licenseId={licenseId} /> : null;
 }
 

@@ -25,6 +25,7 @@ function hasLoaded(): Promise<boolean> {
 
 export function useLiveChatTrigger() {
   const [isLoading, setIsLoading] = useState(false);
+  const isOffered = useLiveChatStore((chat) => chat.isOffered);
 
   const openLiveChat = useCallback(async () => {
     if (!isWebApp) return openLiveChatWithLoading();
@@ -32,5 +33,5 @@ export function useLiveChatTrigger() {
     return openLiveChatWithLoading().finally(() => setIsLoading(false));
   }, []);
 
-  return { isLoading, openLiveChat };
+  return { isLoading, isOffered, openLiveChat };
 }

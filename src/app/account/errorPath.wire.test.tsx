@@ -84,6 +84,13 @@ test('the link of the unexpected error opens the support chat', async () => {
   expect(useLiveChatStore.getState().visibility).toBe('maximized');
 });
 
+test('without a support chat the message promises none', async () => {
+  useLiveChatStore.setState({ isOffered: false });
+  await refusedCall(LOGIN, { code: 999 });
+  expect(toasts()).toMatchObject([{ message: translate('vm_core:core.unexpectedErrorAlone') }]);
+  useLiveChatStore.setState({ isOffered: true });
+});
+
 test("a callback made from the refusal's details replaces toast and onError", async () => {
   const [resume, onError] = [jest.fn(), jest.fn()];
   const errorCodes = (data: unknown) => ({ 807: () => resume(data) });
@@ -113,6 +120,15 @@ test.each([true, false])(
     expect(toasts()).toEqual([]);
   },
 );
+
+test('a failure in the background is reported only', async () => {
+  const queryFn = () => Promise.reject(new Error('Broken'));
+  const query = await mountHook(() =>
+    useUserQuery({ queryKey: ['quiet'], queryFn, enabled: true, isBackground: true }),
+  );
+  await eventually(() => expect(query().isLoadingError).toBe(true));
+  expect([toasts(), reports()]).toEqual([[], [{ tags: { type: '[quiet]' } }]]);
+});
 
 test('a failure that the screen tells itself gets a toast only once there is data', async () => {
   const queryFn = jest

@@ -1,4 +1,5 @@
 export { askAccount } from './askAccount';
+export { checkSession } from './checkSession';
 export {
   connectAccountClient,
   getHeaders,

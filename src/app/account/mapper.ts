@@ -15,7 +15,8 @@ export type ErrorCodes = (data: unknown) => {
   default?: ErrorEntry;
 };
 
-const UNEXPECTED_ERROR: ErrorEntry = [
+const UNEXPECTED_ERROR = 'vm_core:core.unexpectedErrorAlone';
+const UNEXPECTED_ERROR_WITH_SUPPORT: ErrorEntry = [
   'vm_core:core.unexpectedError',
   {
     links: {
@@ -58,5 +59,6 @@ export function mapper({
   const entries = errorCodes?.(refusal?.response?.data) ?? {};
   const code = refusal?.code;
   const byCode = code && (entries[Number(code)] || ownValue(COMMON_MESSAGES, code));
-  return byCode || entries.default || UNEXPECTED_ERROR;
+  if (byCode || entries.default) return byCode || entries.default!;
+  return useLiveChatStore.getState().isOffered ? UNEXPECTED_ERROR_WITH_SUPPORT : UNEXPECTED_ERROR;
 }

@@ -15,6 +15,7 @@ export function useUserQuery<Answer, Data = Answer>({
   errorCodes,
   onError,
   isToldOnScreen,
+  isBackground,
   ...options
 }: UserQueryOptions<Answer, Data>): DistributiveOmit<UseQueryResult<Data>, 'error'> {
   const { sessionKey, hasSession } = useSessionKey(options.queryKey);
@@ -28,6 +29,7 @@ export function useUserQuery<Answer, Data = Answer>({
     errorCodes,
     onError,
     isToldOnScreen,
+    isBackground,
     queryKey: options.queryKey,
   });
 

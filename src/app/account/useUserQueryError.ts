@@ -18,9 +18,11 @@ export interface QueryErrorHandling extends ErrorHandling {
    * has a text of its own.
    */
   isToldOnScreen?: boolean;
+  /** The app reads it by itself, and nobody waits for it: a failure is reported, not told. */
+  isBackground?: boolean;
 }
 
-interface ErrorStep extends ErrorHandling {
+interface ErrorStep extends ErrorHandling, Pick<QueryErrorHandling, 'isBackground'> {
   error: Error | null;
   /** Without the session token: its first element names the failure in the report. */
   queryKey: readonly unknown[];
@@ -28,12 +30,13 @@ interface ErrorStep extends ErrorHandling {
 
 /** The one way from a failed account call to the crash reporter and the toast, whose id it gives. */
 export function handleFailure(step: ErrorStep): string | undefined {
-  const { error, errorCodes, onError, queryKey } = step;
+  const { error, errorCodes, onError, queryKey, isBackground } = step;
   // The platform leaves out the description where it wants no message shown.
   if (!error?.message) return undefined;
   if (!isExpectedRefusal(error)) {
     captureException(error.message, { tags: { type: `[${String(queryKey[0])}]` } });
   }
+  if (isBackground) return undefined;
 
   const entry = mapper({ error, errorCodes });
   if (typeof entry === 'function') {

@@ -8,6 +8,7 @@ export function OneSignalPermission() {
   const customerId = useAuthStore(customerIdSelector);
   const { isSuccess } = useUserQuery({
     queryKey: ['oneSignalPermission'],
+    isBackground: true,
     queryFn: async () => {
       if (await OneSignalService.obtainPermission()) OneSignalService.login(String(customerId));
       return true;

@@ -9,7 +9,7 @@ import { findGifts } from './christmasOffers';
 export function useReceivedGifts({ enabled = true } = {}) {
   const isSignedIn = useAuthStore(isSignedInSelector);
   const fragment = useFeaturesStore(featureSelector(FEATURES.CALENDAR_OFFER_NAME));
-  const { data, isLoading } = useUserQuery({
+  const { data, isLoading, refetch } = useUserQuery({
     queryKey: [CALENDAR_OFFERS_QUERY_KEY],
     queryFn: fetchReceivedOffers,
     errorCodes: () => ({ default: 'vm_common:account.bonuses.toast.bonusError' }),
@@ -21,6 +21,7 @@ export function useReceivedGifts({ enabled = true } = {}) {
     /** Until then an empty list says nothing. */
     isKnown: data !== undefined,
     isLoading,
+    refetch,
   };
 }
 

@@ -36,8 +36,8 @@ export function useTodaysGift() {
 
   // Yesterday's queue says nothing of today's gift.
   const isQueueKnown = queue.dataUpdatedAt >= today.getTime();
-  const isConfigKnown = config.data !== undefined;
-  const isAwaited = (query: typeof queue | typeof config) => query.isFetching || !query.isError;
+  // Without its document there is no action today.
+  const isConfigKnown = config.data !== undefined || config.isError;
 
   return {
     today,
@@ -48,11 +48,12 @@ export function useTodaysGift() {
     isLoading:
       isSignedIn &&
       !offer &&
-      ((!isQueueKnown && isAwaited(queue)) ||
-        (!isConfigKnown && isAwaited(config)) ||
+      ((!isQueueKnown && (queue.isFetching || !queue.isError)) ||
+        !isConfigKnown ||
         received.isLoading),
     /** It could not be found out. */
-    hasFailed: !isOpenable && !(isQueueKnown && isConfigKnown),
-    retry: () => Promise.all([queue.refetch(), config.refetch()]),
+    hasFailed: !isOpenable && !isQueueKnown,
+    /** For everything that the calendar shows. */
+    retry: () => Promise.all([queue.refetch(), config.refetch(), received.refetch()]),
   };
 }

@@ -30,6 +30,16 @@ afterEach(() => {
   getQueryClient().clear();
 });
 
+test('without the document of the actions there is none today, which is no failure', async () => {
+  useFeaturesStore.setState({ features: { calendarEnabled: 'true', calendarOfferName: 'none' } });
+  await signIn('karol');
+  await operator.control.fail({ path: '/cdn', status: 404, times: 5 });
+  const gift = await mountHook(useTodaysGift);
+  await eventually(() =>
+    expect(gift()).toMatchObject({ isLoading: false, hasFailed: false, isOpenable: false }),
+  );
+});
+
 test("yesterday's queue does not tell that there is no gift today", async () => {
   useFeaturesStore.setState({ features: { calendarEnabled: 'true', calendarOfferName: 'none' } });
   await signIn('karol');

@@ -5,13 +5,31 @@ const messages = () => useToastStore.getState().toasts.map(({ message }) => mess
 
 afterEach(() => useToastStore.setState({ toasts: [] }));
 
-test('message and type win over the options, and equal toasts are not merged', () => {
+test('message and type win over the options', () => {
   const options = { title: 'Done', type: 'error', message: 'other' };
   showToast.success('saved', options);
-  showToast.success('saved', options);
+  expect(useToastStore.getState().toasts).toMatchObject([
+    { type: 'success', message: 'saved', title: 'Done' },
+  ]);
+});
 
-  const toast = { type: 'success', message: 'saved', title: 'Done' };
-  expect(useToastStore.getState().toasts).toMatchObject([toast, toast]);
+test('an equal toast that still shows is renewed, one that leaves is not', () => {
+  const id = showToast.error('lost');
+  const [first] = useToastStore.getState().toasts;
+  expect(showToast.error('lost')).toBe(id);
+  const [renewed] = useToastStore.getState().toasts;
+  // A new object, so that its time in view begins anew.
+  expect(renewed).toEqual(first);
+  expect(renewed).not.toBe(first);
+
+  showToast.info('lost');
+  showToast.hide(id);
+  showToast.error('lost');
+  expect(useToastStore.getState().toasts.map(({ type }) => type)).toEqual([
+    'error',
+    'info',
+    'error',
+  ]);
 });
 
 test('a fourth toast takes the place of one that is leaving, else of the oldest', () => {

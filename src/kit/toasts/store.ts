@@ -6,6 +6,7 @@ const MAX_TOASTS = 3;
 interface ToastState {
   /** Oldest first. */
   toasts: ShownToast[];
+  /** One that says the same as a toast still in view stays in its place, for its full time. */
   showToast: (toast: ToastRecord) => string;
   /** Lets the toast leave with its animation; the host then removes it. */
   hideToast: (id: string) => void;
@@ -20,8 +21,15 @@ export const useToastStore = createStore<ToastState>((set, get) => {
   return {
     toasts: [],
     showToast(toast) {
-      const id = `toast-${++toastCount}`;
-      set({ toasts: [...makeRoom(get().toasts), { ...toast, id }] });
+      const { toasts } = get();
+      const equal = toasts.find((shown) => !shown.isLeaving && saysTheSame(shown, toast));
+      const id = equal?.id ?? `toast-${++toastCount}`;
+      const renewed = { ...toast, id };
+      set({
+        toasts: equal
+          ? toasts.map((shown) => (shown === equal ? renewed : shown))
+          : [...makeRoom(toasts), renewed],
+      });
       return id;
     },
     hideToast(id) {
@@ -37,6 +45,9 @@ export const useToastStore = createStore<ToastState>((set, get) => {
     },
   };
 });
+
+const saysTheSame = (one: ToastRecord, other: ToastRecord) =>
+  one.type === other.type && one.message === other.message && one.title === other.title;
 
 /** One that is leaving anyway gives up its place before the oldest has to. */
 function makeRoom(toasts: ShownToast[]): ShownToast[] {

@@ -15,6 +15,7 @@ export function useSessionHistory() {
   const day = dayjs(nowMs).format('DD-MM-YYYY');
   const { data = [], isLoading } = useUserQuery({
     queryKey: ['sessionHistory', day],
+    isBackground: true,
     queryFn: () => askAccount(`/customer/session/session-history/${day}/${day}`, SessionHistory),
   });
   return { time: formatActivityTime(data, nowMs), isLoading };

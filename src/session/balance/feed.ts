@@ -1,5 +1,5 @@
-import { useAuthStore } from '@/app/auth';
 import { captureException } from '@/kit/reporting';
+import { endSession } from '../sign-in/endSession';
 import { useBalanceStore } from './balanceStore';
 import { BalanceWebSocketResponses } from './schemas';
 import { useWsOffersStore } from './wsOffersStore';
@@ -26,7 +26,7 @@ export function onMessage(received: unknown): void {
       useWsOffersStore.getState().updateWsOffers(message.data.offers);
       break;
     case 'SESSION_EXPIRED':
-      useAuthStore.getState().signOut();
+      endSession();
       break;
     case 'INVALID_SESSION':
       // Whether such a token still counts is settled by the next account call.

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { NotificationQueueProvider, usePassTurn } from '@/app/popups';
+import { keepTrying } from '@/kit/keepTrying';
 import { openModal, useUnmountModals } from '@/kit/modals';
-import { usePersonalRegulations } from './api';
+import { fillInRegulations, usePersonalRegulations } from './api';
 import { regulationsToSign } from './regulations';
 import { CONFIRMATION_MODAL_KEY } from './RegulationsActions';
 import { RegulationsModal } from './RegulationsModal';
@@ -18,7 +19,7 @@ export function RequiredDocumentsPopup() {
 }
 
 function RegulationsModalProvider() {
-  const { data, isFetched } = usePersonalRegulations();
+  const { data, isFetched, hasFailed } = usePersonalRegulations();
   const [next] = regulationsToSign(data);
   const nextId = next?.definitionId;
 
@@ -30,7 +31,10 @@ function RegulationsModalProvider() {
     if (nextId !== undefined) offerNext();
   }, [nextId]);
 
-  usePassTurn(POPUP_ID, isFetched && !next);
+  // New terms must reach the customer, and every later pop-up waits for them.
+  useEffect(() => (hasFailed ? keepTrying(fillInRegulations) : undefined), [hasFailed]);
+
+  usePassTurn(POPUP_ID, isFetched && !hasFailed && !next);
   useUnmountModals([POPUP_ID, CONFIRMATION_MODAL_KEY]);
   return null;
 }

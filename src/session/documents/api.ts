@@ -17,28 +17,42 @@ export function getRegulationQueryFn(): Promise<PdfUrls> {
 }
 
 /** Empty until the list has loaded. */
-function useRegulationsPdf(): PdfUrls {
-  const { data } = useQuery({
+function useRegulationsPdf() {
+  const { data = NONE, isLoadingError } = useQuery({
     queryKey: [REGULATIONS_PDF_QUERY_KEY],
     queryFn: getRegulationQueryFn,
   });
-  return data ?? NONE;
+  return { pdfUrls: data, isLoadingError };
 }
 
 /** The customer's documents by container; by default of every container that has a file. */
 export function usePersonalRegulations(types?: readonly string[]) {
   const isSignedIn = useAuthStore(isSignedInSelector);
-  const pdfUrls = useRegulationsPdf();
+  const { pdfUrls, isLoadingError: hasNoFiles } = useRegulationsPdf();
   const containers = types ?? Object.keys(pdfUrls);
 
-  const { data, dataUpdatedAt, refetch, isLoading, isFetched } = useUserQuery({
+  const { data, dataUpdatedAt, refetch, isLoading, isLoadingError, isFetched } = useUserQuery({
     queryKey: [PERSONAL_REGULATIONS_QUERY_KEY, ...containers],
     queryFn: () => fetchDefinitions(containers),
+    isBackground: !types,
     enabled: isSignedIn && containers.length > 0,
   });
   // Joined here, not in the query: with containers given, the files may arrive after the answer.
   const regulations = concatPdfToRegulations(data ?? NONE, pdfUrls, dataUpdatedAt);
-  return { data: regulations, refetch, isLoading, isFetched };
+  const hasFailed = isLoadingError || (!types && hasNoFiles);
+  return { data: regulations, refetch, isLoading, isFetched, hasFailed };
+}
+
+/** Brings what the queries above have failed to get. Not through them: each failure would be reported. */
+export async function fillInRegulations(): Promise<void> {
+  const client = getQueryClient();
+  const token = useAuthStore.getState().token;
+  const pdfUrls =
+    client.getQueryData<PdfUrls>([REGULATIONS_PDF_QUERY_KEY]) ?? (await getRegulationQueryFn());
+  const containers = Object.keys(pdfUrls);
+  const definitions = containers.length > 0 ? await fetchDefinitions(containers) : NONE;
+  client.setQueryData([PERSONAL_REGULATIONS_QUERY_KEY, ...containers, token], definitions);
+  client.setQueryData([REGULATIONS_PDF_QUERY_KEY], pdfUrls);
 }
 
 export function refetchPersonalRegulations(): Promise<void> {

@@ -4,6 +4,9 @@ import { UserApiClient, X_ODDS_SESSION } from '@/app/account';
 import { isRecord } from '@/kit/data';
 import type { CreationOptions, RequestOptions } from '@/platform/passkeys';
 
+/** The customer who has just given the right password waits meanwhile. */
+const ENROLMENT_TIMEOUT_MS = 2500;
+
 const Outcome = z.object({ success: z.boolean().nullish() });
 
 // The options are the device's business, and reach it as they came.
@@ -30,7 +33,7 @@ const FinishAuthenticationResponseSchema = z.object({
 
 export async function startRegistration(login: string) {
   const path = `/biometric/startRegistration/${encodeURIComponent(login)}`;
-  const answer = documentOf(await UserApiClient.get(path));
+  const answer = documentOf(await UserApiClient.get(path, { timeout: ENROLMENT_TIMEOUT_MS }));
   return succeeded(answer) ? StartRegistrationResponseSchema.parse(answer) : 'refused';
 }
 
@@ -42,8 +45,10 @@ export async function finishRegistration(enrolment: Enrolment, credential: objec
     login: publicKey.user.displayName,
     userIdentity: publicKey.user.id,
   };
-  const headers = { [X_ODDS_SESSION]: token };
-  const answer = await UserApiClient.post('/biometric/finishRegistration', body, { headers });
+  const answer = await UserApiClient.post('/biometric/finishRegistration', body, {
+    headers: { [X_ODDS_SESSION]: token },
+    timeout: ENROLMENT_TIMEOUT_MS,
+  });
   return succeeded(documentOf(answer));
 }
 

@@ -1,6 +1,7 @@
 import { useUserMutation } from '@/app/account';
 import { FEATURES, useNumberFromFeatureFlag } from '@/app/flags';
 import { openModalAsync } from '@/kit/modals';
+import { captureException } from '@/kit/reporting';
 import { PasskeyClient } from '@/platform/passkeys';
 import { finishRegistration, startRegistration } from './api';
 import { enrolledLogin } from './enrolledLogin';
@@ -31,7 +32,11 @@ export function usePassKeyRegistration() {
 }
 
 async function offerPassKey({ username, token }: NewSession): Promise<void> {
-  const start = await startRegistration(username);
+  const start = await startRegistration(username).catch((failure) =>
+    captureException(failure, { tags: { type: '[passKeyRegistration]' } }),
+  );
+  // Nobody has asked for the offer yet, so nobody is told that there is none.
+  if (!start) return;
   const isAccepted = await openModalAsync('passKey-modal', <LoginPassKeyPermissionModal />);
   if (!isAccepted) return saveUserDenies(username);
   // The account may have a passkey already. If it has none, the next sign-in forgets the login.

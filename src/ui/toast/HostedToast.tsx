@@ -32,7 +32,8 @@ export function HostedToast({ toast }: { toast: ShownToast }) {
       ? setTimeout(() => showToast.remove(id), fadeMs)
       : setTimeout(() => showToast.hide(id), duration);
     return () => clearTimeout(timer);
-  }, [id, duration, fadeMs, isLeaving, isWaiting, presence]);
+    // The whole toast: an equal one that follows replaces it, and starts its time anew.
+  }, [toast, id, duration, fadeMs, isLeaving, isWaiting, presence]);
 
   const hide = () => showToast.hide(id);
   const message = (

@@ -19,6 +19,7 @@ export function useKycData(): Partial<KycRecord> & {
   const customerId = useAuthStore(customerIdSelector);
   const { data, isFetched, isLoadingError } = useUserQuery({
     queryKey: [KYC_DATA_KEY],
+    isBackground: true,
     queryFn: () => askAccount('/customer/account/kyc/verification', KycResponse),
     enabled: isSignedIn,
     // A new session of the same customer goes on with the record that is held.
