@@ -70,7 +70,8 @@ test('pages, details, and the way to a match and back', async ({ app, page, oper
   await expect(tab(page, 'my-bets')).toHaveAttribute('aria-selected', 'true');
 
   await page.keyboard.press('Escape');
-  await expect(cards(page)).toHaveCount(6);
+  await expect(cards(page)).toHaveCount(9);
+  await expect(card(page, freeBet)).toBeVisible();
 });
 
 test('the date filter narrows the settled bets, until the tab is left', async ({

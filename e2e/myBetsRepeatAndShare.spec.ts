@@ -37,6 +37,8 @@ test('a repeated bet is placed again with its open legs, its stake and its odds 
   await expect(page.getByTestId(/^betSlipMarginZeroLinkedOdds/)).toHaveText('2.10');
   await placeBet(page);
   await leaveSuccess(page);
+  // The new bet joins the list that was in front all the time.
+  await expect(page.getByTestId(/^myBetItem-\d+$/)).toHaveCount(2);
   expect(await booksOf(operator)).toMatchObject({
     money: 987.5,
     bets: [{}, { type: 'single', stake: 12.5, legs: [{ selections: [homeWin(1001, 901)] }] }],

@@ -124,6 +124,7 @@ export {
 export { betSlipIsOutdatedSelector } from './calculation/freshness';
 export { type PlaceButtonMode, placeButtonOf } from './placing/placeButton';
 export type { Typed } from './placing/typed';
+export { useSentBetsStore } from './placing/sentBets';
 export { BetSlipPlaceProvider, useBetSlipPlace } from './placing/BetSlipPlaceProvider';
 export {
   useBetSlipPlaceSuccessContent,

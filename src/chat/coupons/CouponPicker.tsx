@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { type RefObject, useState } from 'react';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { translate, useRazoruzuTranslation } from '@/app/i18n';
@@ -38,7 +37,6 @@ export const closeCouponPicker = () => removeModal(MODAL_KEY);
 function CouponPicker({ askingPage }: { askingPage: PageRef }) {
   const { t } = useRazoruzuTranslation();
   const [tab, setTab] = useState<TabStatus>(MY_BET_TAB_STATUS.OPEN);
-  const [dates] = useState(getLastThreeMonths);
   const share = useShareInRooms(askingPage);
   const isOpen = useIsModalOpen();
 
@@ -59,17 +57,12 @@ function CouponPicker({ askingPage }: { askingPage: PageRef }) {
           <MyBetTabs tabStatus={tab} onChange={chooseTab} />
           <Box className="flex-1">
             {/* Gone at once: My bets may be the next screen, and there is one list at a time. */}
-            {isOpen && <MyBets tabStatus={tab} {...dates} onAddToChatButtonPress={share} />}
+            {isOpen && <MyBets tabStatus={tab} lastMonths={3} onAddToChatButtonPress={share} />}
           </Box>
         </>
       }
     />
   );
-}
-
-function getLastThreeMonths() {
-  const now = dayjs();
-  return { dateFrom: now.subtract(3, 'month').toISOString(), dateTo: now.toISOString() };
 }
 
 /** Posts a bet into the room that asked and, if that is another one, into the coupons room. */

@@ -4,7 +4,8 @@ import { FEATURES, useFeaturesStore } from '@/app/flags';
 import { showRows } from '@/event-items/testing/showRows';
 import { useModalsStore } from '@/kit/modals';
 import { ModalProvider } from '@/ui/modal';
-import { BetModalScope } from '../model/BetModalScope';
+import { MyBetItemPropsProvider } from '../model/MyBetItemProps';
+import { MyBetsPropsProvider } from '../model/MyBetsProps';
 import { clearMyBetItems, pushMyBetItem, updateMyBetItem } from '../model/store';
 import { slipWith } from '../testing/slipWith';
 import { DetailsCashoutSection } from './CashoutSection';
@@ -42,9 +43,11 @@ beforeEach(() => {
   pushMyBetItem(WITH_TARGET, 1);
   showRows(
     <>
-      <BetModalScope myBetId={BET}>
-        <DetailsCashoutSection />
-      </BetModalScope>
+      <MyBetsPropsProvider>
+        <MyBetItemPropsProvider myBetId={BET}>
+          <DetailsCashoutSection />
+        </MyBetItemPropsProvider>
+      </MyBetsPropsProvider>
       <ModalProvider />
     </>,
   );

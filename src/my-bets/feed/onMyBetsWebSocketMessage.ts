@@ -3,11 +3,11 @@ import { isRecord, ownValue, parseOrReport } from '@/kit/data';
 import { MatchInfo } from '@/offer/records';
 import { CashoutOffer, MyBetSlip } from '../model/schemas';
 import {
+  endEmptyAnswer,
   pushMyBetItem,
   updateMyBetEvent,
   updateMyBetItem,
   updateMyBetItemCashout,
-  updateTotalItems,
   useMyBetsStore,
 } from '../model/store';
 
@@ -52,13 +52,10 @@ export function onMyBetsWebSocketMessage(message: unknown) {
 }
 
 function handleSet({ subscriptionId, total, betSlip }: z.infer<typeof SetMessage>) {
-  const { activeSubscriptionId, items } = useMyBetsStore.getState();
-  if (subscriptionId && subscriptionId !== activeSubscriptionId) return;
-
-  if (betSlip && Object.keys(betSlip).length > 0) {
-    const slip = parseOrReport(MyBetSlip, betSlip, MY_BETS_SOCKET_NAME);
-    if (slip) pushMyBetItem(slip, total);
-  } else if (Object.keys(items).length === 0) updateTotalItems(0);
+  if (subscriptionId && subscriptionId !== useMyBetsStore.getState().activeSubscriptionId) return;
+  const isEmpty = !betSlip || Object.keys(betSlip).length === 0;
+  if (isEmpty) endEmptyAnswer();
+  else pushMyBetItem(parseOrReport(MyBetSlip, betSlip, MY_BETS_SOCKET_NAME), total);
 }
 
 /** The server sends more kinds of update than the app uses: one that does not fit is no fault. */

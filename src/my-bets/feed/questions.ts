@@ -4,9 +4,13 @@ import type { TabStatus } from '../model/vocabulary';
 
 export interface BetsFilter {
   tabStatus: TabStatus;
-  /** The days of placing; they narrow only the completed bets. A missing one is now. */
+  /**
+   * When the completed bets were placed. An end that nobody has chosen follows the clock: the last
+   * months, until now.
+   */
   dateFrom?: string;
   dateTo?: string;
+  lastMonths?: number;
   token: string;
 }
 
@@ -17,9 +21,9 @@ export interface Page {
 
 export const WebSocketMessages = {
   myBetsWithStatus(subscriptionId: string, filter: BetsFilter, page: Page, now: number) {
-    const { tabStatus: status, dateFrom = now, dateTo = now, token } = filter;
+    const { tabStatus: status, dateFrom, dateTo = now, lastMonths = 1, token } = filter;
     const placed = status === MY_BET_TAB_STATUS.COMPLETED && {
-      placeTimeFrom: dayjs(dateFrom).toISOString(),
+      placeTimeFrom: dayjs(dateFrom ?? dayjs(now).subtract(lastMonths, 'month')).toISOString(),
       // The filter's dates are midnights, and the last day counts whole.
       placeTimeTo: dayjs(dateTo).add(1, 'day').toISOString(),
     };

@@ -1,4 +1,4 @@
-import { pushMyBetItem, setNextFrom, useMyBetsStore } from '../model/store';
+import { clearMyBetItems, pushMyBetItem, setNextFrom, useMyBetsStore } from '../model/store';
 import { slipWith } from '../testing/slipWith';
 import { createSubscription } from './subscription';
 
@@ -13,7 +13,7 @@ function start(isConnected = true) {
   const subscription = createSubscription({
     send: (text) => sent.push(text),
     createId: () => `U${++ids}`,
-    now: () => 0,
+    now: Date.now,
     after(_, run) {
       timers.add(run);
       return () => timers.delete(run);
@@ -31,6 +31,8 @@ function start(isConnected = true) {
   return { ...subscription, sent, sentLater };
 }
 
+beforeEach(() => clearMyBetItems());
+
 test('of a burst of filters only the last is asked, and its last day counts whole', () => {
   const list = start();
   const [dateFrom, dateTo, dayAfter] = [1, 5, 6].map((day) => new Date(2030, 0, day).toISOString());
@@ -45,6 +47,20 @@ test('of a burst of filters only the last is asked, and its last day counts whol
       placeTimeTo: dayAfter,
     },
   ]);
+});
+
+test('the last month is that of the moment at which a list asks', () => {
+  jest.useFakeTimers({ now: new Date(2030, 2, 20) });
+  const list = start();
+  list.show({ tabStatus: 'COMPLETED', token: 'S' });
+  list.sentLater();
+  jest.setSystemTime(new Date(2030, 2, 22, 9));
+  list.refetch();
+  expect(JSON.parse(list.sentLater().at(-1)!).filters).toMatchObject({
+    placeTimeFrom: new Date(2030, 1, 22, 9).toISOString(),
+    placeTimeTo: new Date(2030, 2, 23, 9).toISOString(),
+  });
+  jest.useRealTimers();
 });
 
 test('a list that is left within the delay asks nothing, nor refetches later', () => {
@@ -88,4 +104,18 @@ test('pages leave at once; one asked for on a lost line comes with the new conne
   list.nextPage();
   list.connectionChanged(true);
   expect(list.sentLater()).toEqual([question('U2', 0, 18)]);
+});
+
+test('whoever comes back to the list finds its bets and pages; another filter starts afresh', () => {
+  const list = start();
+  list.sentLater();
+  list.nextPage();
+  pushMyBetItem(slipWith(), 30);
+  list.leave();
+  list.show({ ...OPEN });
+  expect(Object.keys(useMyBetsStore.getState().items)).toEqual(['50001']);
+  expect(list.sentLater()).toEqual([question('U1', 6, 6), 'unsubscribe', question('U2', 0, 12)]);
+
+  list.show({ ...OPEN, token: 'S2' });
+  expect(useMyBetsStore.getState()).toMatchObject({ items: {}, totalItems: null, nextFrom: 6 });
 });

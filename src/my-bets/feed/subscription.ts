@@ -1,6 +1,8 @@
+import { deepEqual } from 'fast-equals';
 import { belongsToTab } from '../model/selectors';
 import {
   clearMyBetItems,
+  holdMyBetItems,
   removeMyBetItem,
   setActiveSubscriptionId,
   setNextFrom,
@@ -30,6 +32,7 @@ type Status =
 export function createSubscription({ send, createId, now, after }: SubscriptionTools) {
   let status: Status = { name: 'idle' };
   let isConnected = false;
+  let shownFilter: BetsFilter | undefined;
 
   function moveTo(next: Status) {
     if (status.name === 'delayed') status.cancel();
@@ -41,8 +44,7 @@ export function createSubscription({ send, createId, now, after }: SubscriptionT
   }
 
   /** No id is active until the question leaves, so late bets of the old one are dropped. */
-  function startOver(filter: BetsFilter, size: number) {
-    clearMyBetItems(size);
+  function askSoon(filter: BetsFilter) {
     const cancel = after(MY_BETS_MESSAGE_DEBOUNCE_MS, () => ask(filter));
     moveTo({ name: 'delayed', filter, cancel });
   }
@@ -55,46 +57,59 @@ export function createSubscription({ send, createId, now, after }: SubscriptionT
     sendPage(id, filter, { from: 0, betSlipsLimit: useMyBetsStore.getState().nextFrom });
   }
 
-  /** Asks anew for as many pages as the customer has opened. */
-  function refetch() {
-    if (status.name === 'idle') return;
+  /** The next question asks for as many pages as the customer has opened. */
+  function holdPages() {
+    holdMyBetItems();
     const { items, nextFrom } = useMyBetsStore.getState();
     const pages = Math.ceil(Math.max(nextFrom, Object.keys(items).length) / PAGE_SIZE);
-    if (status.name === 'asked' && isConnected) send(WebSocketMessages.qUnsubscribe(status.id));
-    startOver(status.filter, pages * PAGE_SIZE);
+    setNextFrom(pages * PAGE_SIZE);
   }
 
   return {
     /** The list has gained focus, or its filter has changed. */
-    show: (filter: BetsFilter) => startOver(filter, PAGE_SIZE),
+    show(filter: BetsFilter) {
+      if (!deepEqual(filter, shownFilter)) clearMyBetItems();
+      shownFilter = filter;
+      askSoon(filter);
+    },
 
+    /** The bets stay for the customer who comes back. */
     leave() {
       if (status.name === 'idle') return;
       moveTo({ name: 'idle' });
       if (isConnected) send(WebSocketMessages.unsubscribe);
-      clearMyBetItems();
+      holdPages();
     },
 
     nextPage() {
-      if (status.name !== 'asked') return;
-      const { id, filter } = status;
+      if (status.name === 'idle') return;
       const { items, nextFrom } = useMyBetsStore.getState();
+      const { tabStatus } = status.filter;
       // A bet that has settled since it came has left the server's list too, and the rest moved up.
-      const ended = Object.values(items).filter((slip) => !belongsToTab(slip, filter.tabStatus));
-      for (const { entityId } of ended) removeMyBetItem(entityId);
+      const ended = Object.values(items).filter((slip) => !belongsToTab(slip, tabStatus));
+      removeMyBetItem(...ended.map(({ entityId }) => entityId));
       const from = Math.max(0, nextFrom - ended.length);
-      if (isConnected) sendPage(id, filter, { from, betSlipsLimit: PAGE_SIZE });
       setNextFrom(from + PAGE_SIZE);
+      // Otherwise it comes with the question that is still to leave.
+      if (status.name === 'asked')
+        sendPage(status.id, status.filter, { from, betSlipsLimit: PAGE_SIZE });
     },
 
-    refetch,
+    refetch() {
+      if (status.name === 'idle') return;
+      if (status.name === 'asked') send(WebSocketMessages.qUnsubscribe(status.id));
+      holdPages();
+      askSoon(status.filter);
+    },
 
     connectionChanged(isOpen: boolean) {
-      // The question died with its connection: the new one has nothing to withdraw.
-      isConnected = false;
-      if (isOpen && status.name === 'asked') refetch();
       isConnected = isOpen;
       if (isOpen && status.name === 'awaiting-connection') ask(status.filter);
+      // The question has died with its connection.
+      if (!isOpen && status.name === 'asked') {
+        holdPages();
+        moveTo({ name: 'awaiting-connection', filter: status.filter });
+      }
     },
   };
 }

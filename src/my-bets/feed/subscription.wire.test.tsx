@@ -51,19 +51,19 @@ test('the next page skips no bet when some of the first have settled', async () 
   await eventually(() => expect(storedIds()).toEqual(ids.filter((id) => !won.includes(id))));
 });
 
-test('leaving and signing out empty the store and close the socket', async () => {
+test('leaving closes the socket and keeps the bets; signing out forgets them', async () => {
   await addBets(1);
   const { focus, blur } = await mountList(1);
-  const expectNothing = () =>
-    eventually(async () => {
-      expect(storedIds()).toEqual([]);
-      expect(await operator.control.connections({ path })).toEqual([]);
-    });
+  const offer = () => getCashoutOfferAmount(getMyBet(storedIds()[0]!)!);
+  const expectClosed = () =>
+    eventually(async () => expect(await operator.control.connections({ path })).toEqual([]));
 
   blur();
-  await expectNothing();
+  expect(offer()).toBeNull();
+  await expectClosed();
   focus();
-  await eventually(() => expect(storedIds()).toHaveLength(1));
+  await eventually(() => expect(offer()).toBe(8.36));
   useAuthStore.getState().signOut();
-  await expectNothing();
+  await expectClosed();
+  expect(storedIds()).toEqual([]);
 });

@@ -1,13 +1,14 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { tokenSelector, useAuthStore } from '@/app/auth';
 import { WEBSOCKET_MYBETS_CONFIG_URL } from '@/app/endpoints';
+import { useSentBetsStore } from '@/betslip/model';
 import { useBackground } from '@/kit/background';
 import { useFocusEffect, useIsFocused } from '@/kit/focus';
 import { useLatest } from '@/kit/hooks';
 import { type SocketAccess, useWebSocket } from '@/kit/socket';
 import { generateUUID4 } from '@/platform/uuid';
 import { myBetsHasDataSelector, myBetsIsLoadingSelector } from '../model/selectors';
-import { useMyBetsStore } from '../model/store';
+import { clearMyBetItems, useMyBetsStore } from '../model/store';
 import { MY_BETS_SOCKET_NAME, onMyBetsWebSocketMessage } from './onMyBetsWebSocketMessage';
 import type { BetsFilter } from './questions';
 import { createSubscription } from './subscription';
@@ -18,23 +19,31 @@ interface Options extends Omit<BetsFilter, 'token'> {
 }
 
 /** Keeps the store filled with the customer's bets. The socket is open only while they are seen. */
-export function useMyBetsSubscription({ tabStatus, dateFrom, dateTo, onCleanup }: Options) {
+export function useMyBetsSubscription(options: Options) {
+  const { tabStatus, dateFrom, dateTo, lastMonths, onCleanup } = options;
   const token = useAuthStore(tokenSelector);
   const subscription = useSubscription(Boolean(token));
   const latestCleanup = useLatest(onCleanup);
 
   useFocusEffect(() => {
-    if (token) subscription.show({ tabStatus, dateFrom, dateTo, token });
+    if (token) subscription.show({ tabStatus, dateFrom, dateTo, lastMonths, token });
     else subscription.leave();
-  }, [subscription, tabStatus, dateFrom, dateTo, token]);
+  }, [subscription, tabStatus, dateFrom, dateTo, lastMonths, token]);
+
+  // The bets outlast the list's focus, but neither the list nor the session.
+  useEffect(() => () => clearMyBetItems(), [token]);
 
   useFocusEffect(() => {
-    const stopWatching = useMyBetsStore.subscribe(
-      (state) => state.needsRefetch,
-      (isNeeded) => isNeeded && subscription.refetch(),
-    );
+    const stops = [
+      useMyBetsStore.subscribe(
+        (state) => state.needsRefetch,
+        (isNeeded) => isNeeded && subscription.refetch(),
+      ),
+      // A new bet is not pushed.
+      useSentBetsStore.subscribe(() => subscription.refetch()),
+    ];
     const leave = () => {
-      stopWatching();
+      for (const stop of stops) stop();
       latestCleanup.current?.();
       subscription.leave();
     };
@@ -45,6 +54,7 @@ export function useMyBetsSubscription({ tabStatus, dateFrom, dateTo, onCleanup }
     isLoading: useMyBetsStore(myBetsIsLoadingSelector),
     hasData: useMyBetsStore(myBetsHasDataSelector(tabStatus)),
     loadMore: subscription.nextPage,
+    askAgain: subscription.refetch,
   };
 }
 

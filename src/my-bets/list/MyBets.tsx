@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import type { RefreshControlProps } from 'react-native';
+import { SkeletonWrapper } from '@/ui/skeleton';
 import { useMyBetsSubscription } from '../feed/useMyBetsSubscription';
 import { removeMyBetModals } from '../model/betModals';
 import { type MyBetsProps, MyBetsPropsProvider } from '../model/MyBetsProps';
@@ -10,9 +11,10 @@ import { NoMyBetsView } from './NoMyBetsView';
 
 interface Props extends Omit<MyBetsProps, 'sharedBet'> {
   tabStatus: TabStatus;
-  /** When the completed bets were placed, as ISO texts. */
-  dateFrom: string;
-  dateTo: string;
+  /** When the completed bets were placed, as ISO texts: by default in the last months, until now. */
+  dateFrom?: string;
+  dateTo?: string;
+  lastMonths?: number;
   /** The customer has narrowed the dates. */
   isActiveCalendarFilter?: boolean;
   RefreshControl?: ReactElement<RefreshControlProps>;
@@ -20,27 +22,37 @@ interface Props extends Omit<MyBetsProps, 'sharedBet'> {
 
 /** The customer's bets of one tab, kept live while the screen has focus. */
 export function MyBets(props: Props) {
-  const { tabStatus, dateFrom, dateTo, isActiveCalendarFilter, RefreshControl, ...options } = props;
-  const { isLoading, hasData, loadMore } = useMyBetsSubscription({
+  const { tabStatus, dateFrom, dateTo, lastMonths, ...others } = props;
+  const { isActiveCalendarFilter, RefreshControl, ...options } = others;
+  const { isLoading, hasData, loadMore, askAgain } = useMyBetsSubscription({
     tabStatus,
     dateFrom,
     dateTo,
+    lastMonths,
     onCleanup: removeMyBetModals,
   });
 
-  if (isLoading) return <MyBetListSkeleton />;
-  if (!hasData) {
-    return (
-      <NoMyBetsView
-        tabStatus={tabStatus}
-        isActiveCalendarFilter={isActiveCalendarFilter}
-        RefreshControl={RefreshControl}
-      />
-    );
-  }
   return (
-    <MyBetsPropsProvider {...options}>
-      <MyBetItemsList tabStatus={tabStatus} onLoadMore={loadMore} RefreshControl={RefreshControl} />
-    </MyBetsPropsProvider>
+    <SkeletonWrapper
+      isLoading={isLoading}
+      isEmptyData={!hasData}
+      onRetry={askAgain}
+      layoutSkeleton={<MyBetListSkeleton />}
+      fallback={
+        <NoMyBetsView
+          tabStatus={tabStatus}
+          isActiveCalendarFilter={isActiveCalendarFilter}
+          RefreshControl={RefreshControl}
+        />
+      }
+    >
+      <MyBetsPropsProvider {...options}>
+        <MyBetItemsList
+          tabStatus={tabStatus}
+          onLoadMore={loadMore}
+          RefreshControl={RefreshControl}
+        />
+      </MyBetsPropsProvider>
+    </SkeletonWrapper>
   );
 }

@@ -1,15 +1,15 @@
 import { ownValue } from '@/kit/data';
+import { withoutOffer } from './figures';
 import { getOwnEvents } from './legs';
 import { type MyBetEvents, MyBetSlip } from './schemas';
 import type { MyBetsState } from './store';
-import { CashoutStatus } from './vocabulary';
 
 export type BetRule<T> = (slip: MyBetSlip, events: MyBetEvents) => T;
 export type BetReader = <T>(state: MyBetsState, rule: BetRule<T>) => T;
 
 /**
- * Finds one bet in the store. While the bet is away (a refetch empties the store, a paid bet's
- * modal slides out) the reader gives it as last seen, without its offer.
+ * Finds one bet in the store. Once it has left (a paid bet's modal still slides out) the reader
+ * gives it as last seen, without its offer.
  */
 export function createBetReader(entityId: string, sharedBet?: MyBetSlip): BetReader {
   if (sharedBet) {
@@ -27,9 +27,4 @@ export function createBetReader(entityId: string, sharedBet?: MyBetSlip): BetRea
     seen ??= { slip: MyBetSlip.parse({ entityId }), events: {} };
     return rule(withoutOffer(seen.slip), seen.events);
   };
-}
-
-function withoutOffer(slip: MyBetSlip): MyBetSlip {
-  if (!slip.bet.cashoutOffer) return slip;
-  return { ...slip, bet: { ...slip.bet, cashoutOffer: { cashoutStatus: CashoutStatus.NoOffer } } };
 }

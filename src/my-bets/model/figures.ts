@@ -30,3 +30,9 @@ export function getCashoutOfferAmount(slip: MyBetSlip) {
   if (cashoutStatus !== CashoutStatus.Offer || !isOpenBet(slip)) return null;
   return parseFigure(offer?.cashoutAmount?.returnAmountAfterTax);
 }
+
+/** For a bet of which nothing new is heard: an old offer must not look like the present one. */
+export function withoutOffer(slip: MyBetSlip): MyBetSlip {
+  if (slip.bet.cashoutOffer?.cashoutStatus !== CashoutStatus.Offer) return slip;
+  return { ...slip, bet: { ...slip.bet, cashoutOffer: { cashoutStatus: CashoutStatus.NoOffer } } };
+}

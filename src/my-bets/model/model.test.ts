@@ -6,7 +6,13 @@ import { getLegNames, getOrderedLegs } from './legs';
 import { mergeDelta } from './mergeDelta';
 import { isBetGoneSelector, myBetsHasDataSelector, myBetsIdsByDates } from './selectors';
 import { getEffectiveStatus, getLegStatus } from './status';
-import { clearMyBetItems, getMyBet, setActiveSubscriptionId, useMyBetsStore } from './store';
+import {
+  clearMyBetItems,
+  getMyBet,
+  holdMyBetItems,
+  setActiveSubscriptionId,
+  useMyBetsStore,
+} from './store';
 
 const state = useMyBetsStore.getState;
 const set = (changes: object, total = 1) =>
@@ -132,20 +138,39 @@ test('a tab whose loaded bets have all ended is empty, unless the server has mor
   expect(myBetsHasDataSelector('OPEN')(state())).toBe(true);
 });
 
-test('over a refetch a bet is read as last seen, without its offer, and is gone only at the end', () => {
+test('bets of one moment keep the order in which the server lists them, on every page', () => {
+  for (const entityId of ['30', '29', '4', '3']) set({ entityId }, 4);
+  expect(myBetsIdsByDates('OPEN')(state()).slice(1)).toEqual(['30', '29', '4', '3']);
+});
+
+test('until a new answer is whole the last bets stay, without their offers', () => {
+  const NOT_POSSIBLE = { cashoutStatus: 'NOT_POSSIBLE' };
   const read = createBetReader('1');
-  const look = () => [
-    read(state(), getTotalStake),
-    read(state(), getCashoutOfferAmount),
-    isBetGoneSelector('1')(state()),
-  ];
-  set({ entityId: '1' });
-  expect(look()).toEqual([10, 8.36, false]);
-  clearMyBetItems();
+  const look = () => ({
+    ids: myBetsIdsByDates('OPEN')(state()).slice(1),
+    offers: Object.values(state().items).map(getCashoutOfferAmount),
+    isGone: isBetGoneSelector('1')(state()),
+    // Its details may still slide away.
+    stake: read(state(), getTotalStake),
+  });
   set({ entityId: '2' }, 2);
-  expect(look()).toEqual([10, null, false]);
-  set({ entityId: '3' }, 2);
-  expect(look()).toEqual([10, null, true]);
+  set({ entityId: '1', bet: { cashoutOffer: NOT_POSSIBLE } }, 2);
+
+  holdMyBetItems();
+  expect(look()).toEqual({ ids: ['2', '1'], offers: [null, null], isGone: false, stake: 10 });
+  expect(getMyBet('1')?.bet.cashoutOffer).toEqual(NOT_POSSIBLE);
+
+  set({ entityId: '3' }, 3);
+  // One that cannot be read still belongs to the answer.
+  receive({ type: 'SET', total: 3, betSlip: { entityId: null } });
+  expect(look()).toEqual({
+    ids: ['3', '2', '1'],
+    offers: [null, null, 8.36],
+    isGone: false,
+    stake: 10,
+  });
+  set({ entityId: '2' }, 3);
+  expect(look()).toEqual({ ids: ['3', '2'], offers: [8.36, 8.36], isGone: true, stake: 10 });
 });
 
 test.each([

@@ -15,9 +15,13 @@ export function belongsToTab(slip: MyBetSlip, tab: TabStatus): boolean {
   return (slip.settlement?.status === BetStatus.Open) === (tab === MY_BET_TAB_STATUS.OPEN);
 }
 
-/** The list's rows, newest first: a local day as "YYYY-MM-DD", then the ids of that day's bets. */
+/**
+ * The list's rows, newest first: a local day as "YYYY-MM-DD", then the ids of that day's bets. Those
+ * of one second keep the order of their arrival.
+ */
 export const myBetsIdsByDates = (tab: TabStatus) => (state: MyBetsState) => {
-  const placed = Object.values(state.items)
+  const placed = [...state.arrived, ...state.awaited]
+    .flatMap((entityId) => ownValue(state.items, entityId) ?? [])
     .filter((slip) => belongsToTab(slip, tab))
     .map(getPlacing)
     .sort((a, b) => b.time - a.time);
@@ -36,17 +40,14 @@ export const myBetsHasDataSelector = (tab: TabStatus) => (state: MyBetsState) =>
   (myBetsHasMoreItemsSelector(state) ||
     Object.values(state.items).some((slip) => belongsToTab(slip, tab)));
 
-/** False while a refetch has the bet away: nothing is known of it then. */
 export const hasBetEndedSelector = (entityId: string) => (state: MyBetsState) => {
   const slip = ownValue(state.items, entityId);
   return slip !== undefined && !isOpenBet(slip);
 };
 
-/** Every bet that was asked for has come, and this one is not among them. */
+/** The list no longer has the bet. While it is empty nothing is known. */
 export const isBetGoneSelector = (entityId: string) => (state: MyBetsState) =>
-  state.totalItems !== null &&
-  !Object.hasOwn(state.items, entityId) &&
-  Object.keys(state.items).length >= Math.min(state.totalItems, state.nextFrom);
+  state.totalItems !== null && !Object.hasOwn(state.items, entityId);
 
 // Every offer change runs the list's selector: dates are parsed only for the bet that changed.
 const placings = new WeakMap<MyBetSlip, { entityId: string; time: number; day?: string }>();

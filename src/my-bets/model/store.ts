@@ -1,6 +1,7 @@
 import { ownValue } from '@/kit/data';
 import { createStore, createWithEqFunction } from '@/kit/state';
 import type { MatchInfo } from '@/offer/records';
+import { withoutOffer } from './figures';
 import { getOwnEvents } from './legs';
 import { mergeDelta } from './mergeDelta';
 import { type CashoutOffer, type MyBetEvents, MyBetSlip } from './schemas';
@@ -12,6 +13,12 @@ export interface MyBetsState {
   events: MyBetEvents;
   /** By entity id. */
   items: Readonly<Record<string, MyBetSlip>>;
+  /** The ids of `items` in the order of their arrival, which is the server's: newest first. */
+  arrived: readonly string[];
+  /** The ids of an earlier answer that the present one, not whole yet, has still to bring. */
+  awaited: readonly string[];
+  /** How many bets the present answer has brought, odd ones included. */
+  answerSize: number;
   needsRefetch: boolean;
   /** How many bets have been asked for so far. */
   nextFrom: number;
@@ -23,6 +30,9 @@ const initialState: MyBetsState = {
   activeSubscriptionId: null,
   events: {},
   items: {},
+  arrived: [],
+  awaited: [],
+  answerSize: 0,
   needsRefetch: false,
   nextFrom: INITIAL_BET_SLIP_LIMIT,
   totalItems: null,
@@ -36,8 +46,19 @@ const { getState, setState } = useMyBetsStore;
 
 export const getMyBet = (entityId: string) => ownValue(getState().items, entityId);
 
-export const clearMyBetItems = (nextFrom = INITIAL_BET_SLIP_LIMIT) =>
-  setState({ ...initialState, nextFrom });
+export const clearMyBetItems = () => setState(initialState);
+
+/** The question has ended. Its bets stay in view, without their offers, until the next answer. */
+export function holdMyBetItems() {
+  setState(({ items, arrived, awaited }) => ({
+    activeSubscriptionId: null,
+    items: Object.fromEntries(Object.entries(items).map(([id, slip]) => [id, withoutOffer(slip)])),
+    arrived: [],
+    awaited: [...arrived, ...awaited],
+    answerSize: 0,
+    needsRefetch: false,
+  }));
+}
 
 export const setActiveSubscriptionId = (activeSubscriptionId: string) =>
   setState({ activeSubscriptionId });
@@ -46,19 +67,44 @@ export const setNextFrom = (nextFrom: number) => setState({ nextFrom });
 
 export const setNeedsRefetch = (needsRefetch: boolean) => setState({ needsRefetch });
 
-export const updateTotalItems = (totalItems: number) => setState({ totalItems });
-
-export function pushMyBetItem(slip: MyBetSlip, totalItems: number) {
-  setState(({ events, items }) => ({
-    events: { ...events, ...getOwnEvents(slip) },
-    items: { ...items, [slip.entityId]: slip },
+/** One bet of the answer. An odd one, which could not be read, only counts. */
+export function pushMyBetItem(slip: MyBetSlip | undefined, totalItems: number) {
+  setState((state) => ({
+    ...(slip && withBet(state, slip)),
+    answerSize: state.answerSize + 1,
     totalItems,
   }));
+  const { answerSize, nextFrom } = getState();
+  if (answerSize >= Math.min(totalItems, nextFrom)) endAnswer();
 }
 
-export function removeMyBetItem(entityId: string) {
-  const { [entityId]: removed, ...items } = getState().items;
-  if (removed) setState({ items });
+function withBet({ events, items, arrived, awaited }: MyBetsState, slip: MyBetSlip) {
+  const { entityId } = slip;
+  return {
+    events: { ...events, ...getOwnEvents(slip) },
+    items: { ...items, [entityId]: slip },
+    arrived: arrived.includes(entityId) ? arrived : [...arrived, entityId],
+    awaited: awaited.filter((id) => id !== entityId),
+  };
+}
+
+/** The server has no bet for the question, or none for its next page. */
+export function endEmptyAnswer() {
+  if (getState().answerSize === 0) setState({ totalItems: 0 });
+  endAnswer();
+}
+
+/** Whatever the answer has not brought again has left the server's list. */
+const endAnswer = () => removeMyBetItem(...getState().awaited);
+
+export function removeMyBetItem(...gone: readonly string[]) {
+  if (!gone.some((id) => Object.hasOwn(getState().items, id))) return;
+  const isLeft = (id: string) => !gone.includes(id);
+  setState(({ items, arrived, awaited }) => ({
+    items: Object.fromEntries(Object.entries(items).filter(([id]) => isLeft(id))),
+    arrived: arrived.filter(isLeft),
+    awaited: awaited.filter(isLeft),
+  }));
 }
 
 /** The delta comes unchecked, so the merged bet passes the schema again. */

@@ -15,7 +15,8 @@ const ENDS = ['from', 'to'] as const;
 
 interface Props {
   initialRange: DateRange;
-  onApply: (range: DateRange) => void;
+  /** Gets the ends that were picked. */
+  onApply: (picked: Partial<DateRange>) => void;
   /** Hears of each day that is picked, applied or not. */
   onChange?: (range: DateRange) => void;
 }
@@ -26,15 +27,16 @@ export function DateFilterModal({ initialRange, onApply, onChange }: Props) {
   const dayText = useDayText();
   const token = useAuthStore(tokenSelector);
   const [now] = useState(Date.now);
-  const [range, setRange] = useState(initialRange);
+  const [picked, setPicked] = useState<Partial<DateRange>>({});
+  const range = { ...initialRange, ...picked };
   const [selected, setSelected] = useState<keyof DateRange>();
   const period = ENDS.map((end) => `${t(`sb_myBets:${end}`)} ${dayText(range[end])}`).join(' ');
 
   function pick(day: number) {
     if (!selected) return;
-    const next = { ...range, [selected]: day };
-    setRange(next);
-    onChange?.(next);
+    const next = { ...picked, [selected]: day };
+    setPicked(next);
+    onChange?.({ ...initialRange, ...next });
   }
 
   const content = (
@@ -83,7 +85,7 @@ export function DateFilterModal({ initialRange, onApply, onChange }: Props) {
         {
           children: t('sb_myBets:showResults'),
           size: 'big',
-          onPress: () => token && onApply(range),
+          onPress: () => token && onApply(picked),
           testID: 'showResultsButton',
         },
       ]}

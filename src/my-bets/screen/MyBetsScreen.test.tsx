@@ -12,7 +12,7 @@ import { clearModals, openModal, useModalsStore } from '@/kit/modals';
 import { ModalProvider } from '@/ui/modal';
 import { ThemeSwitcher, useTheme } from '@/ui/theme';
 import { openMyBetDetailsModal } from '../details/MyBetDetailsModal';
-import { pushMyBetItem, updateTotalItems } from '../model/store';
+import { endEmptyAnswer, pushMyBetItem } from '../model/store';
 import { slipWith } from '../testing/slipWith';
 import { MyBetsScreen } from './MyBetsScreen';
 
@@ -34,7 +34,8 @@ const Nothing = () => null;
 const AppTheme = () => <Text testID="appTheme">{useTheme().activeThemeName}</Text>;
 const FantasyTab = () => <ThemeSwitcher isFantasy>{null}</ThemeSwitcher>;
 
-const at = (localTime: string) => new Date(`2030-${localTime}`).toISOString();
+const at = (localTime: string) => toMinute(new Date(`2030-${localTime}`).toISOString());
+const toMinute = (time: string) => time.slice(0, 16);
 const pass = (ms = 500) => act(() => jest.advanceTimersByTime(ms));
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 
@@ -43,7 +44,9 @@ function asked() {
   pass();
   pass();
   const texts = mockSend.mock.calls.splice(0).map(([text]) => text);
-  return texts.filter((text) => text.includes('filters')).map((text) => JSON.parse(text).filters);
+  const read = (text: string) =>
+    JSON.parse(text, (key, value) => (key.startsWith('placeTime') ? toMinute(value) : value));
+  return texts.filter((text) => text.includes('filters')).map((text) => read(text).filters);
 }
 
 function showScreen(tab?: string) {
@@ -94,7 +97,7 @@ const LAST_MONTH = { placeTimeFrom: at('02-20T15:00'), placeTimeTo: at('03-21T15
 const UP_TO_THE_10TH = { ...LAST_MONTH, placeTimeTo: at('03-11T00:00') };
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date(at('03-20T15:00')) });
+  jest.useFakeTimers({ now: new Date('2030-03-20T15:00') });
   useAuthStore.setState({ token: 'S101' });
   mockSend.mockClear();
   clearModals();
@@ -120,7 +123,7 @@ test('chosen dates outlast a pull, but not their chip or a return to the screen'
   expect(screen.queryByTestId('myBetsDateFilterChip')).toBeNull();
 
   expect(filterUpTo('10')).toMatchObject([UP_TO_THE_10TH]);
-  act(() => updateTotalItems(0));
+  act(() => endEmptyAnswer());
   expect(screen.getByText('Brak kuponów w tym okresie')).toBeOnTheScreen();
   fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
   expect(asked()).toMatchObject([UP_TO_THE_10TH]);
@@ -129,7 +132,7 @@ test('chosen dates outlast a pull, but not their chip or a return to the screen'
   expect(asked()).toMatchObject([LAST_MONTH]);
 
   filterUpTo('10');
-  jest.setSystemTime(new Date(at('03-22T09:00')));
+  jest.setSystemTime(new Date('2030-03-22T09:00'));
   expect(leaveAndReturn()).toMatchObject([{ placeTimeTo: at('03-23T09:00') }]);
 });
 

@@ -14,6 +14,7 @@ import { removeMyBetModals } from '../model/betModals';
 import { readTab, type TabStatus } from '../model/vocabulary';
 import { DateFilterChip } from './DateFilterChip';
 import { DATE_FILTER_MODAL_KEY, DateFilterModal } from './DateFilterModal';
+import { getRange } from './dateRange';
 import { SwipeMyBetsTab } from './SwipeMyBetsTab';
 import { useMyBetsFilter } from './useMyBetsFilter';
 
@@ -23,7 +24,7 @@ export function MyBetsScreen() {
   const { t } = useRazoruzuTranslation();
   const { uniqueKey, RefreshControl } = useRefreshControl();
   const tabParam = Params.safeParse(useRoute().params).data?.tab;
-  const { tab, range, isNarrowed, chooseTab, chooseDates, clearDates } = useMyBetsFilter(
+  const { tab, dates, narrowedTo, chooseTab, chooseDates, clearDates } = useMyBetsFilter(
     readTab(tabParam),
   );
 
@@ -38,7 +39,7 @@ export function MyBetsScreen() {
   const openFilter = () =>
     openModal(
       DATE_FILTER_MODAL_KEY,
-      <DateFilterModal initialRange={range} onApply={chooseDates} />,
+      <DateFilterModal initialRange={getRange(dates, Date.now())} onApply={chooseDates} />,
     );
 
   return (
@@ -59,14 +60,14 @@ export function MyBetsScreen() {
         )}
       </Box>
       <MyBetTabs tabStatus={tab} onChange={pressTab} />
-      {isNarrowed && <DateFilterChip range={range} onPress={clearDates} />}
+      {narrowedTo && <DateFilterChip range={narrowedTo} onPress={clearDates} />}
       <SwipeMyBetsTab onChange={chooseTab}>
         <MyBets
           key={uniqueKey}
           tabStatus={tab}
-          dateFrom={new Date(range.from).toISOString()}
-          dateTo={new Date(range.to).toISOString()}
-          isActiveCalendarFilter={isNarrowed}
+          dateFrom={toIsoText(dates.from)}
+          dateTo={toIsoText(dates.to)}
+          isActiveCalendarFilter={narrowedTo !== undefined}
           RefreshControl={RefreshControl}
           shouldNavigateToEvent
           showBarActionButtons
@@ -77,6 +78,9 @@ export function MyBetsScreen() {
     </Box>
   );
 }
+
+const toIsoText = (time?: number) =>
+  time === undefined ? undefined : new Date(time).toISOString();
 
 /** The route's tab counts once: a later return keeps the tab that was chosen since. */
 function useTabParam(tabParam: string | undefined, chooseTab: (tab: TabStatus) => void) {

@@ -6,26 +6,19 @@ export interface DateRange {
   to: number;
 }
 
-export interface DateFilter {
-  range: DateRange;
-  /** The last month. */
-  defaultRange: DateRange;
-}
-
-/** Back to the last month. That is made anew on a later day, or it would miss the newest bets. */
-export function resetDates(before: DateFilter | undefined, now: number): DateFilter {
-  if (before && dayjs(now).isSame(before.defaultRange.to, 'day')) {
-    const { range, defaultRange } = before;
-    return range === defaultRange ? before : { range: defaultRange, defaultRange };
-  }
-  const defaultRange = { from: dayjs(now).subtract(1, 'month').valueOf(), to: now };
-  return { range: defaultRange, defaultRange };
-}
+/** The last month, but for the ends that the customer has chosen. */
+export const getRange = (chosen: Partial<DateRange>, now: number): DateRange => ({
+  from: dayjs(now).subtract(1, 'month').valueOf(),
+  to: now,
+  ...chosen,
+});
 
 /** A picked day begins at midnight: that counts as a change only from yesterday on. */
-export function isNarrowed({ range, defaultRange }: DateFilter): boolean {
-  const yesterday = dayjs(defaultRange.to).subtract(1, 'day');
+export function isNarrowed(chosen: Partial<DateRange>, now: number): boolean {
+  const lastMonth = getRange({}, now);
+  const yesterday = dayjs(now).subtract(1, 'day');
   const isSame = (date: number, asDefault: number) =>
     dayjs(date).isSame(asDefault, yesterday.isAfter(date, 'day') ? 'day' : 'minute');
-  return !isSame(range.from, defaultRange.from) || !isSame(range.to, defaultRange.to);
+  const { from, to } = getRange(chosen, now);
+  return !isSame(from, lastMonth.from) || !isSame(to, lastMonth.to);
 }

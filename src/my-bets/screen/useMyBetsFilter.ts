@@ -3,22 +3,33 @@ import { useFocusEffect } from '@/kit/focus';
 import { MY_BET_TAB_STATUS } from '@/vocabulary';
 import { clearMyBetItems, setNeedsRefetch } from '../model/store';
 import type { TabStatus } from '../model/vocabulary';
-import { type DateFilter, type DateRange, isNarrowed, resetDates } from './dateRange';
+import { type DateRange, getRange, isNarrowed } from './dateRange';
 
-const resetNow = (before?: DateFilter) => resetDates(before, Date.now());
+interface ChosenDates {
+  dates: Partial<DateRange>;
+  /** When they were chosen. */
+  at: number;
+}
+
+const NONE: ChosenDates = { dates: {}, at: 0 };
 
 /** Which bets the screen lists. Every visit and every tab starts with the last month. */
 export function useMyBetsFilter(firstTab: TabStatus = MY_BET_TAB_STATUS.OPEN) {
   const [tab, setTab] = useState(firstTab);
-  const [dates, setDates] = useState(resetNow);
-  const clearDates = () => setDates(resetNow);
+  const [{ dates, at }, setChosen] = useState(NONE);
+  const clearDates = () => setChosen(NONE);
 
-  useFocusEffect(() => setDates(resetNow), []);
+  useFocusEffect(() => setChosen(NONE), []);
 
   return {
     tab,
-    range: dates.range,
-    isNarrowed: tab === MY_BET_TAB_STATUS.COMPLETED && isNarrowed(dates),
+    /** The ends that were chosen. The others move on with the clock. */
+    dates,
+    /** What the list is narrowed to, if it is. */
+    narrowedTo:
+      tab === MY_BET_TAB_STATUS.COMPLETED && isNarrowed(dates, at)
+        ? getRange(dates, at)
+        : undefined,
     clearDates,
 
     chooseTab(chosen: TabStatus) {
@@ -29,10 +40,10 @@ export function useMyBetsFilter(firstTab: TabStatus = MY_BET_TAB_STATUS.OPEN) {
       clearDates();
     },
 
-    chooseDates(range: DateRange) {
+    chooseDates(picked: Partial<DateRange>) {
       // The same dates ask no new question by themselves.
-      if (range.from === dates.range.from && range.to === dates.range.to) setNeedsRefetch(true);
-      else setDates((before) => ({ ...before, range }));
+      setNeedsRefetch(true);
+      setChosen({ dates: { ...dates, ...picked }, at: Date.now() });
     },
   };
 }

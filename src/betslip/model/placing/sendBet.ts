@@ -5,6 +5,7 @@ import { sendToGateway } from '@/app/gateway';
 import { captureException } from '@/kit/reporting';
 import type { PlaceBody } from './placeBody';
 import { BetSlipPlaceResponse } from './schemas';
+import { noteSentBet } from './sentBets';
 
 /** Far beyond the delay of a live bet. It only ends the wait for an answer that has been lost. */
 const ANSWER_TIMEOUT_MS = 60_000;
@@ -28,5 +29,7 @@ export async function sendBet(body: PlaceBody) {
   } catch (error) {
     captureException(error, { tags: { type: '[betSlipPlace]' } });
     return undefined;
+  } finally {
+    noteSentBet();
   }
 }

@@ -1,0 +1,6 @@
+import { createStore } from '@/kit/state';
+
+/** Counts the bets that have been sent and answered, or lost: a list of placed bets asks again. */
+export const useSentBetsStore = createStore(() => ({ count: 0 }));
+
+export const noteSentBet = () => useSentBetsStore.setState(({ count }) => ({ count: count + 1 }));
