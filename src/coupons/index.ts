@@ -15,6 +15,7 @@ export {
   useCouponsChatStore,
   useCouponsRoom,
 } from './CouponsChatProvider';
+export { isChatMissingSelector } from './isChatMissing';
 export { type ChatPage, createMessage } from './message';
 export { couponBuilderLegs, couponPosition } from './positions';
 export {

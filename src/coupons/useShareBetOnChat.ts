@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
+import { useFeaturesStore } from '@/app/flags';
 import { translate } from '@/app/i18n';
 import { captureException } from '@/kit/reporting';
 import { showToast } from '@/kit/toasts';
 import { type CouponDraft, type SharedBetData, SharedBetDataSchema } from './coupon';
 import { type CouponsChat, useCouponsChat, useCouponsChatConsumer } from './CouponsChatProvider';
+import { isChatMissingSelector } from './isChatMissing';
 import { createMessage } from './message';
 import { couponsChatIsLoadedSelector, couponsChatPageSelector } from './rooms';
 
@@ -43,6 +45,7 @@ export function useShareBetOnChat() {
   async function share(given: CouponDraft | undefined) {
     const { data: coupon, error } = SharedBetDataSchema.safeParse(given);
     if (!coupon) return fail(error, 'incorrect data for postMessage');
+    if (isChatMissingSelector(useFeaturesStore.getState())) return fail();
     if (couponsChatIsLoadedSelector(chat.store.getState())) return post(chat, [coupon]);
     const queue = waiting.current;
     const deadline = setTimeout(() => {

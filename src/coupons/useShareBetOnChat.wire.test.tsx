@@ -1,3 +1,4 @@
+import { useFeaturesStore } from '@/app/flags';
 import { useToastStore } from '@/kit/toasts';
 import { mount } from '@/testing/mount';
 import { CouponsChatProvider, useCouponsRoom } from './CouponsChatProvider';
@@ -36,6 +37,14 @@ test('coupons wait for the room and then go in one message', async () => {
     [{ type: 'betRepeat', body: { action: 'sendToChat', data: [coupon('1'), coupon('2')] } }],
   ]);
   expect(toasts()).toEqual(['success']);
+});
+
+test('without a chat the customer learns at once that a coupon cannot go there', async () => {
+  useFeaturesStore.setState({ features: { liveChatLicense: '1' } });
+  const { share } = await openSharer();
+  expect(await share(coupon('1'))).toBe(false);
+  expect(toasts()).toEqual(['error']);
+  useFeaturesStore.setState({ features: {} });
 });
 
 test('a faulty coupon, a failing page and a missing page each give false', async () => {

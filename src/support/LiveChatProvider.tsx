@@ -6,7 +6,12 @@ import {
   userProfileSelector,
 } from '@/app/auth';
 import { LIVE_CHAT_ORIGIN } from '@/app/endpoints';
-import { FEATURES, featureTextSelector, useFeaturesStore } from '@/app/flags';
+import {
+  FEATURES,
+  featureTextSelector,
+  haveFlagsComeSelector,
+  useFeaturesStore,
+} from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useLiveChatStore, useLiveChatStoreWithEq } from '@/app/liveChat';
 import { type ModalsState, openModal, useModalsStore } from '@/kit/modals';
@@ -22,7 +27,7 @@ const isShownSelector = ({ modals }: ModalsState) => modals.some(({ key }) => ke
 /** Shows the support chat whenever its store asks for it. Mounted once, beside the modals. */
 export function LiveChatProvider() {
   const licenseId = useFeaturesStore(featureTextSelector(FEATURES.LIVE_CHAT_LICENSE));
-  const hasFlags = useFeaturesStore(({ features }) => Object.keys(features).length > 0);
+  const hasFlags = useFeaturesStore(haveFlagsComeSelector);
   const isOffered = !hasFlags || Boolean(licenseId);
   useEffect(() => useLiveChatStore.setState({ isOffered }), [isOffered]);
 

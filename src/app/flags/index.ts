@@ -5,6 +5,7 @@ export {
   featureSelector,
   featureTextSelector,
   getFeaturesAreLoaded,
+  haveFlagsComeSelector,
   isAllFeaturesActiveSelector,
   isFeatureActive,
   isFeatureActiveSelector,

@@ -39,6 +39,10 @@ export const isListedInFeatureSelector = (key: FeatureKey, id: string) => (state
     .flatMap((entry) => (typeof entry === 'string' ? entry.split(/[\s,"[\]]+/) : [entry]))
     .some((entry) => id !== '' && (entry === id || entry === Number(id)));
 
+/** A failed request ends the loading too, and leaves no flags: then one that is missing says nothing. */
+export const haveFlagsComeSelector = ({ features }: FeaturesState) =>
+  Object.keys(features).length > 0;
+
 export const getFeaturesAreLoaded = (state: FeaturesState) => !state.isLoading;
 
 /** For code outside components, at this moment. */

@@ -1,6 +1,7 @@
 import { useAuthStoreWithEq, userProfileSelector } from '@/app/auth';
 import { CHAT_IDENTITY_KEY, CHAT_ROOM_URL } from '@/app/endpoints';
 import { FEATURES, featureSelector, featureTextSelector, useFeaturesStore } from '@/app/flags';
+import { isChatMissingSelector } from '@/coupons';
 import { useTheme } from '@/ui/theme';
 import { type PageRuns, usePageRuns } from '@/ui/web-view';
 import { getChatUrl } from './chatAddress';
@@ -16,8 +17,9 @@ interface RoomVisit {
 export function useRoomVisit(roomId: string): RoomVisit | 'awaited' | 'impossible' {
   const url = useChatUrl(roomId);
   const runs = usePageRuns();
+  const isMissing = useFeaturesStore(isChatMissingSelector);
 
-  if (!CHAT_ROOM_URL) return 'impossible';
+  if (!CHAT_ROOM_URL || isMissing) return 'impossible';
   if (!url) return 'awaited';
   return { url, id: `${runs.run} ${url}`, runs };
 }
