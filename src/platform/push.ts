@@ -13,7 +13,9 @@ interface Push {
   getPermission(): Promise<PushPermission>;
   /** Shows the system's dialog. */
   requestPermission(): Promise<boolean>;
+  /** From then on the device gets what is addressed to this customer, until it is logged out. */
   login(externalId: string): void;
+  logout(): void;
   addClickListener(listener: (click: PushClick) => void): void;
   removeClickListener(listener: (click: PushClick) => void): void;
 }
@@ -33,6 +35,7 @@ export const push: Push = {
   },
   requestPermission: () => oneSignal().Notifications.requestPermission(false),
   login: (externalId) => oneSignal().login(externalId),
+  logout: () => oneSignal().logout(),
   addClickListener: (listener) => oneSignal().Notifications.addEventListener('click', listener),
   removeClickListener: (listener) =>
     oneSignal().Notifications.removeEventListener('click', listener),

@@ -1,4 +1,4 @@
-import { useUserQuery } from '../account';
+import { openSession, useUserQuery } from '../account';
 import { customerIdSelector, useAuthStore } from '../auth';
 import { usePassTurn } from '../popups';
 import { OneSignalService } from './oneSignalService';
@@ -10,7 +10,9 @@ export function OneSignalPermission() {
     queryKey: ['oneSignalPermission'],
     isBackground: true,
     queryFn: async () => {
-      if (await OneSignalService.obtainPermission()) OneSignalService.login(String(customerId));
+      const { isCurrent } = openSession();
+      const isGranted = await OneSignalService.obtainPermission();
+      if (isGranted && isCurrent()) OneSignalService.login(String(customerId));
       return true;
     },
     enabled: customerId !== undefined,

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isSignedInSelector, useAuthStore } from '../auth';
 import { FEATURES, featureTextSelector, useFeaturesStore } from '../flags';
 import { NotificationQueueProvider } from '../popups';
 import { useUnifiedRouter } from '../router';
@@ -12,6 +13,11 @@ export function OneSignalProvider() {
   useEffect(() => {
     if (appId) OneSignalService.initialize(appId);
   }, [appId]);
+  // Also at a start: the session may have ended while the app was closed.
+  const isVisitor = !useAuthStore(isSignedInSelector);
+  useEffect(() => {
+    if (isReady && isVisitor) OneSignalService.logout();
+  }, [isReady, isVisitor]);
 
   if (!isReady) return null;
   return (

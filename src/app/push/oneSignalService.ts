@@ -27,6 +27,7 @@ export const OneSignalService = {
   },
 
   login: (externalId: string) => callSdk(() => push.login(externalId)),
+  logout: () => callSdk(() => push.logout()),
 
   /** Tapped notifications that carry a link. Returns the function that stops listening. */
   onLinkTapped(listener: (link: string) => void): () => void {
