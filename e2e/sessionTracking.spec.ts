@@ -72,7 +72,7 @@ test('without keys the SDKs follow the session, and those that need an id stay o
   expect(await sdkCalls(page, 'analytics', 'setUserId')).toEqual([['101'], [null]]);
   expect(await sdkCalls(page, 'crm', 'signIn')).toMatchObject([[{ memberId: '101', ...jan }]]);
   expect(await sdkCalls(page, 'analytics', 'logEvent')).toEqual([
-    ['soliticsLogin', { memberId: '101', ...jan }],
+    ['soliticsLogin', { memberId: '101' }],
     ['soliticsLogout', {}],
   ]);
   expect(await sdkCalls(page, 'push', 'initialize')).toEqual([]);

@@ -15,7 +15,12 @@ export function footerDocument(origin: string) {
       },
       {
         title: 'Pomoc',
-        items: [page('Najczęstsze pytania', 'faq'), page('Kontakt', 'contact')],
+        items: [
+          page('Najczęstsze pytania', 'faq'),
+          page('Kontakt', 'contact'),
+          { name: 'Infolinia', url: 'tel:+48221234567' },
+          { name: 'Pomoc w uzależnieniu', url: 'https://help.example/gambling' },
+        ],
       },
     ],
     socials: ['photos', 'videos', 'forum'].map((network) => ({

@@ -25,7 +25,16 @@ test.each(['/live', 'kelvaro://live', `${WEBAPP_DOMAIN}/live`])(
 );
 
 test.each([
+  [WEBAPP_DOMAIN, '/'],
+  [`${WEBAPP_DOMAIN}?btag=partner`, '/?btag=partner'],
+  [`${WEBAPP_DOMAIN}#top`, '/#top'],
+])('%s is the home page', (path, link) => {
+  expect(movesOf({ path })).toEqual([{ link }]);
+});
+
+test.each([
   { path: 'https://example.com/live' },
+  { path: 'tel:+48801889880' },
   { path: 'market://details?id=pl.kelvaro.mobile' },
   { path: `${WEBAPP_DOMAIN}/cdn/terms.pdf` },
   { path: `${WEBAPP_DOMAIN}/live`, useExternalNavigate: true },

@@ -39,7 +39,7 @@ export function Link({
 
   async function open() {
     const destination = getLinkTarget(href, target);
-    if (destination.kind === 'system') await openAddress(destination.url);
+    if (destination.type === 'external') await openAddress(destination.url);
     else linkTo(destination.path);
   }
 

@@ -1,18 +1,22 @@
+import { WEBAPP_DOMAIN as OURS } from '@/app/endpoints';
 import { getLinkTarget } from './getLinkTarget';
 
 test.each([
   ['/profile/deposit?amount=20', '/profile/deposit?amount=20'],
-  ['https://operator.test/promotions/1?from=mail#terms', '/promotions/1'],
-  ['https://operator.test?next=/live', '/'],
+  [`${OURS}/promotions/1?from=mail#terms`, '/promotions/1'],
+  [`${OURS}?next=/live`, '/'],
   ['live', '/live'],
   ['kelvaro://promotions/summer', '/promotions/summer'],
 ])('%s is followed inside the app as %s', (href, path) => {
-  expect(getLinkTarget(href)).toEqual({ kind: 'app', path });
+  expect(getLinkTarget(href)).toEqual({ type: 'link', path });
 });
 
 test.each([
-  ['https://operator.test/promotions?from=mail', '_blank'],
+  [`${OURS}/promotions?from=mail`, '_blank'],
+  [`${OURS}/cdn/terms.pdf`, '_self'],
+  ['https://help.example/addiction', '_self'],
+  ['tel:+48801889880', '_self'],
   ['mailto:help@operator.test', undefined],
 ])('%s with the target %s goes to the system whole', (url, target) => {
-  expect(getLinkTarget(url, target)).toEqual({ kind: 'system', url });
+  expect(getLinkTarget(url, target)).toEqual({ type: 'external', url });
 });

@@ -1,5 +1,5 @@
-import { CDN_CONFIG_URL, WEBAPP_DOMAIN } from '@/app/endpoints';
-import { parseAddress } from '@/kit/data';
+import { CDN_CONFIG_URL } from '@/app/endpoints';
+import { ownPathOf } from '@/app/routes';
 
 export type LoadDecision =
   | { type: 'load' | 'refuse' | 'open-outside' }
@@ -43,11 +43,4 @@ export function decideLoad(url: string, { uri, shouldStayInWebView }: ShownPage)
   if (path === undefined) return { type: shouldStayInWebView ? 'load' : 'open-outside' };
   if (url.includes(CDN_CONFIG_URL)) return { type: 'open-outside' };
   return isSamePageNavigation(url, uri) ? { type: 'load' } : { type: 'open-in-app', path };
-}
-
-/** Path, query and fragment of an address with the operator's scheme, host and port. */
-function ownPathOf(url: string): string | undefined {
-  const address = parseAddress(url);
-  if (!address || address.origin !== parseAddress(WEBAPP_DOMAIN)?.origin) return undefined;
-  return address.pathname + address.search + address.hash;
 }

@@ -3,10 +3,10 @@ import { callSdk } from './callSdk';
 import { socialAnalytics } from './social';
 import { soliticsInstance } from './solitics';
 
-/** To both analytics SDKs and to the CRM. */
-export function sendEvent(name: string, params: EventParams = {}): void {
+/** To both analytics SDKs and to the CRM, which alone gets what names the person. */
+export function sendEvent(name: string, params: EventParams = {}, personal: EventParams = {}) {
   sendAnalyticsEvent(name, params);
-  soliticsInstance.logEvent(name, params);
+  soliticsInstance.logEvent(name, { ...params, ...personal });
 }
 
 function sendAnalyticsEvent(name: string, params: EventParams = {}): void {

@@ -91,6 +91,13 @@ test('events without their essential value are not sent; a bonus of 0 is', () =>
   expect(sent()).toEqual([['bonus_awarded', { bonus_name: 'Start', value: 0, currency: 'PLN' }]]);
 });
 
+test("only the CRM learns a customer's e-mail", () => {
+  TrackingManager.logLoginSuccess({ memberId: 101, email: 'jan@example.com' });
+  for (const sdk of ['analytics', 'socialAnalytics'])
+    expect(recordedCalls(sdk)[0]?.args).toEqual(['soliticsLogin', { memberId: '101' }]);
+  expect(recordedCalls('crm', 'signIn')[0]?.args).toMatchObject([{ email: 'jan@example.com' }]);
+});
+
 test('a first deposit says so, and carries its value a second time as text', () => {
   const deposit = { value: 20, currency: 'PLN', method: 'BLIK' };
   TrackingManager.logDepositStart({ ...deposit, isFirstTransaction: true });

@@ -107,7 +107,7 @@ export const TrackingManager = {
 
   logLoginSuccess({ email, memberId }: { email?: string; memberId?: number | string } = {}) {
     if (!memberId) return;
-    sendPresent(CRM_SIGN_IN, { memberId: String(memberId), email: email || undefined });
+    sendEvent(CRM_SIGN_IN, { memberId: String(memberId) }, email ? { email } : {});
   },
 
   logLogout() {
