@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 
+declare global {
+  var screenLock: WakeLockSentinel | undefined;
+}
+
 const VERSION = '/api/mobile/version';
 const PACKAGE = '/download/kelvaro.apk';
 
@@ -113,20 +117,25 @@ test('the flag for maintenance closes the app until it is taken back', async ({
   await expect(page.getByTestId('home-page')).toBeVisible();
 });
 
-test('an optional update can be put off, by its button or the back key', async ({
+test('an optional update can be put off, by its button or the back key, also when it fails', async ({
   app,
   page,
   operator,
 }) => {
   await operator.control.set({ update: 'OPTIONAL' });
   await app.open();
-  await page.getByTestId('updateLater').tap();
-  await expect(layer(page)).toBeHidden();
-
-  await page.reload();
   await expect(page.getByTestId('updateLater')).toBeVisible();
   await app.scan();
   await page.keyboard.press('Escape');
+  await expect(layer(page)).toBeHidden();
+
+  // Nobody has said where the package is.
+  await operator.control.set({ version: { updateStatus: 'OPTIONAL' } });
+  await page.reload();
+  await page.getByTestId('updateNow').tap();
+  await expect(page.getByRole('button', { name: 'Spróbuj ponownie' })).toBeVisible();
+  await app.scan();
+  await page.getByTestId('updateLater').tap();
   await expect(layer(page)).toBeHidden();
 });
 
@@ -162,6 +171,10 @@ test('a download stops when the offline notice takes its place', async ({
     version: { updateStatus: 'REQUIRED', downloadUrl: operator.origin + PACKAGE },
   });
   await page.route(`**${PACKAGE}`, () => {});
+  await page.addInitScript(() => {
+    const takeLock = navigator.wakeLock.request.bind(navigator.wakeLock);
+    navigator.wakeLock.request = async (type) => (globalThis.screenLock = await takeLock(type));
+  });
   await app.open();
   await page.getByTestId('updateNow').tap();
   const bar = page.getByRole('progressbar', { name: 'Pobieranie aktualizacji' });
@@ -173,9 +186,12 @@ test('a download stops when the offline notice takes its place', async ({
       Object.defineProperty(navigator, 'onLine', { value: isOnline, configurable: true });
       dispatchEvent(new Event(isOnline ? 'online' : 'offline'));
     }, value);
+  const mayGoDark = () => page.evaluate(() => globalThis.screenLock?.released);
+  await expect.poll(mayGoDark).toBe(false);
   const stopped = page.waitForEvent('requestfailed', (request) => request.url().endsWith(PACKAGE));
   await setOnline(false);
   await stopped;
+  expect(await mayGoDark()).toBe(true);
   await setOnline(true);
   await expect(page.getByTestId('updateNow')).toBeVisible();
   expect(await installedSizes(page)).toEqual([]);

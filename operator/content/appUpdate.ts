@@ -1,4 +1,4 @@
-import { content } from '../frame/http/route';
+import { type Answer, type Call, content, withHeaders } from '../frame/http/route';
 
 export const PACKAGE_PATH = '/download/kelvaro.apk';
 const PACKAGE_BYTES = 4_000_000;
@@ -17,6 +17,14 @@ export function updateAnswer(updateStatus: string, origin: string) {
   };
 }
 
-/** Only the size is real: no phone installs it. */
-export const appPackage = () =>
-  content('application/vnd.android.package-archive', Buffer.alloc(PACKAGE_BYTES));
+/** Only the size is real: no phone installs it. A download that broke off asks for the rest. */
+export function appPackage({ headers }: Call): Answer {
+  const begin = Number(headers.range?.match(/^bytes=(\d+)-$/)?.[1] ?? 0);
+  if (begin >= PACKAGE_BYTES) return { status: 416 };
+  const part = content(
+    'application/vnd.android.package-archive',
+    Buffer.alloc(PACKAGE_BYTES - begin),
+  );
+  const range = `bytes ${begin}-${PACKAGE_BYTES - 1}/${PACKAGE_BYTES}`;
+  return begin ? { ...withHeaders(part, { 'content-range': range }), status: 206 } : part;
+}

@@ -1,6 +1,5 @@
 import { once } from 'node:events';
 import { get, type IncomingMessage } from 'node:http';
-import { buffer } from 'node:stream/consumers';
 
 // The package's own files in memory, and what they leave out: the download and the content address.
 const inMemory = require('../../node_modules/expo-file-system/mocks/FileSystem');
@@ -18,12 +17,28 @@ class FileSystemFile extends inMemory.FileSystemFile {
 }
 
 class FileSystemDownloadTask extends inMemory.FileSystemDownloadTask {
-  async start(url: string, to: FileSystemFile) {
-    const [answer]: IncomingMessage[] = await once(get(url, { agent: false }), 'response');
-    const bytes = await buffer(answer!);
-    if (Number(answer?.statusCode) >= 300) throw new Error(`HTTP ${answer?.statusCode}`);
-    to.write(new Uint8Array(bytes));
-    this.emit('progress', { bytesWritten: bytes.length, totalBytes: bytes.length });
+  start(url: string, to: FileSystemFile) {
+    return this.download(url, to, 0);
+  }
+
+  resume(url: string, to: FileSystemFile, resumeData: string) {
+    return this.download(url, to, Number(resumeData));
+  }
+
+  /** A line that breaks leaves in the file what has come. */
+  async download(url: string, to: FileSystemFile, offset: number) {
+    const headers = offset > 0 ? { range: `bytes=${offset}-` } : {};
+    const [answer]: IncomingMessage[] = await once(get(url, { agent: false, headers }), 'response');
+    const status = Number(answer?.statusCode);
+    if (status >= 300) throw new Error(`HTTP ${status}`);
+    const begin = status === 206 ? offset : 0;
+    const totalBytes = begin + Number(answer?.headers['content-length']);
+    to.write(begin ? to.bytesSync().subarray(0, begin) : '');
+    answer?.on('data', (piece) => {
+      to.write(piece, { append: true });
+      this.emit('progress', { bytesWritten: to.size, totalBytes });
+    });
+    await once(answer!, 'end');
     return to.uri;
   }
 }

@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { type DownloadProgress, DownloadTask, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 
 export interface DownloadOptions {
@@ -12,14 +12,31 @@ const FLAG_GRANT_READ_URI_PERMISSION = 1;
 /** Always the same file, so that old packages do not pile up. */
 const packageFile = () => new File(Paths.cache, 'update.apk');
 
-/** Rejects unless a file has come whole. */
+/** The address whose package lies in the file, in part. */
+let begun: string | undefined;
+
+/** Rejects unless a file has come whole. The next try goes on where this one stopped. */
 export async function downloadPackage(url: string, { signal, onProgress }: DownloadOptions) {
-  const task = File.createDownloadTask(url, packageFile(), {
+  const destination = packageFile();
+  const options = {
     signal,
-    onProgress: ({ bytesWritten, totalBytes }) => onProgress(bytesWritten, totalBytes),
-  });
+    onProgress({ bytesWritten, totalBytes }: DownloadProgress) {
+      begun = url;
+      onProgress(bytesWritten, totalBytes);
+    },
+  };
+  // The last byte comes again: a server has no part that begins at the end.
+  const offset = begun === url ? destination.size - 1 : 0;
+  const download =
+    offset > 0
+      ? DownloadTask.fromSavable(
+          { url, fileUri: destination.uri, isDirectory: false, resumeData: String(offset) },
+          options,
+        ).resumeAsync()
+      : File.createDownloadTask(url, destination, options).downloadAsync();
   // The task rejects an error status by itself, but takes an answer without a body for a file.
-  const file = await task.downloadAsync();
+  const file = await download;
+  begun = undefined;
   if (!file?.size) throw new Error('The answer holds no package.');
 }
 

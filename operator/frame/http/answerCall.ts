@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { WrongForm } from '../exactForm';
 import type { Frame } from '../frame';
 import { decodeSegment, matchPath } from '../paths';
-import { loseAnswer, send, urlOf } from './exchange';
+import { loseAnswer, send, sendHalf, urlOf } from './exchange';
 import { answerOfFailure } from './failures';
 import { readBody } from './readBody';
 import { type Answer, type Call, json, type Route } from './route';
@@ -37,6 +37,7 @@ export async function answerCall(
   const failure = failures.take(method, path);
   if (!failure) return send(response, answer());
   if (failure.delay && !(await failures.wait(failure.delay))) return loseAnswer(response);
+  if (failure.drop === 'halfway') return sendHalf(response, answer());
   const real = failure.drop === 'after' || failure.isDone ? answer() : undefined;
   if (failure.drop) return loseAnswer(response);
   send(response, answerOfFailure(failure) ?? real ?? answer());

@@ -14,7 +14,20 @@ function addressOf(request: IncomingMessage) {
   return `http://${request.headers.host ?? 'localhost'}${request.url}`;
 }
 
-export function send(response: ServerResponse, { status = 200, headers, body }: Answer) {
+export function send(response: ServerResponse, answer: Answer) {
+  writeHead(response, answer);
+  response.end(answer.body);
+}
+
+/** The line breaks before the rest has come. */
+export function sendHalf(response: ServerResponse, answer: Answer) {
+  writeHead(response, answer);
+  const body = Buffer.from(answer.body ?? '');
+  response.write(body.subarray(0, body.length / 2));
+  response.socket?.end();
+}
+
+function writeHead(response: ServerResponse, { status = 200, headers, body }: Answer) {
   const origin = response.req.headers.origin;
   response.writeHead(status, {
     'cache-control': 'no-store',
@@ -27,7 +40,6 @@ export function send(response: ServerResponse, { status = 200, headers, body }: 
     ...(status !== 204 && { 'content-length': Buffer.byteLength(body ?? '') }),
     ...headers,
   });
-  response.end(body);
 }
 
 /**

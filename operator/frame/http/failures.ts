@@ -16,8 +16,8 @@ export const failureSchema = z.strictObject({
   body: z.unknown().optional(),
   /** Real milliseconds before the request is looked at. */
   delay: z.number().min(0).optional(),
-  /** No answer; "before" leaves the request undone, "after" does it. */
-  drop: z.enum(['before', 'after']).optional(),
+  /** No answer; "before" leaves the request undone, "after" does it. "halfway" sends half of it. */
+  drop: z.enum(['before', 'after', 'halfway']).optional(),
   /** The request is carried out, although its answer says otherwise. */
   isDone: z.boolean().optional(),
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
+import { useKeepAwake } from '@/platform/keepAwake';
 import { Button } from '@/ui/button';
 import { Logo } from '../../Logo';
 import { LaunchScreenWrapper } from '../LaunchScreenWrapper';
@@ -35,7 +36,11 @@ export function LaunchScreenUpdate() {
           <Box className="items-center">
             <Logo width={326} height={86} />
           </Box>
-          <LaunchScreenUpdateButtons isRequired={isRequired} onUpdateNow={onUpdate} />
+          <LaunchScreenUpdateButtons
+            isRequired={isRequired}
+            updateNow={t('sb_mobileUpdate:buttonNow')}
+            onUpdateNow={onUpdate}
+          />
         </Notice>
       )}
       {update.step === 'failed' && (
@@ -43,7 +48,11 @@ export function LaunchScreenUpdate() {
           title={t('sb_mobileUpdate:somethingWentWrong')}
           subtitle={t('sb_mobileUpdate:pleaseTryAgain')}
         >
-          <Button size="big" title={t('sb_mobileUpdate:tryAgain')} onPress={onUpdate} />
+          <LaunchScreenUpdateButtons
+            isRequired={isRequired}
+            updateNow={t('sb_mobileUpdate:tryAgain')}
+            onUpdateNow={onUpdate}
+          />
         </Notice>
       )}
       {(update.step === 'downloading' || update.step === 'handed-over') && (
@@ -71,18 +80,17 @@ function Notice(props: { title: string; subtitle: string; children: ReactNode })
   );
 }
 
-function LaunchScreenUpdateButtons(props: { isRequired: boolean; onUpdateNow: () => void }) {
-  const { isRequired, onUpdateNow } = props;
+function LaunchScreenUpdateButtons(props: {
+  isRequired: boolean;
+  updateNow: string;
+  onUpdateNow: () => void;
+}) {
+  const { isRequired, updateNow, onUpdateNow } = props;
   const { t } = useRazoruzuTranslation();
 
   return (
     <Box className="gap-3">
-      <Button
-        size="big"
-        title={t('sb_mobileUpdate:buttonNow')}
-        onPress={onUpdateNow}
-        testID="updateNow"
-      />
+      <Button size="big" title={updateNow} onPress={onUpdateNow} testID="updateNow" />
       {!isRequired && (
         <Button
           size="big"
@@ -114,9 +122,15 @@ function LaunchScreenUpdateProgress({ progress }: { progress: number | null }) {
             testID="proceedToKelvaro"
           />
         ) : (
-          <ProgressBar progress={progress} label={t('sb_mobileUpdate:downloading')} />
+          <DownloadProgress progress={progress} />
         )}
       </Box>
     </Box>
   );
+}
+
+function DownloadProgress({ progress }: { progress: number }) {
+  const { t } = useRazoruzuTranslation();
+  useKeepAwake();
+  return <ProgressBar progress={progress} label={t('sb_mobileUpdate:downloading')} />;
 }

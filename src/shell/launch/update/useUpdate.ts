@@ -1,23 +1,22 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSafeAddress } from '@/app/safeAddress';
 import { downloadPackage, openInstaller } from '@/platform/appPackage';
-import { useMobileVersion } from '../mobileVersion';
+import { refetchMobileVersion, useMobileVersion } from '../mobileVersion';
 
 type Update =
   | { step: 'asking' | 'handed-over' | 'failed' }
   | { step: 'downloading'; progress: number };
 
 export function useUpdate() {
-  const downloadUrl = useMobileVersion((version) => version.downloadUrl);
   const [update, setUpdate] = useState<Update>({ step: 'asking' });
   const download = useRef<AbortController>(undefined);
   useEffect(() => () => download.current?.abort(), []);
 
   function onUpdate() {
     // A second tap would write into the same file.
-    if (!downloadUrl || download.current) return;
+    if (download.current) return;
     download.current = new AbortController();
-    install(downloadUrl, download.current.signal, setUpdate).catch(() => {
+    install(download.current.signal, setUpdate).catch(() => {
       download.current = undefined;
       setUpdate({ step: 'failed' });
     });
@@ -26,10 +25,9 @@ export function useUpdate() {
   return { update, onUpdate };
 }
 
-async function install(url: string, signal: AbortSignal, tell: (update: Update) => void) {
-  if (!isSafeAddress(url)) throw new Error('The address is not safe.');
+async function install(signal: AbortSignal, tell: (update: Update) => void) {
   tell({ step: 'downloading', progress: 0 });
-  await downloadPackage(url, {
+  await downloadPackage(await findAddress(), {
     signal,
     onProgress: (received, expected) =>
       tell({ step: 'downloading', progress: expected > 0 ? Math.min(received / expected, 1) : 0 }),
@@ -37,4 +35,13 @@ async function install(url: string, signal: AbortSignal, tell: (update: Update) 
   if (signal.aborted) return;
   tell({ step: 'handed-over' });
   await openInstaller();
+}
+
+async function findAddress() {
+  const readAddress = () => useMobileVersion.getState().downloadUrl;
+  // The operator may have told of the version before the package was in its place.
+  if (!readAddress()) await refetchMobileVersion();
+  const url = readAddress();
+  if (!url || !isSafeAddress(url)) throw new Error('There is no safe address.');
+  return url;
 }
