@@ -1,7 +1,9 @@
 import { UserApiClient } from '@/app/account';
 import type { DocumentFile, UploadedDocument } from './documents';
 
-const UPLOAD_TIMEOUT_MS = 30_000;
+const ANSWER_TIMEOUT_MS = 30_000;
+/** 100 kB/s: a weak mobile line. */
+const SLOWEST_BYTES_PER_MS = 100;
 
 interface Sender {
   customerId: number;
@@ -15,12 +17,13 @@ export function sendDocument(document: UploadedDocument, sender: Sender) {
 }
 
 export function documentRequest(document: UploadedDocument, { customerId, headers }: Sender) {
+  const bytes = document.documentFiles.reduce((sum, { size }) => sum + size, 0);
   return {
     method: 'post',
     url: '/document/scans',
     data: getDocumentsUploadFormData(document),
     params: { customerId },
-    timeout: UPLOAD_TIMEOUT_MS,
+    timeout: ANSWER_TIMEOUT_MS + bytes / SLOWEST_BYTES_PER_MS,
     // In place of the client's JSON, which would turn the form into text. The platform writes its
     // own header over this one, with the boundary.
     headers: { ...headers, 'Content-Type': 'multipart/form-data' },

@@ -1,6 +1,6 @@
 import { X_ODDS_SESSION } from '@/app/account';
 import { withOperator } from '@/testing/operator';
-import { sendDocument } from './sendDocument';
+import { documentRequest, sendDocument } from './sendDocument';
 
 const operator = withOperator();
 
@@ -27,4 +27,13 @@ test('a sign-up states its document without a scan; a customer sends scans along
     { ...passport, file1: file, file2: file },
   ]);
   expect(await operator.control.complaints()).toEqual([]);
+});
+
+test('large scans have the time that a weak line needs', () => {
+  const timeFor = (...sizes: number[]) => {
+    const scan = { uri: 'file:///skan.jpg', type: 'image/jpeg', name: 'skan.jpg' };
+    const documentFiles = sizes.map((size) => ({ ...scan, size }));
+    return documentRequest({ ...passport, documentFiles }, { customerId: 106 }).timeout;
+  };
+  expect([timeFor(), timeFor(15e6, 15e6)]).toEqual([30_000, 330_000]);
 });
