@@ -16,6 +16,13 @@ test.each([
   ['{"sesionUUID":"S101","pesel":"90010112345"}', '{"sesionUUID":"[hidden]","pesel":"[hidden]"}'],
   ['{"response":{"userHandle":"MTAx"}}', '{"response":{"userHandle":"[hidden]"}}'],
   ['sent {"code":"MTAx"}', 'sent {"code":"[hidden]"}'],
+  [
+    JSON.stringify({ body: JSON.stringify({ login: 'jan', password: 'a"b\\', newPassword: 'c' }) }),
+    '{"body":"{"login":"jan","password":"[hidden]","newPassword":"[hidden]"}"}',
+  ],
+  ['sent login=jan&password=Haslo1%21a&new=1', 'sent login=jan&password=[hidden]&new=1'],
+  ['x-odds-session: S101, accept: */*', 'x-odds-session: [hidden], accept: */*'],
+  ['Unexpected token: "<"', 'Unexpected token: "<"'],
   ['{"code":"ERR_NETWORK","status":0}', '{"code":"ERR_NETWORK","status":0}'],
   ['No market of#op:match:1001#1?', 'No market of#op:match:1001#1?'],
 ])('%s is reported as %s', (text, reported) => {

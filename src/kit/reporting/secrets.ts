@@ -20,6 +20,10 @@ const SECRET_IN_JSON = new RegExp(
   'gi',
 );
 
+/** As a form sends them, and as a header is written. */
+const SECRET_IN_FORM = new RegExp(`((?:${SECRET_WORDS})[\\w-]*=)[^\\s&"]+`, 'gi');
+const SESSION_HEADER = /(x-odds-session\s*:\s*)[^\s,;"]+/gi;
+
 /** The handle travels on as the only member of a body. Any other `code` explains a failure. */
 const LONE_CODE_IN_JSON = /(\{\s*"code"\s*:\s*)"[^"]*"(?=\s*\})/g;
 
@@ -31,11 +35,15 @@ const SECRET_PATH =
   /\b(customerBalance|new-password|validators\/unique|startRegistration|startAuthentication)\/[^\s"]+/g;
 
 export function stripText(text: string): string {
-  return text
+  const stripped = text
     .replace(QUERY, '')
     .replace(SECRET_PATH, `$1/${HIDDEN}`)
     .replace(SECRET_IN_JSON, `$1"${HIDDEN}"`)
-    .replace(LONE_CODE_IN_JSON, `$1"${HIDDEN}"`);
+    .replace(LONE_CODE_IN_JSON, `$1"${HIDDEN}"`)
+    .replace(SECRET_IN_FORM, `$1${HIDDEN}`)
+    .replace(SESSION_HEADER, `$1${HIDDEN}`);
+  // JSON within JSON: its quotes are escaped, and hide the names from the patterns.
+  return stripped.includes('\\"') ? stripText(stripped.replace(/\\(["\\])/g, '$1')) : stripped;
 }
 
 export function stripRecord(record: object, depth = 0): Record<string, unknown> {
