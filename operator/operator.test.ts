@@ -129,6 +129,19 @@ describe('control calls', () => {
     expect((await operator.call(FEATURES)).body).toHaveProperty('sysIds');
   });
 
+  test('oddRecord adds one to each list, on a path or on all', async () => {
+    const TYPES = '/online-api/v1/market-types/presentations';
+    await operator.control.oddRecord({ path: TYPES, changes: { n: 5 } });
+    const { body } = await operator.call(TYPES);
+    expect(body.slice(0, 2)).toEqual([{ ...body[1], n: 5 }, body[1]]);
+    expect(body[1].selections[0]).not.toBeNull();
+
+    await operator.control.oddRecord();
+    const [{ events }] = await (await operator.connect(POPULAR_PATH)).ask(ASK_POPULAR);
+    expect(events.slice(0, 2)).toEqual([null, expect.objectContaining({ version: 1 })]);
+    expect(events[1].markets).not.toContain(null);
+  });
+
   test('sockets silences, drops and refuses one kind, and leaves the others', async () => {
     const popular = await operator.connect(POPULAR_PATH);
     const maintenance = await operator.connect(MAINTENANCE);

@@ -1,6 +1,7 @@
 import { type Clock, createClock } from './clock';
 import { createFailures } from './http/failures';
 import { createJournal } from './journal';
+import { createOddRecords } from './oddRecords';
 import { createRandom, type Random } from './random';
 import { createSocketHub } from './sockets/socketHub';
 
@@ -23,6 +24,7 @@ export type Frame = {
   clock: Clock;
   journal: ReturnType<typeof createJournal>;
   failures: ReturnType<typeof createFailures>;
+  oddRecords: ReturnType<typeof createOddRecords>;
   sockets: ReturnType<typeof createSocketHub>;
   random(name: string): Random;
   /** State that several areas work on: made on first use, then the same for all. */
@@ -33,6 +35,7 @@ export type Frame = {
 export function createFrame(settings: Settings, port: number): Frame {
   const clock = createClock(settings.now ? Date.parse(settings.now) : Date.now());
   const journal = createJournal(clock);
+  const oddRecords = createOddRecords();
   const states = new Map<unknown, unknown>();
   const frame: Frame = {
     settings,
@@ -41,7 +44,8 @@ export function createFrame(settings: Settings, port: number): Frame {
     clock,
     journal,
     failures: createFailures(),
-    sockets: createSocketHub(clock, journal),
+    oddRecords,
+    sockets: createSocketHub(clock, journal, oddRecords),
     random: (name) => createRandom(settings.seed, name),
     shared<T>(create: (frame: Frame) => T) {
       if (!states.has(create)) states.set(create, create(frame));

@@ -3,13 +3,14 @@ import { type Area, command, report } from './area';
 import { SECOND, timeText } from './clock';
 import type { Frame } from './frame';
 import { failureSchema } from './http/failures';
+import { oddRecordSchema } from './oddRecords';
 import { isUnder } from './paths';
 
 const path = z.string().startsWith('/');
 const filter = z.strictObject({ path: path.optional() });
 
 /** The control calls of the frame itself. A `path` always covers the paths under it too. */
-export function frameArea({ clock, journal, failures, sockets }: Frame) {
+export function frameArea({ clock, journal, failures, oddRecords, sockets }: Frame) {
   const listed = <T extends { path: string }>(read: () => T[]) =>
     report(filter, (wanted) => read().filter((entry) => isUnder(entry.path, wanted.path)));
 
@@ -38,6 +39,8 @@ export function frameArea({ clock, journal, failures, sockets }: Frame) {
         for (const connection of sockets.connections(order.path)) connection.sendText(order.text);
       }),
       fail: command(failureSchema, failures.plan),
+      /** From now on. The latest order that covers a path holds. */
+      oddRecord: command(oddRecordSchema, oddRecords.plan),
       texts: listed(() => journal.texts),
       requests: listed(() => journal.requests),
       complaints: listed(() => journal.complaints),

@@ -5,16 +5,17 @@ import { API_GATEWAY_URL_V1 } from '@/app/endpoints';
 import { sendToGateway } from '@/app/gateway';
 import { parseOrReport } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
-import { type EventID, EVENT_STATUS_ENUM, LIVE_EVENT_STATUSES_HIDDEN } from '@/vocabulary';
+import { type EventID, LIVE_EVENT_STATUSES_HIDDEN } from '@/vocabulary';
 import { favouriteLiveEventsIdsSelector } from './selectors';
 import { useFavouritesStore } from './store';
 
 const QUERY_KEY = 'removeNonExistentFavourites';
 
+// Strict: an event that is left out would count as gone. One in a state that is new to us is not.
 const FavouriteRemoveLiveEventsResponseSchema = z.array(
   z.object({
     id: z.string(),
-    matchInfo: z.object({ eventStatus: EVENT_STATUS_ENUM.nullable() }).nullable(),
+    matchInfo: z.object({ eventStatus: z.string().nullable() }).nullable(),
   }),
 );
 

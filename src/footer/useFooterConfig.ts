@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { z } from 'zod';
 import { fetchCdnDocument } from '@/app/cdn';
 import { FOOTER_CONFIG_PATH } from '@/app/endpoints';
-import { parseOrReport } from '@/kit/data';
+import { parseOrReport, recordByRecord } from '@/kit/data';
 import { type FooterConfig, FooterConfigSchema } from './schemas';
 
 const DEFAULTS = FooterConfigSchema.parse({});
@@ -18,5 +18,6 @@ export function useFooterConfig() {
 
 async function fetchFooterConfig({ signal }: { signal: AbortSignal }): Promise<FooterConfig> {
   const data = await fetchCdnDocument(FOOTER_CONFIG_PATH, z.unknown(), { signal });
-  return parseOrReport(FooterConfigSchema, data, 'Footer-config') ?? DEFAULTS;
+  const schema = recordByRecord(FooterConfigSchema, { isDeep: true, mustKeepSome: false });
+  return parseOrReport(schema, data, 'Footer-config') ?? DEFAULTS;
 }

@@ -1,5 +1,6 @@
 import type { z } from 'zod';
 import { askAccount, useUserQuery, X_ODDS_SESSION } from '@/app/account';
+import { recordByRecord } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
 import { LimitsResponse, type LimitItem } from './limitRecords';
 
@@ -19,7 +20,7 @@ export function useLimitsData(sessionToken?: string) {
     isToldOnScreen: true,
     queryFn: () => {
       const headers = sessionToken ? { [X_ODDS_SESSION]: sessionToken } : undefined;
-      return askAccount('/customer/limits', LimitsResponse, { headers });
+      return askAccount('/customer/limits', recordByRecord(LimitsResponse), { headers });
     },
   });
   return {

@@ -1,4 +1,5 @@
 import { askAccount, useUserList } from '@/app/account';
+import { pageOf } from '@/kit/data';
 import { MessagesResponse } from '@/session';
 
 /** Not yet read, and read. */
@@ -17,7 +18,8 @@ export function useMessagesData(status: MessagesStatus, group: number | undefine
     fetchPage(offset, { signal }) {
       // The group of all messages has no number of its own on the server.
       const params = { status, group: group || undefined, limit: PAGE_SIZE, offset };
-      return askAccount('/notification/all', MessagesResponse, { params, signal });
+      const page = pageOf(MessagesResponse.element, { mustKeepSome: true });
+      return askAccount('/notification/all', page, { params, signal });
     },
     idOf: ({ taskId }) => taskId,
     enabled: group !== undefined,

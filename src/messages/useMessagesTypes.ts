@@ -1,5 +1,6 @@
 import type { z } from 'zod';
 import { askAccount, useUserQuery } from '@/app/account';
+import { recordByRecord } from '@/kit/data';
 import { MessagesTypes } from '@/session';
 
 type MessageType = z.output<typeof MessagesTypes>[number];
@@ -10,7 +11,8 @@ const NO_TYPES: MessageType[] = [];
 export function useMessagesTypes() {
   const { data, isLoadingError, refetch } = useUserQuery({
     queryKey: ['messages_types'],
-    queryFn: ({ signal }) => askAccount('/notification/types', MessagesTypes, { signal }),
+    queryFn: ({ signal }) =>
+      askAccount('/notification/types', recordByRecord(MessagesTypes), { signal }),
     staleTime: Infinity,
     isToldOnScreen: true,
   });

@@ -9,7 +9,7 @@ import { type Answer, type Call, json, type Route } from './route';
 
 /** One call of the app: into the journal, past the planned failures, to its route. */
 export async function answerCall(
-  { journal, failures }: Frame,
+  { journal, failures, oddRecords }: Frame,
   routes: Route[],
   request: IncomingMessage,
   response: ServerResponse,
@@ -23,6 +23,8 @@ export async function answerCall(
   function answer(): Answer {
     try {
       const found = answerByRoute(routes, method, path, { origin, query, headers, text });
+      if (typeof found?.body === 'string' && isJson(found))
+        return { ...found, body: oddRecords.write(path, JSON.parse(found.body)) };
       if (found) return found;
       return json(
         { reason: journal.complain(path, new WrongForm(`no ${method} here`), text) },
@@ -50,6 +52,10 @@ function answerByRoute(routes: Route[], method: string, path: string, call: Omit
       return route.answer({ ...call, param: (name) => decodeSegment(params.get(name) ?? '') });
   }
   return undefined;
+}
+
+function isJson({ headers }: Answer) {
+  return headers?.['content-type']?.startsWith('application/json');
 }
 
 function readable(text: string): unknown {

@@ -7,7 +7,7 @@ export type Connection = ReturnType<typeof createConnection>;
 export type Subscription = { type: string; id: string; question: Record<string, unknown> };
 
 /** The trouble that a test has ordered for a connection's path. */
-type Line = { isSilent(): boolean; lagMs(): number };
+type Line = { isSilent(): boolean; lagMs(): number; write(message: unknown): string };
 
 const PATIENCE_MS = 1000;
 
@@ -35,7 +35,7 @@ export function createConnection(id: number, path: string, ws: WebSocket, line: 
     id,
     path,
     sendText,
-    send: (message: unknown) => sendText(JSON.stringify(message)),
+    send: (message: unknown) => sendText(line.write(message)),
     withdraw,
     /** Holds the question open, in place of an earlier one of that type and id. */
     subscribe(subscription: Subscription, stop: () => void) {

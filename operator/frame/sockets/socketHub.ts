@@ -6,6 +6,7 @@ import { type Clock, timeText } from '../clock';
 import { demand, inForm, parseJson, WrongForm } from '../exactForm';
 import { urlOf } from '../http/exchange';
 import type { createJournal } from '../journal';
+import type { createOddRecords } from '../oddRecords';
 import { decodeSegment, isUnder, matchPath } from '../paths';
 import { type Connection, createConnection } from './connection';
 import type { Socket } from './socket';
@@ -15,7 +16,11 @@ type Mode = 'accept' | 'refuse' | 'silence' | 'lag';
 const name = z.string().optional();
 const namedMessage = z.object({ type: name, op: name, subscription: name });
 
-export function createSocketHub(clock: Clock, journal: ReturnType<typeof createJournal>) {
+export function createSocketHub(
+  clock: Clock,
+  journal: ReturnType<typeof createJournal>,
+  oddRecords: ReturnType<typeof createOddRecords>,
+) {
   const server = new WebSocketServer({ noServer: true, clientTracking: false });
   const open = new Set<Connection>();
   const modes: { mode: Mode; path?: string; ms: number }[] = [];
@@ -41,6 +46,7 @@ export function createSocketHub(clock: Clock, journal: ReturnType<typeof createJ
     const connection = createConnection(++count, path, ws, {
       isSilent: () => modeOf(path) === 'silence',
       lagMs: () => ruleOf(path)?.ms ?? 0,
+      write: (message) => oddRecords.write(path, message),
     });
     const questions = new Map(sockets.flatMap((socket) => Object.entries(socket.questions ?? {})));
     const reader = sockets.find((socket) => socket.onText);

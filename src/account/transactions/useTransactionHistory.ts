@@ -1,6 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { askAccount, useUserList } from '@/app/account';
 import { PRODUCTION_DATE_FROM } from '@/app/constants';
+import { pageOf } from '@/kit/data';
 import { TransactionHistory } from './transaction';
 
 const PAGE_SIZE = 20;
@@ -30,5 +31,8 @@ export function useTransactionHistory() {
 function fetchPage(offset: number) {
   const today = new Date().toISOString().slice(0, 10);
   const range = `${PRODUCTION_DATE_FROM}/${today}/${PAGE_SIZE}/${offset}`;
-  return askAccount(`/transaction/transfers/${range}/ALL`, TransactionHistory);
+  return askAccount(
+    `/transaction/transfers/${range}/ALL`,
+    pageOf(TransactionHistory.element, { mustKeepSome: true }),
+  );
 }

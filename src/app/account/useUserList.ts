@@ -3,8 +3,11 @@ import { useFetchMore } from './useFetchMore';
 import { useUserInfiniteQuery } from './useUserInfiniteQuery';
 import type { QueryErrorHandling } from './useUserQueryError';
 
+/** An entry that cannot be read is null. */
+type Page<Entry> = (Entry | null)[];
+
 type QueryOptions<Entry> = Omit<
-  UseInfiniteQueryOptions<Entry[], Error, InfiniteData<Entry[]>, QueryKey, number>,
+  UseInfiniteQueryOptions<Page<Entry>, Error, InfiniteData<Page<Entry>>, QueryKey, number>,
   'queryFn' | 'initialPageParam' | 'getNextPageParam'
 >;
 
@@ -12,7 +15,7 @@ interface ListOptions<Entry>
   extends QueryOptions<Entry>, Pick<QueryErrorHandling, 'isToldOnScreen'> {
   /** A page with fewer entries is the last. */
   pageSize: number;
-  fetchPage: (offset: number, request: { signal: AbortSignal }) => Promise<Entry[]>;
+  fetchPage: (offset: number, request: { signal: AbortSignal }) => Promise<Page<Entry>>;
   idOf: (entry: Entry) => number;
 }
 
@@ -32,6 +35,7 @@ export function useUserList<Entry>({ pageSize, fetchPage, idOf, ...options }: Li
 }
 
 /** All pages as one list. Something new that came while they were read moves one entry into two. */
-function joinPages<Entry>(pages: readonly Entry[][], idOf: (entry: Entry) => number): Entry[] {
-  return [...new Map(pages.flat().map((entry) => [idOf(entry), entry])).values()];
+function joinPages<Entry>(pages: readonly Page<Entry>[], idOf: (entry: Entry) => number): Entry[] {
+  const entries = pages.flat().filter((entry) => entry !== null);
+  return [...new Map(entries.map((entry) => [idOf(entry), entry])).values()];
 }

@@ -1,10 +1,13 @@
-import { parseOrReport } from '@/kit/data';
+import { listOf, parseOrReport } from '@/kit/data';
 import { useWebSocket } from '@/kit/socket';
 import { WEBSOCKET_MAINTENANCE_CONFIG_URL } from '../endpoints';
 import { MaintenanceModesResponseSchema } from './schemas';
 import { useMaintenanceModeStore } from './store';
 
 const WS_NAME = 'MaintenanceModeWebSocket';
+
+/** A window of a kind that is new to us does not keep the app closed. */
+const MaintenanceModes = listOf(MaintenanceModesResponseSchema.element);
 
 /** Mount it beside `MaintenanceModeProvider`, not inside: it must live to hear of the end. */
 export function MaintenanceModeSubscription() {
@@ -13,6 +16,6 @@ export function MaintenanceModeSubscription() {
 }
 
 function onMessage(message: unknown): void {
-  const modes = parseOrReport(MaintenanceModesResponseSchema, message, WS_NAME);
+  const modes = parseOrReport(MaintenanceModes, message, WS_NAME);
   if (modes) useMaintenanceModeStore.getState().setMaintenanceModes(modes);
 }

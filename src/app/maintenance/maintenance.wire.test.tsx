@@ -38,12 +38,11 @@ test('the notice replaces the app only while a valid list holds an active window
     expect(shown).toEqual(['app', 'notice']);
   });
 
-  await announce({ ...total, maintenanceModeType: 'PARTIAL' });
-  await eventually(() =>
-    expect(JSON.stringify(recordedCalls('reporter', 'captureException'))).toContain(
-      '[MaintenanceModeWebSocket]',
-    ),
-  );
+  await announce({ ...total, maintenanceModeType: 'PARTIAL' }, { ...total, active: true });
+  await eventually(() => expect(recordedCalls('reporter', 'captureException')).toHaveLength(1));
+  await announce({ ...total, endDate: null, active: true });
+  await operator.control.send({ path: '/online-api/v1/maintenance-mode', text: '{}' });
+  await eventually(() => expect(recordedCalls('reporter', 'captureException')).toHaveLength(2));
   expect(shown).toEqual(['app', 'notice']);
 
   await announce({ ...total, active: false }, total);

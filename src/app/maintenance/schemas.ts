@@ -5,8 +5,7 @@ export const MAINTENANCE_MODE_TYPE = { TOTAL_MAINTENANCE_MODE: 'TOTAL_MAINTENANC
 const MaintenanceModeSchema = z.object({
   id: z.number(),
   maintenanceModeType: z.enum(MAINTENANCE_MODE_TYPE),
-  startDate: z.string().optional(),
-  endDate: z.string().optional(),
+  endDate: z.string().nullish(),
   active: z.boolean().default(false),
 });
 

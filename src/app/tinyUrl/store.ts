@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { parseOrReport } from '@/kit/data';
+import { parseOrReport, recordByRecord } from '@/kit/data';
 import { createPersistedStore } from '@/kit/state';
 import { TINY_URL_CONFIG_PATH } from '../endpoints';
 import { sendToGateway } from '../gateway';
@@ -25,7 +25,7 @@ export function loadTinyUrls(): Promise<void> {
   pending ??= sendToGateway(TINY_URL_CONFIG_PATH).then(
     ({ data }) => {
       pending = undefined;
-      const tinyUrl = parseOrReport(TinyUrlMap, data, 'tinyUrl');
+      const tinyUrl = parseOrReport(recordByRecord(TinyUrlMap), data, 'tinyUrl');
       if (tinyUrl) useTinyUrlStore.setState({ tinyUrl });
     },
     () => {

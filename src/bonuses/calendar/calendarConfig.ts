@@ -5,6 +5,7 @@ import { fetchCdnDocument } from '@/app/cdn';
 import { CALENDAR_CONFIG_PATH } from '@/app/endpoints';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { formatDate } from '@/app/format';
+import { listOf } from '@/kit/data';
 import { useToday } from './useToday';
 
 const ActionSchema = z.object({
@@ -18,13 +19,11 @@ const ActionSchema = z.object({
 /** What an editor gives away on a day that has no offer as its gift. */
 export type CalendarAction = z.infer<typeof ActionSchema>;
 
-const DocumentSchema = z.object({ days: z.array(z.unknown()) });
+const DocumentSchema = z.object({ days: listOf(ActionSchema) });
 
-/** The actions of the document; entries that cannot be read are left out. */
-export function parseCalendarConfig(body: unknown): CalendarAction[] {
-  const { days } = DocumentSchema.safeParse(body).data ?? { days: [] };
-  return days.flatMap((day) => ActionSchema.safeParse(day).data ?? []);
-}
+/** The actions of the document. */
+export const parseCalendarConfig = (body: unknown): CalendarAction[] =>
+  DocumentSchema.safeParse(body).data?.days ?? [];
 
 const CalendarConfig = z.unknown().transform(parseCalendarConfig);
 

@@ -1,6 +1,7 @@
 import { useUserQuery } from '@/app/account';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { featureSelector, FEATURES, useFeaturesStore } from '@/app/flags';
+import { joinPages } from '../lists/offerPages';
 import { fetchOfferQueryFn } from '../model/fetchOffers';
 import { CALENDAR_OFFERS_QUERY_KEY } from '../model/offerQueries';
 import { findGifts } from './christmasOffers';
@@ -26,9 +27,9 @@ export function useReceivedGifts({ enabled = true } = {}) {
 }
 
 async function fetchReceivedOffers() {
-  const [{ active }, { history }] = await Promise.all([
+  const [active, past] = await Promise.all([
     fetchOfferQueryFn('ACTIVE'),
     fetchOfferQueryFn('HISTORY'),
   ]);
-  return { active, history };
+  return { active: joinPages([active]).active, history: joinPages([past]).history };
 }

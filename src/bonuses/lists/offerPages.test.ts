@@ -18,6 +18,7 @@ const page = (lists: Partial<OfferPage>): OfferPage => ({
 test.each([
   ['10 bonuses and 9 free bets', [...offers(10, true), ...offers(9, false)], true],
   ['10 free bets', offers(10, false), true],
+  ['9 bonuses and one that cannot be read', [...offers(9, true), null], true],
   ['9 of each', [...offers(9, true), ...offers(9, false)], false],
 ])('after a page of %s there may be another: %s', (_, queue, hasNext) => {
   expect(hasNextPage(page({ queue }), 'queue')).toBe(hasNext);

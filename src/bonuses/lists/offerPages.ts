@@ -7,13 +7,16 @@ import { OFFER_TABS, type OfferTab } from '../model/vocabulary';
 export function hasNextPage(lastPage: OfferPage, tab?: OfferTab): boolean {
   const lists = tab ? [lastPage[tab]] : Object.values(lastPage);
   return lists.some((offers) => {
-    const bonusCount = offers.filter(({ isBonus }) => isBonus).length;
-    return Math.max(bonusCount, offers.length - bonusCount) >= OFFER_ITEMS_PER_PAGE;
+    // One that cannot be read may be of either kind.
+    const countOf = (isBonus: boolean) =>
+      offers.filter((offer) => !offer || offer.isBonus === isBonus).length;
+    return Math.max(countOf(true), countOf(false)) >= OFFER_ITEMS_PER_PAGE;
   });
 }
 
-export function joinPages(pages: readonly OfferPage[]): OfferPage {
-  const join = (tab: OfferTab) => pages.flatMap((page) => page[tab]);
+export function joinPages(pages: readonly OfferPage[]): Record<OfferTab, OfferItem[]> {
+  const join = (tab: OfferTab) =>
+    pages.flatMap((page) => page[tab]).filter((offer) => offer !== null);
   return {
     active: join(OFFER_TABS.ACTIVE),
     queue: join(OFFER_TABS.QUEUE),

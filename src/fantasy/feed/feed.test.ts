@@ -53,7 +53,6 @@ test('what a message does not change stays the same object', () => {
 test.each([
   ['another feed', 'R_SET_PLAYER_PROPS', { items: [] }, false, 0],
   ['a list without items', 'R_FANTASY_EVENTS', {}, false, 1],
-  ['an entry without an event', 'R_FANTASY_EVENTS', { items: [matchUp(2), {}] }, false, 1],
   ['an addition without an event', 'R_ADD_FANTASY', { item: {} }, false, 1],
   ['an update of a stranger', 'R_UPDATE_FANTASY_EVENT', { item: matchUp(9).event }, false, 0],
   ['the removal of a stranger', 'R_REMOVE_FANTASY', { eventId: eventId(9) }, true, 0],
@@ -73,9 +72,9 @@ test.each([
 });
 
 test('an event that cannot be drawn is reported, and costs only itself', () => {
-  setList({ event: { id: eventId(1) } }, matchUp(2));
+  setList({ event: { id: eventId(1) } }, {}, matchUp(2));
   expect(listed()).toEqual([eventId(2)]);
-  expect(recordedCalls('reporter')).toHaveLength(1);
+  expect(recordedCalls('reporter')).toHaveLength(2);
 });
 
 test('an empty list does not end the loading, any grid does', () => {

@@ -1,6 +1,7 @@
 import { z } from 'zod';
+import { listOf } from '@/kit/data';
 import { NOTIFICATIONS_SOCKET_NAME } from '@/offer/notifications-socket';
-import { createCheck, WireEvent } from '@/offer/records';
+import { createCheck, createEventCheck, WireEvent } from '@/offer/records';
 import { type Category, CATEGORY_NAMES } from '../categories';
 
 export interface FantasyItem {
@@ -11,7 +12,7 @@ export interface FantasyItem {
 const CategoryName = z.enum(CATEGORY_NAMES);
 
 /** An event that does not fit is reported, and costs only itself. */
-export const isEvent = createCheck(WireEvent, NOTIFICATIONS_SOCKET_NAME);
+export const isEvent = createEventCheck(NOTIFICATIONS_SOCKET_NAME);
 
 /** A category that we do not know is drawn and opened as a classic. */
 export const WireItem = z.object({
@@ -19,7 +20,7 @@ export const WireItem = z.object({
   category: CategoryName.catch('CLASSICS'),
 });
 
-export const WireItems = z.array(WireItem);
+export const WireItems = listOf(WireItem);
 
 /** The grid shows no prices, so they are not kept. */
 const GridEvent = WireEvent.pick({ id: true, fixture: true });

@@ -98,12 +98,12 @@ test.each([
   expect(select(useSportHierarchyStore.getState())).toBe(expected);
 });
 
-test('one bad node refuses its set and is reported; a reply of another feed is passed on', () => {
+test('an odd node is reported, and costs only itself; a reply of another feed is passed on', () => {
   expect(handleSportHierarchyMessages({ ...setOf({}), type: 'R_EVENT_DETAILS' })).toBe(false);
-  expect(handleSportHierarchyMessages(setOf({}, { order: undefined }))).toBe(false);
-
   expect(shown('all-sports', 'live')).toEqual([]);
+
+  expect(handleSportHierarchyMessages(setOf({}, { order: undefined }))).toBe(true);
+  expect(shown('all-sports', 'live')).toEqual(['s0']);
   expect(recordedCalls('reporter')).toHaveLength(1);
-  expect(JSON.stringify(recordedCalls('reporter'))).toContain('SportHierarchy data mismatch');
   forgetRecordedCalls();
 });

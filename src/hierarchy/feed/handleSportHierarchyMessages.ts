@@ -17,7 +17,7 @@ const REPLIES = new Map([
   ...repliesOf('R_VIRTUAL_PREMATCH_HIERARCHY', 'virtual'),
 ]);
 
-/** Applies every reply about the tree, whichever screen asked. One bad node refuses its whole set. */
+/** Applies every reply about the tree, whichever screen asked. */
 export function handleSportHierarchyMessages(message: unknown): boolean {
   if (!isRecord(message) || typeof message.subscriptionId !== 'string') return false;
   const apply = typeof message.type === 'string' && REPLIES.get(message.type);

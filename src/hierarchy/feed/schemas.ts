@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { DEFAULT_LANGUAGE, getLanguage } from '@/app/i18n';
+import { listOf } from '@/kit/data';
 import { SportHierarchyNodeSchema } from '../tree/node';
 
 export const SportHierarchyQuestions = {
@@ -19,6 +20,9 @@ const SportHierarchyItemSchema = SportHierarchyNodeSchema.extend({
   name: SportHierarchyNameSchema,
 });
 
-export const SetReply = z.object({ path: z.string(), items: z.array(SportHierarchyItemSchema) });
+export const SetReply = z.object({
+  path: z.string(),
+  items: listOf(SportHierarchyItemSchema, { mustKeepSome: true }),
+});
 export const ActivateReply = z.object({ path: z.string(), item: SportHierarchyItemSchema });
 export const DeactivateReply = z.object({ path: z.string() });

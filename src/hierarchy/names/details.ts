@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { recordOf } from '@/kit/data';
 import type { ESportGroup } from '../tree/esports';
 
 const SportHierarchyDetail = z.object({
@@ -14,7 +15,7 @@ export type SportHierarchyDetail = z.infer<typeof SportHierarchyDetail>;
 /** By path of the sport tree: sports first, then categories, then competitions. */
 export type SportHierarchyDetails = ReadonlyMap<string, SportHierarchyDetail>;
 
-const Answers = z.array(z.record(z.string(), SportHierarchyDetail));
+const Answers = z.array(recordOf(SportHierarchyDetail));
 
 /** Of two answers with the same path the later one holds. Throws when one does not fit. */
 export function mergeDetails(answers: unknown[]): SportHierarchyDetails {

@@ -1,6 +1,7 @@
 import { getQueryClient } from '@/kit/query';
 import { eventItemSelector, store } from '@/offer/store';
 import { withOfferApp } from '@/offer/testing/offerApp';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, pause } from '@/testing/mount';
 import { CarouselItemEffect } from './banner/CarouselItemEffect';
 import { CarouselEvents } from './CarouselEvents';
@@ -53,14 +54,27 @@ test('published banners come in the order written, the bound ones completed by o
 test.each([
   ['is missing', null, 'fetch failed'],
   ['is no list', {}, 'validation error:'],
-  ['has an unknown type', [written(), written({ type: 'poster' })], 'validation error:'],
-  ['binds a banner to no event', [written(), bound('')], 'validation error:'],
-  ['has no date', [written({ time: { activeFrom: 'soon', activeTo: 1 } })], 'validation error:'],
+  ['has only odd banners', [written({ type: 'poster' }), bound('')], 'validation error:'],
 ])('a document that %s gives no banners', async (_, document, message) => {
   await publish(document);
   expect(await fetchIds()).toEqual([]);
   expect(logged.mock.calls[0]?.[0]).toBe(`Carousel CONFIG ${message}`);
   expect(await requests(EVENTS)).toEqual([]);
+});
+
+test('an odd banner costs only itself, and an odd button only the button', async () => {
+  const [button, odd] = [{ type: 'buttonLink' }, { type: 'hologram' }];
+  const soon = { activeFrom: 'soon', activeTo: 1 };
+  await publish([
+    written({ type: 'poster' }),
+    bound(''),
+    written({ time: soon }),
+    null,
+    written({ id: 'plain', actions: [odd, button] }),
+  ]);
+  expect(await fetchCarouselData()).toMatchObject([{ id: 'plain', actions: [button] }]);
+  expect(recordedCalls('reporter')).toHaveLength(5);
+  forgetRecordedCalls();
 });
 
 test('without an answer about the events only the bound banners go', async () => {

@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { fetchCdnDocument } from '@/app/cdn';
 import { API_GATEWAY_URL_V1, CAROUSEL_CONFIG_PATH } from '@/app/endpoints';
 import { askGateway } from '@/app/gateway';
+import { recordByRecord } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
 import type { EventID } from '@/vocabulary';
 import { getEventsIdFromCarouselData, withEvents } from './rules';
@@ -39,7 +40,8 @@ export async function fetchCarouselData(): Promise<Banner[]> {
 
 async function fetchCarouselConfig() {
   try {
-    return await fetchCdnDocument(CAROUSEL_CONFIG_PATH, CarouselDataResponse);
+    const schema = recordByRecord(CarouselDataResponse, { isDeep: true });
+    return await fetchCdnDocument(CAROUSEL_CONFIG_PATH, schema);
   } catch (error) {
     if (error instanceof z.ZodError) {
       console.error('Carousel CONFIG validation error:', error.message, error);
@@ -51,7 +53,8 @@ async function fetchCarouselConfig() {
 async function fetchEventsByIds(ids: EventID[]) {
   if (ids.length === 0) return [];
   try {
-    return await askGateway(EVENTS_URL, EventMinimalSchemasResponseSchema, { body: { ids } });
+    const events = recordByRecord(EventMinimalSchemasResponseSchema);
+    return await askGateway(EVENTS_URL, events, { body: { ids } });
   } catch (error) {
     logCarouselError('EVENTS', EVENTS_URL, error);
     return [];

@@ -87,7 +87,7 @@ const CarouselDataSchema = z
   }));
 export type Banner = z.output<typeof CarouselDataSchema>;
 
-/** The content server's document. One banner that does not fit fails the whole of it. */
+/** The content server's document. */
 export const CarouselDataResponse = z.array(CarouselDataSchema);
 
 const nodeId = z.string().nullish();

@@ -1,6 +1,6 @@
 import { deepEqual } from 'fast-equals';
 import type { z } from 'zod';
-import { isRecord } from '@/kit/data';
+import { isRecord, recordByRecord } from '@/kit/data';
 import { createFedList, SECTION_SETTLE_DEADLINE_MS, startSettleDeadline } from '@/kit/fed-list';
 import { type Question, useQuestion } from '@/kit/socket';
 import { WebSocketMessages } from '@/offer/messages';
@@ -24,7 +24,8 @@ interface Options<Wire, Item> {
 
 /** A list of the editors' tips on the notifications socket: its store, question and handler. */
 export function createTipsFeed<Wire, Item extends Tip>(options: Options<Wire, Item>) {
-  const { questionType, questionText, replies, toItem } = options;
+  const { questionType, questionText, toItem } = options;
+  const replies = recordByRecord(options.replies);
   const replyTypes = new Set<unknown>(Object.values(options.replyTypes));
   const list = createFedList<Item>({
     keepUnchanged: (stored, next) => (deepEqual(stored, next) ? stored : next),

@@ -1,7 +1,8 @@
 export { groupBy } from './groupBy';
 export { isRecord, ownValue } from './records';
 export { getSchemaEnumFromObjectKeys } from './schemaEnums';
-export { listOf } from './listOf';
+export { listOf, pageOf, recordOf } from './listOf';
 export { parseOrReport } from './parseOrReport';
+export { recordByRecord } from './recordByRecord';
 export { parseAddress } from './parseAddress';
 export { safeDecodeURIComponent } from './safeDecodeURIComponent';

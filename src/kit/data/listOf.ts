@@ -4,11 +4,40 @@ import { captureException } from '../reporting';
 /** A feed repeats its records: one kind of fault is worth one report. */
 const MAX_REPORTS = 20;
 
+interface Options {
+  /** Refuses the whole when no member fits, lest a screen say that there is nothing. */
+  mustKeepSome?: boolean;
+}
+
 /**
  * A list from outside in which an odd member costs only itself: it is reported and left out. For
  * members that make sense one by one, not for the legs of a bet or the steps of a form.
  */
-export function listOf<S extends z.ZodType>(schema: S) {
+export function listOf<S extends z.ZodType>(schema: S, options?: Options) {
+  return pageOf(schema, options).transform((members) =>
+    members.filter((member) => member !== null),
+  );
+}
+
+/** A part of a longer list. Its length says whether more follows, so an odd member leaves a null. */
+export function pageOf<S extends z.ZodType>(schema: S, options?: Options) {
+  return z.array(z.unknown()).transform(readerOf(schema, options));
+}
+
+/** The same as `listOf` for members that stand under their ids. */
+export function recordOf<S extends z.ZodType>(schema: S, options?: Options) {
+  const read = readerOf(schema, options);
+  return z.record(z.string(), z.unknown()).transform((record, context) => {
+    const members = read(Object.values(record), context);
+    const entries = Object.keys(record).map((id, index) => [id, members[index]]);
+    return Object.fromEntries(entries.filter(([, member]) => member !== null)) as Record<
+      string,
+      z.output<S>
+    >;
+  });
+}
+
+function readerOf<S extends z.ZodType>(schema: S, { mustKeepSome = false }: Options = {}) {
   const reported = new Set<string>();
 
   function report(error: z.ZodError) {
@@ -18,11 +47,14 @@ export function listOf<S extends z.ZodType>(schema: S) {
     captureException(error, { tags: { type: '[listOf]' } });
   }
 
-  return z.array(z.unknown()).transform((members) =>
-    members.flatMap((member): z.output<S>[] => {
-      const result = schema.safeParse(member);
-      if (!result.success) report(result.error);
-      return result.success ? [result.data] : [];
-    }),
-  );
+  return (members: unknown[], context: z.RefinementCtx): (z.output<S> | null)[] => {
+    const results = members.map((member) => schema.safeParse(member));
+    const errors = results.flatMap(({ error }) => error ?? []);
+    if (mustKeepSome && errors[0] && errors.length === members.length) {
+      context.addIssue(`No member fits: ${errors[0].message}`);
+      return z.NEVER;
+    }
+    errors.forEach(report);
+    return results.map(({ data }) => data ?? null);
+  };
 }

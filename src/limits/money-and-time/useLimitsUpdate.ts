@@ -1,5 +1,6 @@
 import { UserApiClient, useUserMutation } from '@/app/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { recordByRecord } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
 import { showToast } from '@/kit/toasts';
 import { type LimitRequest, LIMITS_DATA_KEY, LimitsResponse } from '@/limit-rules';
@@ -11,8 +12,10 @@ export function useLimitsUpdate() {
   return useUserMutation({
     mutationKey: ['limitsUpdate'],
     errorCodes: () => ({ default: 'vm_common:account.limits.submitErrorToastMessage' }),
-    mutationFn: async (changes: LimitRequest[]) =>
-      LimitsResponse.parse((await UserApiClient.put('/customer/limits', changes)).data).data,
+    async mutationFn(changes: LimitRequest[]) {
+      const answer = await UserApiClient.put('/customer/limits', changes);
+      return recordByRecord(LimitsResponse).parse(answer.data).data;
+    },
     onSuccess(answer, changes) {
       const refusal = refusalText(answer, changes, t);
       if (refusal) showToast.error(refusal);

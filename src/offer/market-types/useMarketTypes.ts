@@ -2,6 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 import { MARKET_TYPES_API } from '@/app/endpoints';
 import { askGateway } from '@/app/gateway';
+import { recordByRecord } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
 import { captureException } from '@/kit/reporting';
 import type { MarketTypeID } from '@/vocabulary';
@@ -11,7 +12,8 @@ export const MARKET_TYPES_KEY = 'marketTypes';
 
 const RETRIES = 2;
 
-export const fetchMarketTypes = () => askGateway(MARKET_TYPES_API, MarketTypes);
+export const fetchMarketTypes = () =>
+  askGateway(MARKET_TYPES_API, recordByRecord(MarketTypes, { isDeep: true }));
 
 export const marketTypesQuery = queryOptions({
   queryKey: [MARKET_TYPES_KEY],

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOf } from '@/kit/data';
 import { MARKET_STATES, SELECTION_STATUSES } from '@/vocabulary';
 import { MarketRecord, SelectionRecord, WireEvent } from '../records/eventItem';
 
@@ -33,8 +34,7 @@ const AdaptedMarket = MarketRecord.extend({
     };
   });
 
-export const AdaptedMarkets = z
-  .array(AdaptedMarket)
+export const AdaptedMarkets = listOf(AdaptedMarket)
   .nullish()
   .transform((markets) => markets ?? []);
 

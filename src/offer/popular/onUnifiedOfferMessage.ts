@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { isRecord } from '@/kit/data';
+import { isRecord, recordByRecord } from '@/kit/data';
 import { captureException } from '@/kit/reporting';
 import {
   EventID,
@@ -25,7 +25,7 @@ const { R_SET_POPULAR_OFFER, R_ACTIVATE_POPULAR_OFFER, R_DEACTIVATE_POPULAR_OFFE
 const { R_MARKETS_UPDATE, R_MATCH_INFO_UPDATE, R_EVENT_UPDATE } = EVENTS_RESPONSE_MESSAGE_TYPES;
 
 const PopularWSResponseSchema = z.discriminatedUnion('type', [
-  reply(R_SET_POPULAR_OFFER, { events: z.array(EventSchema) }),
+  reply(R_SET_POPULAR_OFFER, { events: recordByRecord(z.array(EventSchema)) }),
   reply(R_ACTIVATE_POPULAR_OFFER, { order: z.number(), event: EventSchema }),
   reply(R_DEACTIVATE_POPULAR_OFFER, { eventId: EventID }),
   reply(R_MARKETS_UPDATE, { eventId: EventID, markets: z.array(MarketSchema) }),

@@ -408,7 +408,17 @@ test("the dictionary names every market of an event as the operator's own feed d
   );
 });
 
-test('one invalid market type fails the dictionary, with one report however many screens read it', async () => {
+test('an invalid market type costs only itself', async () => {
+  const path = '/online-api/v1/market-types/presentations';
+  const changes = { _id: '77', properties: { advancedPlayerTab: 'saves' } };
+  await operator.control.oddRecord({ path, changes });
+  await start(using(useMarketTypes));
+  await eventually(() => expect(getMarketTypesData()?.size).toBeGreaterThan(20));
+  expect(getMarketTypesData()?.has('77')).toBe(false);
+  expect(takeReportTags()).toEqual([{ tags: { type: '[listOf]' } }]);
+});
+
+test('a dictionary without a valid market type fails, with one report however many screens read it', async () => {
   const path = '/online-api/v1/market-types/presentations';
   await operator.control.fail({ method: 'GET', path, times: 3, status: 200, body: [{ _id: 18 }] });
   await start(

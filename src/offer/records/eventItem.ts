@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOf } from '@/kit/data';
 import {
   EventID,
   MarketID,
@@ -11,6 +12,7 @@ import {
 } from '@/vocabulary';
 import { Fixture, Mappings } from './fixture';
 import { MatchInfo } from './matchInfo';
+import { createCheck } from './messageCheck';
 import { NameObject } from './name';
 
 const price = z.union([z.string(), z.number()]).nullish();
@@ -63,6 +65,15 @@ export const WireEvent = z.object({
   hasMarginZeroMarket: z.boolean().nullish(),
 });
 export type WireEvent = z.infer<typeof WireEvent>;
+
+/** An odd market costs only itself. */
+export const MarketRecords = listOf(MarketRecord, { mustKeepSome: true });
+
+export const createEventCheck = (sourceName: string) =>
+  createCheck(WireEvent, sourceName, {
+    markets: MarketRecords,
+    outrightMarkets: MarketRecords,
+  });
 
 /** A record that we put together ourselves, from results or a placed bet, may lack its fixture. */
 export type EventRecord = Omit<WireEvent, 'fixture'> & { fixture?: Fixture };

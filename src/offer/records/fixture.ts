@@ -6,8 +6,8 @@ const text = z.string().nullish();
 const flag = z.boolean().nullish();
 const order = z.union([z.number(), z.string()]).nullish();
 
-/** Ids that other providers use for the same thing. */
-export const Mappings = z.record(z.string(), z.string().nullable());
+/** Ids that other providers use for the same thing, each in a form of its own. */
+export const Mappings = z.record(z.string(), z.unknown());
 
 const FixtureCompetitor = z.object({ id: z.string(), name: NameObject, homeAway: z.string() });
 type FixtureCompetitor = z.infer<typeof FixtureCompetitor>;

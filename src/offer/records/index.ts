@@ -11,6 +11,7 @@ export {
   SelectionRecord,
   MarketRecord,
   WireEvent,
+  createEventCheck,
   type EventRecord,
   type EventItem,
 } from './eventItem';

@@ -68,7 +68,7 @@ const SelectionFacts = facts({
 });
 export type SelectionFacts = z.infer<typeof SelectionFacts>;
 
-const MarketFacts = facts({
+export const MarketFacts = facts({
   marketId: MarketID,
   marketTypeId: MarketTypeID,
   marketMarginZeroId: MarketID.nullable(),
@@ -82,7 +82,7 @@ export type MarketFacts = z.infer<typeof MarketFacts>;
 
 const Markets = z.map(MarketID, MarketFacts);
 
-const EventState = z
+export const EventState = z
   .object({ event: EventFacts, match: MatchFacts, markets: Markets, outrights: Markets })
   .partial();
 export type EventState = z.infer<typeof EventState>;

@@ -1,7 +1,8 @@
 import { z } from 'zod';
+import { listOf } from '@/kit/data';
 import { EVENTS_RESPONSE_MESSAGE_TYPES as TYPE } from '@/vocabulary';
 import { createCheck } from '../records/messageCheck';
-import { EventStates } from './eventState';
+import { EventState, MarketFacts } from './eventState';
 import {
   type DraftState,
   getDefaultState,
@@ -11,12 +12,22 @@ import {
   getMatchInfoData,
 } from './normalisers';
 import type { RegisteredAction } from './registryStore';
-import { WireEventUpdate, WireItem, WireMarkets, WireMatchInfo } from './wireItem';
+import { MARKET_LISTS, WireEventUpdate, WireItem, WireMarkets, WireMatchInfo } from './wireItem';
 
 export const REGISTRY_NAME = 'registerEvents';
 
+const markets = z
+  .map(z.string(), z.unknown())
+  .transform((byId) => [...byId.values()])
+  .pipe(listOf(MarketFacts, { mustKeepSome: true }))
+  .transform((fitting) => new Map(fitting.map((market) => [market.marketId, market])));
+
 // Not beside the queue, which every message of the socket loads: the home page needs no live list.
-export const areValidStates = createCheck(EventStates, REGISTRY_NAME);
+/** What one event, or the end of one, comes down to. An odd market costs only itself. */
+export const isValidState = createCheck(EventState.nullable(), REGISTRY_NAME, {
+  markets,
+  outrights: markets,
+});
 
 /** What one batch has gathered for one subscription: by action, then by event id. */
 export interface Gathered extends Record<RegisteredAction, Map<string, DraftState | null>> {
@@ -34,7 +45,7 @@ export const createGathered = (): Gathered => ({
 
 const eventId = z.string();
 
-const isItem = createCheck(WireItem, REGISTRY_NAME);
+const isItem = createCheck(WireItem, REGISTRY_NAME, MARKET_LISTS);
 const isReply = createCheck(
   z.discriminatedUnion('type', [
     z.object({
@@ -53,6 +64,7 @@ const isReply = createCheck(
     z.object({ type: z.literal(TYPE.R_EVENT_HIDE), eventId }),
   ]),
   REGISTRY_NAME,
+  MARKET_LISTS,
 );
 
 /** Adds one reply to what is gathered. A reply or an item that cannot be read is left out. */

@@ -103,15 +103,28 @@ describe('a batch', () => {
       reports: 2,
     },
     {
-      what: 'is dropped for one invalid value',
+      what: 'leaves out an event with an invalid value',
       replies: [list(wireItem(2)), priced('3')],
-      told: [],
+      told: ['set 2'],
       reports: 1,
     },
   ])('$what', ({ replies, told, reports }) => {
     receive(replies);
     expect(story()).toEqual(told);
     expect(recordedCalls('reporter')).toHaveLength(reports);
+  });
+
+  test('loses one match of two to an odd value, and one market of two', () => {
+    const odd = { ...markets('3')[0], id: `${ID}#2` };
+    const other = eventId(2);
+    receive([
+      list(wireItem(2, { markets: [odd, ...markets(2)] }), { ...wireItem(2), id: other, mn: 'x' }),
+      priced(4),
+      { ...priced('5'), eventId: other },
+    ]);
+    expect(story()).toEqual(['set 2', 'update 4']);
+    expect(calls.map(({ states }) => [...states.keys()])).toEqual([[ID], [ID]]);
+    expect([...(stateOf()?.markets?.keys() ?? [])]).toEqual([`${ID}#1`]);
   });
 
   test('spans 100 ms from its first reply, and misses a list that has changed its paths', () => {

@@ -3,10 +3,10 @@ import { captureException } from '@/kit/reporting';
 import { EVENTS_RESPONSE_MESSAGE_TYPES } from '@/vocabulary';
 import type { EventStates } from './eventState';
 import {
-  areValidStates,
   createGathered,
   type Gathered,
   gatherReply,
+  isValidState,
   REGISTRY_NAME,
 } from './gatherReply';
 import { questionsOf } from './questions';
@@ -52,16 +52,15 @@ export function flushReplies() {
   toDeliveries(batch).forEach(deliver);
 }
 
-/** All or nothing: one event that does not fit drops the batch. */
+/** An event that does not fit is left out. */
 function toDeliveries(batch: Map<string, Gathered>): Delivery[] {
   const deliveries: Delivery[] = [];
   for (const action of Object.values(REGISTERED_EVENTS_ACTIONS)) {
     for (const [subscriptionId, gathered] of batch) {
+      const states = gathered[action];
+      for (const [id, state] of states) if (!isValidState(state)) states.delete(id);
       const empties = action === REGISTERED_EVENTS_ACTIONS.SET && gathered.isEmptied;
-      if (gathered[action].size === 0 && !empties) continue;
-      const states: unknown = gathered[action];
-      if (!areValidStates(states)) return [];
-      deliveries.push({ subscriptionId, action, states });
+      if (states.size > 0 || empties) deliveries.push({ subscriptionId, action, states });
     }
   }
   return deliveries;

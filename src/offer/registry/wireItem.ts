@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOf } from '@/kit/data';
 import { NameObject, Texts } from '../records/name';
 
 // Only what the normalisers walk through or work with is checked here. Values that they merely copy
@@ -46,21 +47,18 @@ export const WireMatchInfo = z.object({
 });
 export type WireMatchInfo = z.infer<typeof WireMatchInfo>;
 
-export const WireMarkets = z
-  .array(
-    z.object({
-      id: z.string(),
-      marketType: copied,
-      marginZeroMarket: copied,
-      name: NameObject.nullish(),
-      order: copied,
-      specifierValues: copied,
-      selections: z.array(
-        z.object({ id: z.string(), name: NameObject.nullish(), price: copied, status: copied }),
-      ),
-    }),
-  )
-  .nullish();
+const WireMarket = z.object({
+  id: z.string(),
+  marketType: copied,
+  marginZeroMarket: copied,
+  name: NameObject.nullish(),
+  order: copied,
+  specifierValues: copied,
+  selections: z.array(
+    z.object({ id: z.string(), name: NameObject.nullish(), price: copied, status: copied }),
+  ),
+});
+export const WireMarkets = z.array(WireMarket).nullish();
 export type WireMarkets = z.infer<typeof WireMarkets>;
 
 export const WireEventUpdate = z.object({
@@ -79,3 +77,7 @@ export const WireItem = WireEventUpdate.extend({
   outrightMarkets: WireMarkets,
 });
 export type WireItem = z.infer<typeof WireItem>;
+
+const markets = listOf(WireMarket, { mustKeepSome: true });
+/** Of an item as of an update: an odd market costs only itself. */
+export const MARKET_LISTS = { markets, outrightMarkets: markets };

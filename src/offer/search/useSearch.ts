@@ -5,6 +5,7 @@ import { z } from 'zod';
 import { EVENTS_SEARCH_API } from '@/app/endpoints';
 import { askGateway } from '@/app/gateway';
 import { getLanguage } from '@/app/i18n';
+import { listOf } from '@/kit/data';
 import { captureException } from '@/kit/reporting';
 import { sendMessage } from '@/kit/socket';
 import { EventID } from '@/vocabulary';
@@ -16,12 +17,7 @@ const MAX_RESULTS = 5000;
 /** An event that has just left the offer never comes, and must not hold back the others. */
 const EVENTS_DEADLINE_MS = 2000;
 
-const SearchResponse = z.object({
-  offset: z.number(),
-  size: z.number(),
-  total: z.number(),
-  items: z.array(z.object({ id: EventID })),
-});
+const SearchResponse = z.object({ items: listOf(z.object({ id: EventID })) });
 
 /**
  * Gives the function that searches for a text. The gateway names the events and the legacy socket

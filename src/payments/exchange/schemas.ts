@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { getSchemaEnumFromObjectKeys, listOf } from '@/kit/data';
+import { getSchemaEnumFromObjectKeys } from '@/kit/data';
 
 /** The ways to pay that the app knows. The platform may add others. */
 export const PAYMENT_PROVIDERS = {
@@ -23,7 +23,7 @@ const PaymentProviderSchema = z.object({
   isDeposit: z.boolean(),
   active: z.boolean(),
 });
-export const PaymentProviders = listOf(PaymentProviderSchema);
+export const PaymentProviders = z.array(PaymentProviderSchema);
 export type PaymentProvider = z.infer<typeof PaymentProviderSchema>;
 
 /** What a payment form keeps of the provider that the customer has chosen. */

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { fetchCdnDocument } from '@/app/cdn';
 import { CMS_PROMOTIONS_BANNER_CONFIG_PATH } from '@/app/endpoints';
+import { recordByRecord } from '@/kit/data';
 import {
   DOCUMENT_PATHS,
   PromotionsItemSchema,
@@ -26,9 +27,8 @@ export function usePromotionsBanner() {
 export function usePromotionsList(tab: PromotionsTab) {
   const { data, isPending, isLoadingError, refetch } = useQuery({
     queryKey: ['promotions_list', tab],
-    // One faulty record fails the whole document; what was read before stays on screen.
     queryFn: ({ signal }) =>
-      fetchCdnDocument(DOCUMENT_PATHS[tab], PromotionsListSchema, {
+      fetchCdnDocument(DOCUMENT_PATHS[tab], recordByRecord(PromotionsListSchema), {
         signal,
         reportAs: `[promotions_list] - ${tab}`,
       }),

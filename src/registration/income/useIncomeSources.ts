@@ -1,21 +1,11 @@
 import { z } from 'zod';
 import { askAccount, useUserQuery } from '@/app/account';
+import { listOf } from '@/kit/data';
 import { OTHER_TYPES } from '@/session/documents';
 
 const IncomeSourcesResponse = z
   .object({
-    SOF: z.array(
-      z.object({
-        definitionId: z.number(),
-        name: z.string(),
-        type: z.string(),
-        containerId: z.number(),
-        container: z.string(),
-        visibleForPlayer: z.boolean(),
-        tags: z.array(z.string()),
-        withCustomData: z.boolean(),
-      }),
-    ),
+    SOF: listOf(z.object({ definitionId: z.number(), name: z.string() })),
   })
   // Keys that are whole numbers keep themselves in rising order.
   .transform(({ SOF }) =>

@@ -23,7 +23,6 @@ const pln = (amount: number) => ({ amount, currency: 'PLN' });
 const offer = (offerQueueId: number, isSeenByCustomer?: boolean) => ({
   offerQueueId,
   isSeenByCustomer,
-  customerId: 101,
   offerPlayerInfo: {},
 });
 
@@ -78,7 +77,7 @@ test('a balance that a message leaves out keeps its value, in both forms of the 
 
 test.each([
   { type: 'CUSTOMER_BALANCE', data: { balance: {} } },
-  { type: 'CUSTOMER_OFFERS', data: { offers: { queue: [{ offerPlayerInfo: {} }] } } },
+  { type: 'CUSTOMER_OFFERS', data: { offers: [] } },
   { error: 'SOMETHING_NEW' },
 ])('%j is reported and changes nothing', (message) => {
   onMessage(message);
@@ -87,6 +86,13 @@ test.each([
   });
   expect(useBalanceStore.getState().isLoading).toBe(true);
   expect(useWsOffersStore.getState().wsOffersReceived).toBe(false);
+});
+
+test('an odd offer costs neither the balance nor the other offers', () => {
+  const offers = { queue: [{ offerQueueId: 'x' }, offer(1)], odd: [null] };
+  onMessage({ type: 'INITIAL_STATE', data: { offers, balance: { TURNOVER_BONUS: pln(5) } } });
+  expect(balances().bonusBalance).toBe(5);
+  expect(useWsOffersStore.getState().offers).toEqual({ queue: [offer(1)], odd: [] });
 });
 
 test('an unknown token does not end the session', async () => {

@@ -1,3 +1,4 @@
+import { recordByRecord } from '@/kit/data';
 import { captureException } from '@/kit/reporting';
 import { endSession } from '../sign-in/endSession';
 import { useBalanceStore } from './balanceStore';
@@ -6,8 +7,10 @@ import { useWsOffersStore } from './wsOffersStore';
 
 export const BALANCE_SOCKET_NAME = 'BalanceWebSocketProvider';
 
+const Message = recordByRecord(BalanceWebSocketResponses, { mustKeepSome: false });
+
 export function onMessage(received: unknown): void {
-  const { data: message, error } = BalanceWebSocketResponses.safeParse(received);
+  const { data: message, error } = Message.safeParse(received);
   if (error) {
     const tags = { type: `[${BALANCE_SOCKET_NAME}]` };
     captureException(error, { tags, extra: { message: received } });

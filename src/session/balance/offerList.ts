@@ -3,9 +3,10 @@ import { askAccount } from '@/app/account';
 import { PRODUCTION_DATE_FROM } from '@/app/constants';
 import { DATE_FORMATS, formatDate } from '@/app/format';
 import { getLanguage } from '@/app/i18n';
+import { pageOf } from '@/kit/data';
 import { OfferItemBaseSchema } from './offerItem';
 
-const Offers = z.array(OfferItemBaseSchema);
+const Offers = pageOf(OfferItemBaseSchema);
 const OfferList = z.object({ active: Offers, history: Offers, queue: Offers });
 
 export interface OfferListQuestion {
@@ -20,7 +21,7 @@ export interface OfferListQuestion {
 export const getOffersPath = (isBonus: boolean) =>
   isBonus ? '/offers/turnover/bonus' : '/offers/turnover/balance/freebet';
 
-/** One record that does not fit fails the whole list. */
+/** An offer that cannot be read is null, so that the length of a page still says whether it was full. */
 export function fetchOfferList({ isBonus, status, size, offset }: OfferListQuestion) {
   const today = formatDate(Date.now(), DATE_FORMATS.FORMAT_BASIC_YEAR_MONTH_DAY, getLanguage());
   const path = [getOffersPath(isBonus), PRODUCTION_DATE_FROM, today, size, offset].join('/');

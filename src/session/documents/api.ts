@@ -3,6 +3,7 @@ import { askAccount, UserApiClient, useUserMutation, useUserQuery } from '@/app/
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { fetchCdnDocument } from '@/app/cdn';
 import { REGULATIONS_CONFIG_PATH } from '@/app/endpoints';
+import { recordByRecord } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
 import { concatPdfToRegulations, type RegulationDecision } from './regulations';
 import { RegulationsResponseSchema, S3ConfigSchema, type PdfUrls } from './schemas';
@@ -13,7 +14,7 @@ const PERSONAL_REGULATIONS_QUERY_KEY = 'personalRegulations';
 const NONE = {};
 
 export function getRegulationQueryFn(): Promise<PdfUrls> {
-  return fetchCdnDocument(REGULATIONS_CONFIG_PATH, S3ConfigSchema);
+  return fetchCdnDocument(REGULATIONS_CONFIG_PATH, recordByRecord(S3ConfigSchema));
 }
 
 /** Empty until the list has loaded. */
@@ -71,5 +72,5 @@ export function usePersonalRegulationUpdate() {
 /** The customer's definitions by container, each with the answer given so far. */
 export function fetchDefinitions(containers: readonly string[]) {
   const path = `/customer/consents/containers/${containers.map(encodeURIComponent).join(',')}`;
-  return askAccount(path, RegulationsResponseSchema);
+  return askAccount(path, recordByRecord(RegulationsResponseSchema));
 }

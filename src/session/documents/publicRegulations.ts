@@ -1,4 +1,5 @@
 import { askAccount, useUserQuery } from '@/app/account';
+import { recordByRecord } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
 import { getRegulationQueryFn, REGULATIONS_PDF_QUERY_KEY } from './api';
 import { concatPdfToRegulations, type Regulation } from './regulations';
@@ -47,7 +48,9 @@ function regulationsQuery({ containers = [], staleTime = HOUR_MS }: RegulationsO
       const wanted = containers.length > 0 ? containers : Object.keys(pdfUrls);
       if (wanted.length === 0) return NONE;
       const path = `/customer/consents/containers/public/${wanted.map(encodeURIComponent).join(',')}`;
-      const definitions = await askAccount(path, RegulationsResponseSchema, { signal });
+      const definitions = await askAccount(path, recordByRecord(RegulationsResponseSchema), {
+        signal,
+      });
       return concatPdfToRegulations(definitions, pdfUrls, Date.now());
     },
   };

@@ -22,7 +22,7 @@ const RegulationSchema = z.union([
   })),
 ]);
 
-/** By container, its definitions: at least one. */
+/** By container, its definitions: at least one. The first is in force, so an odd one costs them all. */
 export const RegulationsResponseSchema = z.record(
   z.string(),
   z.tuple([RegulationSchema], RegulationSchema),

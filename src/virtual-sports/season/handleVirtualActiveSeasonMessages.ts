@@ -1,4 +1,4 @@
-import { isRecord } from '@/kit/data';
+import { isRecord, recordByRecord } from '@/kit/data';
 import {
   decodeSportHierarchyPath,
   isRacingVirtualSport,
@@ -7,12 +7,14 @@ import {
 import { useVirtualSportsStore } from '../store';
 import { VirtualActiveSeasonWebSocketResponses } from './schemas';
 
+const Reply = recordByRecord(VirtualActiveSeasonWebSocketResponses);
+
 /** Replies are matched by their path, whichever question they answer. */
 export function handleVirtualActiveSeasonMessages(message: unknown): boolean {
   // Every price of the live list passes here, and must not cost a failed parse.
   const type = isRecord(message) && message.type;
   if (typeof type !== 'string' || !type.startsWith(REPLY.R_ACTIVE_SEASON)) return false;
-  const reply = VirtualActiveSeasonWebSocketResponses.safeParse(message).data;
+  const reply = Reply.safeParse(message).data;
   if (!reply) return false;
 
   const store = useVirtualSportsStore.getState();

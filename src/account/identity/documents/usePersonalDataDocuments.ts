@@ -1,4 +1,5 @@
 import { askAccount, useUserQuery } from '@/app/account';
+import { recordByRecord } from '@/kit/data';
 import { PersonalDataDocumentsResponse } from './documentRecords';
 
 export const PERSONAL_DATA_DOCUMENTS_KEY = 'personalDataDocuments';
@@ -6,6 +7,6 @@ export const PERSONAL_DATA_DOCUMENTS_KEY = 'personalDataDocuments';
 export function usePersonalDataDocuments() {
   return useUserQuery({
     queryKey: [PERSONAL_DATA_DOCUMENTS_KEY],
-    queryFn: () => askAccount('/document/scans', PersonalDataDocumentsResponse),
+    queryFn: () => askAccount('/document/scans', recordByRecord(PersonalDataDocumentsResponse)),
   });
 }

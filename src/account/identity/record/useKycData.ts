@@ -1,11 +1,14 @@
 import type { InvalidateOptions } from '@tanstack/react-query';
 import { askAccount, useUserQuery } from '@/app/account';
 import { customerIdSelector, isSignedInSelector, useAuthStore } from '@/app/auth';
+import { recordByRecord } from '@/kit/data';
 import { useFocusEffect } from '@/kit/focus';
 import { getQueryClient } from '@/kit/query';
 import { KycResponse, type KycRecord } from './kycRecord';
 
 const KYC_DATA_KEY = 'kyc';
+
+const Answer = recordByRecord(KycResponse, { mustKeepSome: false });
 
 /**
  * How far the signed-in customer's identity check has come. Without a record, every flag is absent.
@@ -20,7 +23,7 @@ export function useKycData(): Partial<KycRecord> & {
   const { data, isFetched, isLoadingError } = useUserQuery({
     queryKey: [KYC_DATA_KEY],
     isBackground: true,
-    queryFn: () => askAccount('/customer/account/kyc/verification', KycResponse),
+    queryFn: () => askAccount('/customer/account/kyc/verification', Answer),
     enabled: isSignedIn,
     // A new session of the same customer goes on with the record that is held.
     placeholderData: (held) => (held?.customerId === customerId ? held : undefined),

@@ -1,5 +1,6 @@
 import { BETBUILDER_URL } from '@/app/endpoints';
 import { askGateway } from '@/app/gateway';
+import { recordByRecord } from '@/kit/data';
 import { createStore } from '@/kit/state';
 import {
   type BetBuilderState,
@@ -38,7 +39,7 @@ export const useBetBuilderStore = createStore<BetBuilderStore>((set) => ({
 async function fetchAvailableSelections(eventId: string): Promise<BetSlipAvailableSelection> {
   try {
     const url = `${BETBUILDER_URL}/${encodeURIComponent(eventId)}/available-selections`;
-    return await askGateway(url, BetSlipAvailableSelection);
+    return await askGateway(url, recordByRecord(BetSlipAvailableSelection));
   } catch {
     // Many events have no bet builder. The screen says so, and asks again at its next focus.
     return { eventId, markets: [] };

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOf } from '@/kit/data';
 import { Numeric } from '../totals/numeric';
 
 export const BetBuilderOfTheDayResponses = {
@@ -40,7 +41,7 @@ export type BetBuilderOfTheDayError = z.infer<typeof BetBuilderOfTheDayError>;
 /** Either reply is the whole list. */
 export const BetBuilderOfTheDayList = z.object({
   type: z.enum(BetBuilderOfTheDayResponses),
-  items: z.array(BetBuilderOfTheDayItem),
+  items: listOf(BetBuilderOfTheDayItem),
   errors: z.array(BetBuilderOfTheDayError),
 });
 export type BetBuilderOfTheDayList = z.infer<typeof BetBuilderOfTheDayList>;

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { EventUpdate } from '../../records/eventDelta';
+import { MarketRecords } from '../../records/eventItem';
 import { createCheck } from '../../records/messageCheck';
 import { updateEventItem } from '../../store/eventActions';
 import { dispatch } from '../../store/store';
@@ -14,9 +15,14 @@ const DeltaMessage = z.object({
   }),
 });
 
+const LISTS = { updatedMarkets: MarketRecords };
+
 // A check for each kind: engines make small code fast, and a price pays for no other kind's.
 const UPDATE_CHECKS = new Map<string, (update: unknown) => boolean>(
-  EventUpdate.options.map((kind) => [kind.shape.type.value, createCheck(kind, LEGACY_SOCKET_NAME)]),
+  EventUpdate.options.map((kind) => [
+    kind.shape.type.value,
+    createCheck(kind, LEGACY_SOCKET_NAME, LISTS),
+  ]),
 );
 
 const hasType = createCheck(z.object({ type: z.string() }), LEGACY_SOCKET_NAME);

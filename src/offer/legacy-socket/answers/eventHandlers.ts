@@ -3,7 +3,7 @@ import { isRecord } from '@/kit/data';
 import { OddsSource } from '@/vocabulary';
 import { useActiveMarketStore } from '../../active-market/activeMarketStore';
 import { useEventsDataStore } from '../../events-data/eventsDataStore';
-import { WireEvent } from '../../records/eventItem';
+import { createEventCheck } from '../../records/eventItem';
 import { createCheck } from '../../records/messageCheck';
 import { useSearchResultsStore } from '../../search/searchResultsStore';
 import { setFeedStatuses } from '../../store/bettable';
@@ -32,7 +32,7 @@ const EventList = z.object({ subId: z.string(), items: z.array(z.unknown()) });
 const OneEvent = z.object({ payload: z.unknown().optional() });
 
 // One check for three messages: the code that it is turned into is large, and a phone pays for each.
-const isEvent = createCheck(WireEvent, LEGACY_SOCKET_NAME);
+const isEvent = createEventCheck(LEGACY_SOCKET_NAME);
 const isFeedStatus = createCheck(
   z.object({ source: OddsSource, isOk: z.boolean() }),
   LEGACY_SOCKET_NAME,
