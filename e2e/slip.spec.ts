@@ -204,6 +204,9 @@ test('a free bet costs no money, and does not go into a system', async ({
   await page.getByTestId('tab-system').click();
   await expect(page.getByTestId(/^BetSlipError/)).toHaveText([/nie można użyć w systemie/]);
   await page.getByTestId('tab-single').click();
+  await setStake(page, '21');
+  await expect(slipMessage(page, 'freebet_too_small')).toContainText('wart 20,00 PLN');
+  await expect(placeButton(page)).toBeDisabled();
   await setStake(page, '20');
   await placeBet(page);
   expect(await booksOf(operator)).toMatchObject({
@@ -211,6 +214,9 @@ test('a free bet costs no money, and does not go into a system', async ({
     freebet: 0,
     bets: [{ walletType: 'FREE_BET', stake: 20 }],
   });
+
+  await page.getByTestId('reload').click();
+  await expect(page.getByTestId(/^BetSlipError/)).toHaveText([/Grasz za własne pieniądze/]);
 });
 
 test('without real money the bonus pays, as far as it goes', async ({ app, page, operator }) => {

@@ -46,6 +46,10 @@ test('above the keyboard the stake, its chips and the button are in view', async
   await page.keyboard.type('5');
   await page.getByTestId('badge-tab-20').tap();
   await expect(stakeField(page)).toHaveValue('20,00');
+  await page.keyboard.press('Control+A');
+  await page.keyboard.type('500');
+  await page.getByTestId('badge-tab-20').tap();
+  await expect(stakeField(page)).toHaveValue('20,00');
   await expect(stakeField(page)).toBeFocused();
   await expect(placeButton(page)).toContainText('124,32 PLN');
   await app.scan();

@@ -15,8 +15,6 @@ export interface GatewayRequest {
   headers?: Record<string, string | null>;
   timeoutMs?: number;
   signal?: AbortSignal;
-  /** Hands over an answer with an error status too: some refusals say why in their body. */
-  acceptsAnyStatus?: boolean;
 }
 
 export interface GatewayQuestion extends GatewayRequest {
@@ -48,7 +46,7 @@ export function watchUnauthorized(listen: () => void) {
 /** The bare answer, for a caller that treats a failed request and an odd body differently. */
 export function sendToGateway(
   url: string,
-  { params, body, headers, timeoutMs = TIMEOUT_MS, signal, acceptsAnyStatus }: GatewayRequest = {},
+  { params, body, headers, timeoutMs = TIMEOUT_MS, signal }: GatewayRequest = {},
 ): Promise<AxiosResponse<unknown>> {
   // Not `fetch`: only what axios sends is kept from going out twice (plugins/withoutRepeatedPosts.js).
   return axios.request({
@@ -61,7 +59,7 @@ export function sendToGateway(
     signal,
     validateStatus(status) {
       if (status === UNAUTHORIZED) onUnauthorized();
-      return acceptsAnyStatus || (status >= 200 && status < 300);
+      return status >= 200 && status < 300;
     },
   });
 }

@@ -22,6 +22,11 @@ export function toDecimalText(value: number, fractionDigits: number): string {
   return fractionDigits > 0 ? `${whole}.${digits.slice(point)}` : whole;
 }
 
+/** Whoever types ",50" means 0,50. Taken key by key, a lone mark would be lost, and 50 remain. */
+export function completeMark(typed: string): string {
+  return typed.replace(/^(?=[.,])/, '0');
+}
+
 /** "12.5" becomes "12.50". Typed digits stay as they are: a number may not hold them all. */
 export function withTwoDecimals(amount: string): string {
   if (!DIGITS_AND_TWO_DECIMALS.test(amount)) return toDecimalText(Number(amount), 2);

@@ -64,6 +64,8 @@ export const limitTextKey = ({ extended }: LimitItem, text: 'label' | 'delayedVa
 
 /** What a limit's field makes of a typed text: a whole number, and never 15 hours out of 1.5. */
 export function toTypedText({ type }: LimitItem, text: string): string {
+  // The mark stays in view: ",50" is typed key by key, and without it 50 would remain.
+  if (/^0*[.,]/.test(text)) return '0.';
   const whole = isSessionTimeLimit(type.name) ? text.replace(/[.,].*/, '') : text;
   return whole.replace(/\D/g, '');
 }

@@ -42,6 +42,7 @@ test.each([
   ['0,5', '0.5'],
   ['12.', '12.'],
   ['1.2.3', '1.2'],
+  [',50', '0.50'],
   ['1234567.8', '12345.8'],
   ['zł', ''],
 ])('a payment amount of five digits makes of "%s" "%s"', (typed, expected) => {

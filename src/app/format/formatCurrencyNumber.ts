@@ -1,8 +1,9 @@
+import { completeMark } from '@/kit/decimal';
+
 /** Makes the filter of a payment's amount field: up to `maxLength` digits, ".", two decimals. */
 export function formatCurrencyNumber(maxLength = 10): (text: string) => string {
   return (text) => {
-    const [whole = '', fraction] = text
-      .replace(/[^\d.,]/g, '')
+    const [whole = '', fraction] = completeMark(text.replace(/[^\d.,]/g, ''))
       .replace(/^0(?=\d)/, '')
       .split(/[.,]/);
     const kept = whole.slice(0, maxLength);

@@ -72,7 +72,9 @@ const hasPassed = (ms: number, since = -Infinity) => performance.now() - since >
 
 export const getMoneyRequest = (key: string) => moneyRequestSelector(key)(useMoneyStore.getState());
 
-export const useMoneyRequest = (key: string) => useMoneyStore(moneyRequestSelector(key));
+/** Whoever sends the requests of a key names the type of their answers. */
+export const useMoneyRequest = <Answer>(key: string) =>
+  useMoneyStore(moneyRequestSelector(key)) as MoneyRequest<Answer>;
 
 /** What may have moved money and is not clear yet, for whoever can find out how it ended. */
 export const getUnknownMoneyRequests = () => unknownRequestsSelector(useMoneyStore.getState());

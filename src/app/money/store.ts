@@ -3,10 +3,10 @@ import { createPersistedStore } from '@/kit/state';
 import { customerIdSelector, useAuthStore } from '../auth';
 import type { Outcome } from './outcome';
 
-export interface MoneyRequest {
+export interface MoneyRequest<Answer = unknown> {
   /** "idle": nothing has been asked, or its outcome has been seen. */
   status: 'idle' | 'running' | Outcome['status'];
-  outcome?: Outcome;
+  outcome?: Outcome<Answer>;
   /** Whatever helps to find out later what became of it. */
   memo?: unknown;
   /** Moments of this run of the app: `performance.now()`. */

@@ -73,15 +73,19 @@ export {
 export { useIsMultiwinEnabled } from './stake/useIsMultiwinEnabled';
 export { effectiveWallet } from './wallet/selectors';
 export {
+  BACK_TO_MONEY,
   CHOOSE_BONUS,
-  GIVE_UP_FREEBET,
   isBonusDue,
   isWalletUsable,
   pressBonus,
   pressFreebet,
   type WalletChange,
 } from './wallet/choice';
-export { useBetSlipLowBalance } from './wallet/useBetSlipLowBalance';
+export {
+  useBetSlipLowBalance,
+  useIsWalletUnknown,
+  useWorthOfSmallFreebet,
+} from './wallet/useBetSlipLowBalance';
 export {
   ACTIVE_FREEBETS_KEY,
   betSlipGetFreebet,

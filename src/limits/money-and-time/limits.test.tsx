@@ -57,6 +57,8 @@ test('an edit of one and a half hours never makes fifteen', () => {
     '2',
   ]);
   expect(deposit && toTypedText(deposit, '1.000 zł')).toBe('1000');
+  const keyByKey = (typed: string, key: string) => toTypedText(deposit!, typed + key);
+  expect([',', '5', '0'].reduce(keyByKey, '')).toBe('0.');
 });
 
 test('nothing is sent for an invalid form or for a limit that is waiting', () => {

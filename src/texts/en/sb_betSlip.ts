@@ -67,6 +67,8 @@ export const sb_betSlip: typeof polish = {
   'placed.reloadBetslip': 'Use this slip again',
   'placed.title': 'Bet placed!',
   placingBetText: 'Placing your bet…',
+  placingTakesLong:
+    'This is taking longer than usual. You can close the slip: we will tell you if your bet is placed.',
   potentialWin: 'Potential win',
   potentialWinMultiwin: '<b>Multiwin</b> win without the bonus',
   remove: 'Remove {name}',

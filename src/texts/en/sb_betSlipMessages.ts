@@ -29,10 +29,14 @@ export const sb_betSlipMessages: typeof polish = {
   freeBet: 'You are playing with a free bet. It works only once: what you do not stake is lost.',
   'freebet.in.system':
     'A free bet cannot be used on a system. Switch it off or change the type of bet.',
+  freebetTooSmall: "Your free bet is worth '{{worth}}' PLN. Lower the stake to use it.",
+  gone: "We removed from your slip what is no longer open for betting: '{{names}}'.",
+  goneUnnamed: 'We removed selections that are no longer available from your slip.',
   'info.lowDeposit': 'Your balance is too low for this bet. Lower the stake or make a deposit.',
   marginZero: 'Your slip has odds with 0% margin.',
   marginZeroSwappedToEnhanced: 'Your 0% margin odds are back.',
   marginZeroSwappedToRegular: 'You are now playing at regular odds.',
+  'multiwin.money': 'Multiwin takes only your own money, no free bet and no bonus.',
   'multiwin.recalculate.buttonTitle': 'Recalculate',
   'multiwin.recalculate.description': 'A different stake and number of tickets will win you more.',
   'multiwin.ticketsCount.max': 'You can place at most 20 tickets at once.',
@@ -41,10 +45,14 @@ export const sb_betSlipMessages: typeof polish = {
   'multiwin.toggle.description': '<b>Win more!</b>\nSplit your stake across several tickets.',
   notFound: 'One of your selections is no longer available. Remove it from the slip.',
   notSent: 'Your bet was not sent. Check what you have entered and place it again.',
+  ownMoney:
+    'Your free bet or bonus cannot pay for this slip now. You are playing with your own money.',
   unexpectedError:
     'We got no confirmation, but your bet may have been placed. Check My bets before you place it again.',
   unknownRefusal:
     'We cannot accept this bet. Change the selections or the stake, or try again later.',
+  waitingForBalance:
+    'We cannot read your balance. Wait a moment or check your internet connection.',
   waitingForOdds:
     'Waiting for the latest odds. If this takes long, check your internet connection.',
   'warning.betSlip.oneOfSelectionsIsSuspended':

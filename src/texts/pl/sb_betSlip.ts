@@ -67,6 +67,8 @@ export const sb_betSlip = {
   'placed.reloadBetslip': 'Zagraj ten kupon ponownie',
   'placed.title': 'Kupon przyjęty!',
   placingBetText: 'Przyjmujemy Twój kupon…',
+  placingTakesLong:
+    'To trwa dłużej niż zwykle. Możesz zamknąć kupon: damy Ci znać, czy został przyjęty.',
   potentialWin: 'Możliwa wygrana',
   potentialWinMultiwin: 'Wygrana <b>Multiwin</b> bez bonusu',
   remove: 'Usuń {name}',

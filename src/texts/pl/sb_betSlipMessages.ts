@@ -26,10 +26,14 @@ export const sb_betSlipMessages = {
     'Kurs jednego z typów jest poza dozwolonym zakresem. Usuń ten typ.',
   freeBet: 'Grasz za freebet. Użyjesz go tylko raz: niepostawiona reszta przepada.',
   'freebet.in.system': 'Freebetu nie można użyć w systemie. Wyłącz go lub zmień rodzaj kuponu.',
+  freebetTooSmall: "Twój freebet jest wart '{{worth}}' PLN. Zmniejsz stawkę, aby go użyć.",
+  gone: "Usunęliśmy z kuponu to, czego nie można już postawić: '{{names}}'.",
+  goneUnnamed: 'Usunęliśmy z kuponu typy, które nie są już dostępne.',
   'info.lowDeposit': 'Saldo jest za niskie na ten kupon. Zmniejsz stawkę lub wpłać pieniądze.',
   marginZero: 'Na kuponie masz kursy bez marży.',
   marginZeroSwappedToEnhanced: 'Przywróciliśmy kursy bez marży.',
   marginZeroSwappedToRegular: 'Zamieniliśmy kursy na standardowe.',
+  'multiwin.money': 'Multiwin zagrasz tylko za własne pieniądze, bez freebetu i bonusu.',
   'multiwin.recalculate.buttonTitle': 'Przelicz',
   'multiwin.recalculate.description': 'Inna stawka i liczba kuponów dadzą Ci wyższą wygraną.',
   'multiwin.ticketsCount.max': 'Możesz postawić najwyżej 20 kuponów naraz.',
@@ -38,9 +42,12 @@ export const sb_betSlipMessages = {
   'multiwin.toggle.description': '<b>Wygraj więcej!</b>\nPodziel stawkę na kilka kuponów.',
   notFound: 'Jeden z typów nie jest już dostępny. Usuń go z kuponu.',
   notSent: 'Kupon nie został wysłany. Sprawdź wpisane wartości i postaw ponownie.',
+  ownMoney: 'Wybranym freebetem lub bonusem nie opłacisz teraz kuponu. Grasz za własne pieniądze.',
   unexpectedError:
     'Nie dostaliśmy potwierdzenia, ale kupon mógł zostać przyjęty. Sprawdź Moje kupony, zanim zagrasz ponownie.',
   unknownRefusal: 'Nie możemy przyjąć tego kuponu. Zmień typy lub stawkę albo spróbuj później.',
+  waitingForBalance:
+    'Nie możemy odczytać Twojego salda. Poczekaj chwilę lub sprawdź połączenie z internetem.',
   waitingForOdds: 'Czekamy na aktualne kursy. Jeśli to potrwa, sprawdź połączenie z internetem.',
   'warning.betSlip.oneOfSelectionsIsSuspended':
     'Jeden z typów jest chwilowo zawieszony. Poczekaj lub usuń go z kuponu.',

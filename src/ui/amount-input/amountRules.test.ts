@@ -10,7 +10,8 @@ test.each([
   ['0', '01', '01'],
   ['12', '12,', '12.'],
   ['12', '12.34', '12.34'],
-  ['', ',5', '.5'],
+  ['', ',', '0.'],
+  ['', ',5', '0.5'],
   ['5', '', ''],
 ])('with "%s" in the field, "%s" is taken as "%s"', (before, typed, after) => {
   expect(rules.type(focused(before), typed).text).toBe(after);
@@ -22,7 +23,7 @@ test.each([
   '12,345',
   '1,2,3',
   '1.2,',
-  ',',
+  ',,',
   '-5',
   '+5',
   '5 ',
@@ -40,7 +41,7 @@ test.each([
   [['3', '3,'], '3.00'],
   [['5', ''], '10.00'],
   [['-'], '10.00'],
-  [[',5'], '0.50'],
+  [[',', '0,5', '0,50'], '0.50'],
   [['1111111111111111111111'], '1111111111111111111111.00'],
 ])('a stake of 25 that is left after the texts %j becomes %s', (texts, settled) => {
   expect(rules.settle(texts.reduce(rules.type, focused('')))).toBe(settled);

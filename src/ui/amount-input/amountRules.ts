@@ -1,4 +1,4 @@
-import { DIGITS_AND_TWO_DECIMALS, withTwoDecimals } from '@/kit/decimal';
+import { completeMark, DIGITS_AND_TWO_DECIMALS, withTwoDecimals } from '@/kit/decimal';
 import type { NumberEditRules } from './numberEdit';
 
 const REPEATED_ZERO = /^00+(\.|$)/;
@@ -15,7 +15,7 @@ export function amountRules(defaultValue = ''): NumberEditRules {
       return isEcho ? edit : { ...edit, text };
     },
     type: (edit, typed) => {
-      const text = normalizeNumberString(typed);
+      const text = normalizeNumberString(completeMark(typed));
       return { ...edit, text: isAmountText(text) ? text : edit.text, previous: '' };
     },
     settle: ({ text, previous }) =>

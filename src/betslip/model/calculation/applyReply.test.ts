@@ -35,6 +35,13 @@ test('a full reply removes the settled and the unlisted, and adds nothing', () =
   expect(priced({}, { selections: [wireSelection(B)] })(slip)).toEqual(initialBetSlipState);
 });
 
+test('what a reply took out has a name until the next pick', () => {
+  const unlisted = { [C]: null };
+  const slip = play(tap(A, B), priced(), tap(C), priced({ [B]: RESULTED, ...unlisted }), priced());
+  expect(slip.betSlipGone).toEqual(['Iskra, Iskra - Grom', '']);
+  expect(tap(C)(slip).betSlipGone).toEqual([]);
+});
+
 test('an update touches only what it names', () => {
   const before = play(tap(A, B), priced());
   const after = updated({ [A]: { ...RESULTED, price: 2.2 }, [B]: {} })(before);

@@ -15,9 +15,9 @@ export function setSelections(state: BetSlipState, reply: Calculation): BetSlipS
 
   const open = reply.selections.filter((it) => it.selectionStatus !== betSlipStatuses.RESULTED);
   const staying = new Set(open.map(({ refId }) => refId));
-  const thinned = betSlipRefIdsSelector(state)
-    .filter((refId) => !staying.has(refId))
-    .reduce(betSlipRemoveSelection, state);
+  const leaving = betSlipRefIdsSelector(state).filter((refId) => !staying.has(refId));
+  const gone = leaving.map((refId) => nameOf(state, reply, refId));
+  const thinned = leaving.reduce(betSlipRemoveSelection, state);
   const newlyPriced = open.filter(({ refId }) => betSlipSelectionSelector(refId)(state) === null);
   const priced = betSlipDetectCategoryConflict(open.reduce(mergeSelection, thinned), newlyPriced);
 
@@ -25,7 +25,14 @@ export function setSelections(state: BetSlipState, reply: Calculation): BetSlipS
     ...withFigures(priced, { ...reply, multiwinTotal: reply.multiwinTotal ?? null }),
     // The slip as it was asked about. If this reply changes it, the next one prices that.
     betSlipPricedBet: askedBetOf(state) || null,
+    betSlipGone: gone.length > 0 ? [...state.betSlipGone, ...gone] : state.betSlipGone,
   });
+}
+
+function nameOf(state: BetSlipState, reply: Calculation, refId: string) {
+  const selection =
+    betSlipSelectionSelector(refId)(state) ?? reply.selections.find((it) => it.refId === refId);
+  return selection ? [selection.selectionName, selection.eventName].filter(Boolean).join(', ') : '';
 }
 
 /** An update moves prices and statuses. A selection that it calls settled stays, locked. */

@@ -1,4 +1,17 @@
-import { A, A_ZERO, B, play, type Step, tab, tap, tapZero, tickets, wallet } from '../testing/play';
+import {
+  A,
+  A_ZERO,
+  B,
+  C,
+  play,
+  priced,
+  type Step,
+  tab,
+  tap,
+  tapZero,
+  tickets,
+  wallet,
+} from '../testing/play';
 import { betSlipMessagesSelector } from './selectors';
 
 const further = ['interrelation', 'bonus_info', 'interrelation'].map((errorCode) => ({
@@ -18,9 +31,14 @@ test.each<[string, Step[], string[]]>([
     ['freebet.in.system'],
   ],
   [
-    'multiwin says nothing of wallets',
+    'multiwin says only that it takes no free bet',
     [wallet('FREE_BET'), tab('multiwin'), tickets('20')],
-    ['interrelation'],
+    ['multiwin_money_info', 'interrelation'],
+  ],
+  [
+    'what has left the slip',
+    [tap(A), priced(), tap(C), priced({ [A]: null, [C]: null })],
+    ['gone_info', 'gone_unnamed_info', 'interrelation', 'bonus_info'],
   ],
   ['too few tickets', [tab('multiwin'), tickets('0')], ['multiwin.ticketsCount.min']],
   ['too many tickets', [tab('multiwin'), tickets('21')], ['multiwin.ticketsCount.max']],

@@ -5,6 +5,7 @@ import { betSlipMultiwinTicketsCountErrorCode } from '../stake/multiwin';
 import {
   betSlipIsFreeBetSelector,
   betSlipIsSystemCombinedWithFreeBetSelector,
+  effectiveWallet,
 } from '../wallet/selectors';
 import { ErrorsCode, InfoCodes, WALLET_MODE_MESSAGE_CODES } from './codes';
 import type { BetSlipError } from './schemas';
@@ -26,11 +27,19 @@ export const betSlipMessagesSelector =
       : messages;
   };
 
-const ownNotices = (state: BetSlipState) =>
-  messagesOf(
-    betSlipIsFreeBetSelector(state) && !betSlipIsSystemSelector(state) && InfoCodes.FREE_BET,
-    betSlipHasMarginZeroEventsSelector(state) && InfoCodes.MARGIN_ZERO,
-  );
+function ownNotices(state: BetSlipState) {
+  const names = state.betSlipGone.filter(Boolean).join('; ');
+  return [
+    ...(names ? [{ errorCode: InfoCodes.GONE, errorData: { names } }] : []),
+    ...messagesOf(
+      state.betSlipGone.includes('') && InfoCodes.GONE_UNNAMED,
+      betSlipIsFreeBetSelector(state) && !betSlipIsSystemSelector(state) && InfoCodes.FREE_BET,
+      effectiveWallet(state) !== state.betSlipSettings.betSlipWalletMode &&
+        InfoCodes.MULTIWIN_MONEY,
+      betSlipHasMarginZeroEventsSelector(state) && InfoCodes.MARGIN_ZERO,
+    ),
+  ];
+}
 
 const ownErrors = (state: BetSlipState) =>
   messagesOf(

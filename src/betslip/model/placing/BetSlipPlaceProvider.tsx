@@ -1,24 +1,24 @@
-import { type ReactNode, useCallback } from 'react';
-import { useStore } from 'zustand';
-import { customerIdSelector, useAuthStore } from '@/app/auth';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { useMoneyRequest } from '@/app/money';
 import { createRequiredContext } from '@/kit/hooks';
 import { ErrorsCode } from '../messages/codes';
 import type { BetSlipError } from '../messages/schemas';
 import { useBetSlipStore } from '../slip/store';
-import { type Outcome, outcomeFor, place, type Placement, reset } from './placement';
+import { BET_REQUEST, enterView, place, putAwayVerdict } from './placement';
+import type { SentBet } from './sendBet';
 import type { Typed } from './typed';
-import { useOwnPlacement } from './useOwnPlacement';
 
-/** Stands for a bet that went out and brought no valid answer. */
-const MissMatchDataError: BetSlipError = { errorCode: ErrorsCode.UNEXPECTED_ERROR };
+type BetRequest = ReturnType<typeof useMoneyRequest<SentBet>>;
 
-const OWN_ERRORS: Partial<Record<Outcome['status'], BetSlipError[]>> = {
-  unknown: [MissMatchDataError],
-  unsent: [{ errorCode: ErrorsCode.NOT_SENT }],
-};
-const NO_ERRORS: BetSlipError[] = [];
+interface PlaceView {
+  request: BetRequest;
+  /** The last press found no bet that could be sent. */
+  isUnsent: boolean;
+  place: (typed?: Typed) => void;
+  reset: () => void;
+}
 
-const [PlacementContext, usePlacement] = createRequiredContext<Placement>('BetSlipPlaceProvider');
+const [PlaceContext, usePlaceView] = createRequiredContext<PlaceView>('BetSlipPlaceProvider');
 
 interface Props {
   /** False for a sheet that has been closed and is still mounted while it slides away. */
@@ -27,29 +27,53 @@ interface Props {
 }
 
 export function BetSlipPlaceProvider({ isOpen = true, children }: Props) {
-  return <PlacementContext value={useOwnPlacement(isOpen)}>{children}</PlacementContext>;
+  const latest = useMoneyRequest<SentBet>(BET_REQUEST);
+  const [request, setRequest] = useState(latest);
+  const [isUnsent, setIsUnsent] = useState(false);
+  // A sheet that slides away goes on showing what it showed, and leaves the rest to the next one.
+  if (isOpen && request !== latest) setRequest(latest);
+
+  useEffect(() => (isOpen ? enterView() : undefined), [isOpen]);
+
+  // Effects list it: a new identity would wipe the outcome that has just arrived.
+  const reset = useCallback(() => {
+    setIsUnsent(false);
+    putAwayVerdict();
+  }, []);
+  const view = {
+    request,
+    isUnsent,
+    place: (typed: Typed = {}) => setIsUnsent(!place(typed)),
+    reset,
+  };
+
+  return <PlaceContext value={view}>{children}</PlaceContext>;
 }
 
 /** Placing the slip, and how it went. The server's reply is spread into it once there is one. */
 export function useBetSlipPlace() {
-  const placement = usePlacement();
-  const customerId = useAuthStore(customerIdSelector);
-  const outcome = useStore(placement, (state) => outcomeFor(state, customerId));
-  const sentSlip = useStore(placement, (state) => state.sent);
-  const reply = 'reply' in outcome ? outcome.reply : undefined;
-  const errors = reply?.errors ?? OWN_ERRORS[outcome.status] ?? NO_ERRORS;
+  const { request, isUnsent, ...actions } = usePlaceView();
+  const { status, outcome } = request;
+  const reply = outcome && 'answer' in outcome ? outcome.answer : undefined;
+  const errors = isUnsent ? [...errorsOf(outcome), NOT_SENT] : errorsOf(outcome);
 
   return {
     ...reply,
+    ...actions,
     errors,
-    sentSlip,
-    isPending: outcome.status === 'pending',
-    isSuccess: outcome.status === 'placed',
+    isPending: status === 'running',
+    isSuccess: status === 'done',
     isError: errors.length > 0,
-    place: (typed: Typed = {}) => void place(placement, typed),
     /** Takes the bet that was sent out of the slip. */
-    clearPlacedBet: () => sentSlip && useBetSlipStore.getState().clearPlacedBet(sentSlip),
-    // Effects call it and list it: a new identity would wipe the outcome that has just arrived.
-    reset: useCallback(() => reset(placement), [placement]),
+    clearPlacedBet: () => reply && useBetSlipStore.getState().clearPlacedBet(reply.sentSlip),
   };
+}
+
+const NOT_SENT: BetSlipError = { errorCode: ErrorsCode.NOT_SENT };
+
+function errorsOf(outcome: BetRequest['outcome']): BetSlipError[] {
+  if (outcome?.status === 'unknown') return [{ errorCode: ErrorsCode.UNEXPECTED_ERROR }];
+  if (outcome?.status !== 'refused') return [];
+  const { reason, answer } = outcome;
+  return (reason === 'other' && answer?.errors) || [{ errorCode: reason }];
 }

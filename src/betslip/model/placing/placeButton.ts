@@ -3,20 +3,19 @@ export type PlaceButtonMode = 'locked' | 'sign-in' | 'deposit' | 'place';
 interface Situation {
   isLocked: boolean;
   isSignedIn: boolean;
-  isBalancesLoading: boolean;
-  isFreebetMissing: boolean;
+  isWalletUnknown: boolean;
+  isFreebetTooSmall: boolean;
   isLowBalance: boolean;
 }
 
 /** What the button says and does. */
 export function placeButtonOf(situation: Situation) {
-  const { isLocked, isSignedIn, isBalancesLoading, isFreebetMissing } = situation;
-  const isWalletUnknown = isSignedIn && (isBalancesLoading || isFreebetMissing);
-  return { mode: modeOf(situation), isDisabled: isLocked || isWalletUnknown };
+  const mode = modeOf(situation);
+  return { mode, isDisabled: mode === 'locked' || situation.isWalletUnknown };
 }
 
-function modeOf({ isLocked, isSignedIn, isLowBalance }: Situation): PlaceButtonMode {
-  if (isLocked) return 'locked';
-  if (!isSignedIn) return 'sign-in';
-  return isLowBalance ? 'deposit' : 'place';
+function modeOf(situation: Situation): PlaceButtonMode {
+  if (situation.isLocked || situation.isFreebetTooSmall) return 'locked';
+  if (!situation.isSignedIn) return 'sign-in';
+  return situation.isLowBalance ? 'deposit' : 'place';
 }

@@ -213,16 +213,19 @@ describe('a bet is not placed, and costs nothing', () => {
   });
 
   test.each([
-    ['a text from a failing server', { status: 500, body: 'Oops' }],
-    ['an error status whose body lists no errors', { status: 500, body: { errors: [] } }],
-    ['an ended session', { status: 401 }],
-    ["a gateway's time-out", { status: 504 }],
-    ['a success without a list of errors', { status: 200, body: { entityId: '1' } }],
-    ['a request that never arrives', { drop: 'before' as const }],
-  ])('%s', async (_, failure) => {
+    ['a text from a failing server', { status: 500, body: 'Oops' }, 'unexpected-error'],
+    ['a failure that lists no errors', { status: 500, body: { errors: [] } }, 'unexpected-error'],
+    ["a gateway's time-out", { status: 504 }, 'unexpected-error'],
+    ['a page in place of an answer', { status: 200, body: '<html>' }, 'unexpected-error'],
+    ['a success without a list of errors', { status: 200, body: { id: '1' } }, 'unexpected-error'],
+    ['a request that never arrives', { drop: 'before' as const }, 'unexpected-error'],
+    ['an ended session', { status: 401 }, 'signed-out'],
+    ['too many requests', { status: 429, body: 'Slow down' }, 'too-many'],
+    ['a refusal without a reason', { status: 409 }, 'other'],
+  ])('%s', async (_, failure, errorCode) => {
     const sheet = await openSheet();
     await operator.control.fail({ path, ...failure });
-    expect(await sheet.press()).toMatchObject(FAILED);
+    expect(await sheet.press()).toMatchObject({ isSuccess: false, errors: [{ errorCode }] });
     await expectBooks({ requests: 1, paid: 0, events: [] });
     expect(recordedCalls('reporter')).toMatchObject([
       { args: [expect.anything(), { tags: { type: '[betSlipPlace]' } }] },
@@ -304,6 +307,7 @@ describe('the outcome reaches the customer who placed the bet', () => {
     ['placed', {}, 'sb_betSlip:placed.title'],
     ['refused', { status: 400, body: { errors: [{ errorCode: '1' }] } }, 'sb_betSlip:away.refused'],
     ['lost', { drop: 'after' as const }, 'sb_betSlip:away.unknown'],
+    ['not allowed', { status: 401 }, 'vm_core:core.notDone.signedOut'],
   ])('%s after the sheet was closed and the slip changed', async (_, failure, text) => {
     await operator.control.fail({ path, delay: 200, ...failure });
     const sheet = await openSheet();
@@ -311,6 +315,15 @@ describe('the outcome reaches the customer who placed the bet', () => {
     await sheet.close();
     slip().toggleSelection(pick(1002));
     await eventually(() => expect(toasts()).toContain(translate(text)), 2000);
+  });
+
+  test('who has been signed out meanwhile, which closes the sheet', async () => {
+    await operator.control.fail({ path, delay: 200 });
+    const sheet = await openSheet();
+    sheet.view().place();
+    useAuthStore.getState().signOut();
+    await sheet.close();
+    await eventually(() => expect(toasts()).toContain(translate('sb_betSlip:placed.title')), 2000);
   });
 
   test('and not the next one, who can place the slip for himself', async () => {

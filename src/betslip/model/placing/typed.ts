@@ -7,7 +7,7 @@ export interface Typed {
   ticketsCount?: string;
 }
 
-const AMOUNT = /^(\d+\.?\d{0,2}|\.\d{1,2})$/;
+const AMOUNT = /^\d+\.?\d{0,2}$/;
 const COUNT = /^\d+$/;
 
 /**

@@ -3,18 +3,13 @@ import { removeWithLink } from '../selections/toggle';
 import { betSlipClear, finishChange } from './finishChange';
 import type { BetSlipState } from './state';
 
-/** The selections of a bet that was sent which the slip still holds. */
-export const stillHeld = (state: BetSlipState, sent: BetSlipState) =>
-  betSlipRefIdsSelector(sent).filter(
-    (refId) => betSlipSelectionSelector(refId)(state) !== undefined,
-  );
-
 /** Starts the next slip with whatever was picked while the bet was on its way. */
 export function clearPlacedBet(state: BetSlipState, sent: BetSlipState, subId: string) {
-  const { betSlipSelections, betSlipBuilders, betSlipLinkedSelections } = stillHeld(
-    state,
+  const { betSlipSelections, betSlipBuilders, betSlipLinkedSelections } = betSlipRefIdsSelector(
     sent,
-  ).reduce(removeWithLink, state);
+  )
+    .filter((refId) => betSlipSelectionSelector(refId)(state) !== undefined)
+    .reduce(removeWithLink, state);
   const spared = { betSlipSelections, betSlipBuilders, betSlipLinkedSelections };
   return finishChange({ ...betSlipClear(state), ...spared }, subId);
 }

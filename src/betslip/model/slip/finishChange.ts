@@ -7,7 +7,7 @@ import { betSlipChangeActiveTabAfterAction } from './tabs';
 
 /** The end of every action that adds or removes selections. */
 export const finishChange = (state: BetSlipState, subId: string) =>
-  followSelections(betSlipUpdateSubId(state, subId));
+  followSelections({ ...betSlipUpdateSubId(state, subId), betSlipGone: [] });
 
 /** Brings the tab and the system in line with the selections; without any, starts afresh. */
 export const followSelections = (state: BetSlipState) =>

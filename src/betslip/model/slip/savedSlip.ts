@@ -51,9 +51,7 @@ export const SavedSlip = z
       .object({ booster: Booster.nullable(), taxFree: Booster.nullable() })
       .nullable(),
     betSlipErrors: z.array(BetSlipError),
-    betSlipUnconfirmedBet: z
-      .object({ customerId: z.number().optional(), refIds: z.array(z.string()) })
-      .nullable(),
+    betSlipGone: z.array(z.string()),
   })
   .partial();
 

@@ -25,14 +25,6 @@ export interface BetSlipSettings {
   betSlipWalletMode: WalletType;
 }
 
-/** A bet that has gone out and brought no verdict: it may have been placed. */
-export interface UnconfirmedBet {
-  customerId?: number;
-  refIds: string[];
-  /** When the answer was given up for lost, on the clock of this run of the app. */
-  lostAt?: number;
-}
-
 export type FooterInput = 'stake' | 'ticketsCount';
 
 export interface BetSlipState {
@@ -61,7 +53,8 @@ export interface BetSlipState {
   betSlipMultiwin: BetSlipMultiwin | null;
   betSlipMultiwinTotal: BetSlipMultiwinTotal | null;
   betSlipErrors: BetSlipError[];
-  betSlipUnconfirmedBet: UnconfirmedBet | null;
+  /** What the server took out since the customer's last change; "" for what never had a name. */
+  betSlipGone: string[];
 }
 
 export const initialBetSlipState: BetSlipState = {
@@ -86,5 +79,5 @@ export const initialBetSlipState: BetSlipState = {
   betSlipMultiwin: null,
   betSlipMultiwinTotal: null,
   betSlipErrors: [],
-  betSlipUnconfirmedBet: null,
+  betSlipGone: [],
 };

@@ -37,7 +37,6 @@ import {
   type Combinations,
   type FooterInput,
   initialBetSlipState,
-  type UnconfirmedBet,
 } from './state';
 import { changeActiveTab } from './tabs';
 
@@ -63,8 +62,6 @@ const createActions = (set: SetSlip, get: () => BetSlipState) => ({
   },
   clearBetSlip: () => set(betSlipClear),
   clearPlacedBet: (sent: BetSlipState) => set((slip) => clearPlacedBet(slip, sent, newSubId())),
-  setUnconfirmedBet: (betSlipUnconfirmedBet: UnconfirmedBet | null) =>
-    set((slip) => ({ ...slip, betSlipUnconfirmedBet })),
 
   setSelections(reply: Calculation) {
     const waiting = betSlipEmptyRefIdsSelector(get());

@@ -17,10 +17,10 @@ export interface WalletChange {
 
 export const CHOOSE_BONUS: WalletChange = { wallet: WalletType.BONUS, say: InfoCodes.BONUS };
 
-/** The chosen free bet has ended, or could not be looked up. */
-export const GIVE_UP_FREEBET: WalletChange = {
+/** The money behind the choice has gone. Nobody pressed anything, so it must be said. */
+export const BACK_TO_MONEY: WalletChange = {
   wallet: WalletType.REAL_MONEY,
-  say: ErrorsCode.FREEBET_NOT_AVAILABLE,
+  say: InfoCodes.OWN_MONEY,
 };
 
 /** A saved choice can outlive the money behind it. */

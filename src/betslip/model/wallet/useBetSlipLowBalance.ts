@@ -6,8 +6,9 @@ import {
   useBalanceStoreWithEq,
 } from '@/session/balance';
 import { useBetSlipStore } from '../slip/store';
+import { useIsFreebetMissing } from './activeFreebet';
 import { isLowBalance } from './lowBalance';
-import { betSlipLowBalanceSelector } from './selectors';
+import { betSlipIsFreeBetSelector, betSlipLowBalanceSelector } from './selectors';
 
 /** Nothing is low while the balances are unknown. */
 export function useBetSlipLowBalance() {
@@ -16,4 +17,19 @@ export function useBetSlipLowBalance() {
   const balances = useBalanceStoreWithEq(balancesSelector);
   const isLow = useBetSlipStore((slip) => isLowBalance(betSlipLowBalanceSelector(slip), balances));
   return isSignedIn && !isLoading && isLow;
+}
+
+/** What the chosen free bet is worth, if that is less than the stake. No deposit helps then. */
+export function useWorthOfSmallFreebet() {
+  const isFreeBet = useBetSlipStore(betSlipIsFreeBetSelector);
+  const { freebetBalance } = useBalanceStoreWithEq(balancesSelector);
+  return useBetSlipLowBalance() && isFreeBet ? freebetBalance : null;
+}
+
+/** Whether the money that would pay has not been heard of yet. */
+export function useIsWalletUnknown() {
+  const isSignedIn = useAuthStore(isSignedInSelector);
+  const isLoading = useBalanceStore(isBalancesLoadingSelector);
+  const isFreebetMissing = useIsFreebetMissing();
+  return isSignedIn && (isLoading || isFreebetMissing);
 }

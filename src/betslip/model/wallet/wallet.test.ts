@@ -23,17 +23,17 @@ test.each([
 
 test.each([
   [{ isLocked: true, isSignedIn: false }, 'locked', true],
-  [{ isSignedIn: false, isBalancesLoading: true }, 'sign-in', false],
-  [{ isBalancesLoading: true }, 'place', true],
-  [{ isFreebetMissing: true }, 'place', true],
+  [{ isSignedIn: false }, 'sign-in', false],
+  [{ isWalletUnknown: true }, 'place', true],
   [{ isLowBalance: true }, 'deposit', false],
+  [{ isLowBalance: true, isFreebetTooSmall: true }, 'locked', true],
   [{}, 'place', false],
 ])('the button with %j', (situation, mode, isDisabled) => {
   const ready = {
     isLocked: false,
     isSignedIn: true,
-    isBalancesLoading: false,
-    isFreebetMissing: false,
+    isWalletUnknown: false,
+    isFreebetTooSmall: false,
     isLowBalance: false,
   };
   expect(placeButtonOf({ ...ready, ...situation })).toEqual({ mode, isDisabled });

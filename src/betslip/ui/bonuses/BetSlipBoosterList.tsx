@@ -20,7 +20,7 @@ import { RazoruzuTrans } from '@/ui/text';
 import { Colors } from '@/ui/theme';
 import { BOLD } from '../marks';
 import { BetSlipBoosterCircle } from './BetSlipBoosterCircle';
-import { nextStepText, progressText } from './bonusTexts';
+import { hasNextStep, nextStepText, progressText } from './bonusTexts';
 
 const { BOOSTER, TAX_FREE } = BetSlipBonusType;
 
@@ -76,9 +76,11 @@ function BetSlipBoosterProgress({ type }: { type: BetSlipBonusType }) {
         needed={bonus.bonusSelectionsThreshold}
       />
       <Box className="flex-1 gap-0.5">
-        <Text className={LINE} testID="bonusMessage">
-          <RazoruzuTrans {...progressText(type, bonus)} components={PROGRESS_TAGS} />
-        </Text>
+        {(type === TAX_FREE || hasNextStep(bonus)) && (
+          <Text className={LINE} testID="bonusMessage">
+            <RazoruzuTrans {...progressText(type, bonus)} components={PROGRESS_TAGS} />
+          </Text>
+        )}
         {minSingleOdds ? (
           <Text className="text-sm text-muted-foreground">
             {t('sb_betSlip:bonusMinSingleOdds', { minSingleOdds })}
@@ -120,7 +122,7 @@ function TaxFreeGranted() {
           <Amount value={bonus} />
         </Text>
       </Box>
-      {(booster.bonusGrantedMax || booster.bonusNextPercentage > 0) && (
+      {hasNextStep(booster) && (
         <Box className="flex-row items-center gap-2">
           <ZozUrorira width={20} testID="zozUroriraIcon" />
           <BetSlipBoosterFulfilledNext />
@@ -135,6 +137,7 @@ function BetSlipBoosterFulfilledNext() {
   const booster = useBonusDetails(BOOSTER);
   const isTaxFreeMax = useBetSlipStore(betSlipTaxFreeGrantedMaxSelector);
 
+  if (!hasNextStep(booster)) return null;
   return (
     <Text className={cn(LINE, 'shrink', booster.bonusGrantedMax && 'font-medium')}>
       {booster.bonusGrantedMax ? (

@@ -23,6 +23,10 @@ export function progressText(type: BetSlipBonusType, bonus: BetSlipBooster) {
   };
 }
 
+/** Without a next step there is nothing to promise: "0%" is no booster. */
+export const hasNextStep = ({ bonusGrantedMax, bonusNextPercentage }: BetSlipBooster) =>
+  bonusGrantedMax || bonusNextPercentage > 0;
+
 /** The booster's next step. Beside tax free it begins later. */
 export function nextStepText(booster: BetSlipBooster, isTaxFreeMax: boolean) {
   const step = (i18nKey: string, addMoreValue = 1) => ({

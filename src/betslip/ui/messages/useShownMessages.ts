@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import {
+  type BetSlipError,
   betSlipErrorsSelector,
   betSlipIsOutdatedSelector,
   betSlipMessagesSelector,
@@ -8,7 +8,10 @@ import {
   useBetSlipPlace,
   useBetSlipStore,
   useBetSlipStoreWithEq,
+  useIsWalletUnknown,
+  useWorthOfSmallFreebet,
 } from '@/betslip/model';
+import { useHasLasted } from '@/kit/hooks';
 import { useLocalMessages } from './BetSlipMessagesProvider';
 
 /** Longer than a reply takes on a poor line. */
@@ -16,30 +19,23 @@ const PATIENCE_MS = 2000;
 
 /** The messages of all sources, in the order in which they are shown. */
 export function useShownMessages() {
+  // The button is locked for as long. If that takes time, say why.
+  const isWaitingForOdds = useBetSlipStore(betSlipIsOutdatedSelector);
+  const isWaitingForBalance = useIsWalletUnknown();
+  const isLow = useBetSlipLowBalance();
+  const worth = useWorthOfSmallFreebet();
   const further = [
     ...useLocalMessages(),
     ...useBetSlipStore(betSlipErrorsSelector),
     ...useBetSlipPlace().errors,
-    ...when(useBetSlipLowBalance(), ErrorsCode.LOW_DEPOSIT),
-    ...when(useIsWaitingLong(), ErrorsCode.WAITING_FOR_ODDS),
+    ...when(isLow && worth === null, ErrorsCode.LOW_DEPOSIT),
+    ...when(worth !== null, ErrorsCode.FREEBET_TOO_SMALL, { worth: worth ?? 0 }),
+    ...when(useHasLasted(isWaitingForOdds, PATIENCE_MS), ErrorsCode.WAITING_FOR_ODDS),
+    ...when(useHasLasted(isWaitingForBalance, PATIENCE_MS), ErrorsCode.WAITING_FOR_BALANCE),
   ];
   return useBetSlipStoreWithEq(betSlipMessagesSelector(further));
 }
 
-const when = (holds: boolean, errorCode: string) => (holds ? [{ errorCode }] : []);
-
-/** The button is locked until the server has priced the slip. If that takes long, say why. */
-function useIsWaitingLong() {
-  const isWaiting = useBetSlipStore(betSlipIsOutdatedSelector);
-  const [isLong, setIsLong] = useState(false);
-
-  useEffect(() => {
-    if (!isWaiting) return undefined;
-    const timer = setTimeout(() => setIsLong(true), PATIENCE_MS);
-    return () => {
-      clearTimeout(timer);
-      setIsLong(false);
-    };
-  }, [isWaiting]);
-  return isLong;
+function when(holds: boolean, errorCode: string, errorData?: BetSlipError['errorData']) {
+  return holds ? [{ errorCode, errorData }] : [];
 }

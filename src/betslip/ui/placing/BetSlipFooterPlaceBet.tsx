@@ -11,11 +11,11 @@ import {
   useBetSlipLowBalance,
   useBetSlipPlace,
   useBetSlipStore,
-  useIsFreebetMissing,
+  useIsWalletUnknown,
+  useWorthOfSmallFreebet,
 } from '@/betslip/model';
 import { Box, Button } from '@/kit/ui';
 import { keepsFocus } from '@/platform/keyboard';
-import { isBalancesLoadingSelector, useBalanceStore } from '@/session/balance';
 import { Amount } from '@/ui/amount';
 import { useLeaveSlipFor } from '../sheet/modals';
 
@@ -34,8 +34,8 @@ export function BetSlipFooterPlaceBet({ readTyped }: { readTyped: () => Typed })
   const { mode, isDisabled } = placeButtonOf({
     isLocked: useBetSlipStore(betSlipIsPlaceBetLockedSelector),
     isSignedIn: useAuthStore(isSignedInSelector),
-    isBalancesLoading: useBalanceStore(isBalancesLoadingSelector),
-    isFreebetMissing: useIsFreebetMissing(),
+    isWalletUnknown: useIsWalletUnknown(),
+    isFreebetTooSmall: useWorthOfSmallFreebet() !== null,
     isLowBalance: useBetSlipLowBalance(),
   });
 

@@ -49,7 +49,7 @@ function BetSlipFooter() {
         <BetSlipFooterSettings />
         <BetSlipBoosterFooter />
       </UnlessCramped>
-      <BetSlipFooterPredefinedStakes />
+      <BetSlipFooterPredefinedStakes fields={fields} />
       <BetSlipFooterPlaceBet readTyped={fields.read} />
     </Box>
   );

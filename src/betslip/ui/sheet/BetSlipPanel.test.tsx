@@ -1,9 +1,13 @@
 // oxfmt-ignore
 import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
-import { act, screen } from '@testing-library/react-native';
-import { useBetSlipStore } from '@/betslip/model';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useAuthStore } from '@/app/auth';
+import { moveMoney } from '@/app/money';
+import { BetSlipPlaceProvider, useBetSlipStore } from '@/betslip/model';
 import { pick, play, priced, type Step, tap, updated } from '@/betslip/model/testing/play';
 import { showRows } from '@/event-items/testing/showRows';
+import { ModalEntryContext } from '@/kit/modals';
+import { BetSlipPlace } from '../placing/BetSlipPlace';
 import { BetSlip } from './BetSlip';
 
 const PICKS = Array.from({ length: 30 }, (_, index) => pick(index + 1));
@@ -63,4 +67,37 @@ test('an empty panel says so, and has no footer', () => {
   act(() => useBetSlipStore.getState().clearBetSlip());
   expect(screen.getByTestId('emptyCoupon')).toBeOnTheScreen();
   expect(screen.queryByTestId('betslipFooterContainer')).toBeNull();
+});
+
+test('a booster whose next step is not named promises nothing', () => {
+  const bonuses = { taxFree: null, booster: { bonusGranted: true, bonusPercentage: 1.05 } };
+  movePrice(2.1, { bonuses });
+  expect(screen.getByTestId('receivedBooster')).toHaveTextContent('Wygrana wyższa o 5%');
+  movePrice(2.1, { bonuses: { ...bonuses, booster: { bonusSelectionsThreshold: 3 } } });
+  expect(screen.queryByTestId('bonusMessage')).toBeNull();
+});
+
+test('a customer whose balance does not come learns why the button rests', () => {
+  act(() => useAuthStore.setState({ status: 'signIn', token: 'S101' }));
+  expect(screen.getByTestId('betPlacementButton')).toBeDisabled();
+  act(() => jest.advanceTimersByTime(2000));
+  expect(screen.getByTestId('BetSlipError.waiting-for-balance')).toBeOnTheScreen();
+  act(() => useAuthStore.setState({ status: 'signOut', token: null }));
+});
+
+test('a long wait for the answer can be left', () => {
+  const close = jest.fn();
+  showRows(
+    <ModalEntryContext value={{ id: 1, opening: 1, key: 'slip', body: {} }}>
+      <BetSlipPlaceProvider>
+        <BetSlipPlace onLeave={close}>slip</BetSlipPlace>
+      </BetSlipPlaceProvider>
+    </ModalEntryContext>,
+  );
+  act(() => void moveMoney('bet', { send: () => new Promise(() => {}) }));
+  act(() => jest.advanceTimersByTime(4999));
+  expect(screen.queryByTestId('leavePlacing')).toBeNull();
+  act(() => jest.advanceTimersByTime(1));
+  fireEvent.press(screen.getByTestId('leavePlacing'));
+  expect(close).toHaveBeenCalledTimes(1);
 });

@@ -10,14 +10,16 @@ import { keepsFocus } from '@/platform/keyboard';
 import { BadgeTabs } from '@/ui/tabs';
 import { formatStakeNumber } from '@/vocabulary';
 import { useIsKeyboardShown } from '../sheet/keyboard';
+import { type TypedFields, useTyped } from './useTypedFields';
 
 /** The chips share the width where they fit, and scroll where they do not. */
 const CHIP = { flexGrow: 1, paddingHorizontal: 4 };
 const CHIP_TITLE = { fontSize: 12 };
 
-export function BetSlipFooterPredefinedStakes() {
+export function BetSlipFooterPredefinedStakes({ fields }: { fields: TypedFields }) {
   const { predefinedStakes } = useBetSlipConfig();
   const stake = useBetSlipStore(betSlipRawStakeSelector);
+  const typed = useTyped(fields).stake;
   const isStakeFocused = useBetSlipStore(betSlipIsStakeFocusedSelector);
   const isKeyboardShown = useIsKeyboardShown();
 
@@ -33,8 +35,9 @@ export function BetSlipFooterPredefinedStakes() {
         size="md"
         variant="outlined"
         tabs={predefinedStakes.map(({ id, title }) => ({ id: String(id), title }))}
-        activeTabId={stake ? String(stake) : null}
-        onChange={(amount) => useBetSlipStore.getState().changeStake(formatStakeNumber(amount))}
+        // Without a stake the strip chooses its first chip.
+        activeTabId={stake ? String(Number(typed ?? stake)) : null}
+        onChange={(amount) => fields.stake.set(formatStakeNumber(amount))}
         tabStyle={CHIP}
         titleStyle={CHIP_TITLE}
         testID="betslip-predefined-stakes"

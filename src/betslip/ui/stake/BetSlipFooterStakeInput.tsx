@@ -15,7 +15,7 @@ import { AmountInput } from '@/ui/amount-input';
 import { CountInput } from '@/ui/count-input';
 import { formatStakeNumber } from '@/vocabulary';
 import type { TypedField } from './typedField';
-import type { TypedFields } from './useTypedFields';
+import { type TypedFields, useTyped } from './useTypedFields';
 
 const EQUAL_SHARE = { flex: 1 };
 const SMALL_LABEL = { fontSize: 12 };
@@ -23,6 +23,8 @@ const SMALL_LABEL = { fontSize: 12 };
 export function BetSlipFooterStakeInput({ fields }: { fields: TypedFields }) {
   const { t } = useRazoruzuTranslation();
   const stake = useBetSlipStore(betSlipStakeSelector);
+  // Handed back while it is typed: a chip may bring the slip's own amount, which is no change there.
+  const typed = useTyped(fields).stake;
   const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
   const isMultiwinEnabled = useIsMultiwinEnabled();
   const inputProps = useFooterInput('stake', fields.stake);
@@ -36,7 +38,7 @@ export function BetSlipFooterStakeInput({ fields }: { fields: TypedFields }) {
         variant={isMultiwin ? 'stacked' : 'inline'}
         label={t(isMultiwin ? 'sb_betSlip:stakePerCoupon' : 'sb_betSlip:stake')}
         labelStyle={isMultiwin && SMALL_LABEL}
-        value={formatStakeNumber(stake)}
+        value={typed ?? formatStakeNumber(stake)}
         defaultValue={initialBetSlipState.betSlipStake}
         testID="stakeInput"
       />

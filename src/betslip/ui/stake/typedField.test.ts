@@ -37,7 +37,9 @@ test('the last text of a burst is known at once, and written after the pause', (
 
 test.each([
   ['typing on to the stored stake', () => field.type('10'), '10.00'],
-  ['a chip', () => slip().changeStake('20.00'), '20.00'],
+  ['a chip', () => field.set('20.00'), '20.00'],
+  ["a chip of the slip's own stake", () => field.set('10.00'), '10.00'],
+  ['a new stake in the slip', () => slip().changeStake('20.00'), '20.00'],
   ['the field leaving the screen', () => leave(), '10.00'],
 ])('%s drops what was typed', (_, interrupt, stake) => {
   field.type('1');

@@ -32,6 +32,11 @@ export function createTypedField({ stored, isSame, write }: Binding) {
       pending.setState({ text });
       writeLater(text);
     },
+    /** At once, in place of what is being typed. */
+    set(text: string) {
+      forget();
+      write(text);
+    },
     /** For as long as the field is on screen. A new value in the slip replaces what was typed. */
     watch() {
       const stop = useBetSlipStore.subscribe(stored, forget);

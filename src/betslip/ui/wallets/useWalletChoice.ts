@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import {
+  BACK_TO_MONEY,
   betSlipGetFreebet,
   betSlipIsMultiwinTabSelectedSelector,
   CHOOSE_BONUS,
   effectiveWallet,
-  GIVE_UP_FREEBET,
   InfoCodes,
   isBonusDue,
   isWalletUsable,
@@ -25,7 +25,7 @@ import { useBetSlipMessages } from '../messages/BetSlipMessagesProvider';
 const NOT_FOR_VISITORS = { withdraw: [InfoCodes.BONUS_DEPOSIT, InfoCodes.BONUS_BALANCE_TOO_HIGH] };
 const NOT_FOR_MULTIWIN = { withdraw: WALLET_MODE_MESSAGE_CODES };
 const ONLY_WITH_BONUS = { withdraw: [InfoCodes.BONUS, InfoCodes.BONUS_DEPOSIT] };
-const BACK_TO_MONEY = { wallet: WalletType.REAL_MONEY };
+const ONLY_WITH_MONEY = { withdraw: [InfoCodes.OWN_MONEY] };
 
 /** Carries out the model's wallet rules while the footer is shown. */
 export function useWalletChoice() {
@@ -54,8 +54,8 @@ export function useWalletChoice() {
   useChangeWhen(!isSignedIn, NOT_FOR_VISITORS, apply);
   useChangeWhen(isMultiwin, NOT_FOR_MULTIWIN, apply);
   useChangeWhen(wallet !== WalletType.BONUS, ONLY_WITH_BONUS, apply);
-  useChangeWhen(!isWalletUsable(wallet, funds), BACK_TO_MONEY, apply);
-  useChangeWhen(isFreebetMissing, GIVE_UP_FREEBET, apply);
+  useChangeWhen(wallet !== WalletType.REAL_MONEY, ONLY_WITH_MONEY, apply);
+  useChangeWhen(!isWalletUsable(wallet, funds) || isFreebetMissing, BACK_TO_MONEY, apply);
   useChangeWhen(isBonusDue(wallet, isMultiwin, funds), CHOOSE_BONUS, apply);
 
   return {
