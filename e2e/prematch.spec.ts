@@ -245,7 +245,8 @@ test('typing on while answers lag ends with the results of the last text', async
 
   await control.fail({ ...SEARCH, status: 500 });
   await field.fill('Iskra');
-  await expect(page.getByRole('heading', { name: 'Brak wyników' })).toBeVisible();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(cards(page).first()).toContainText('Iskra');
   await page.keyboard.press('Escape');
   await expect(field).toHaveValue('');
   await expect(node(page, 'tenis')).toBeVisible();

@@ -60,7 +60,6 @@ export {
   eventDataExtraInfoHomeSelector,
   eventDataPlayersResolvedSelector,
   unifiedEventDataIsBetNowSelector,
-  unifiedEventDataIsDisabledSelector,
   unifiedEventDataIsFantasySelector,
   unifiedEventDataLiveFavouriteDataSelector,
   unifiedEventDataSportIdSelector,

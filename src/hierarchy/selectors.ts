@@ -1,4 +1,4 @@
-import { decodeSportHierarchyPath, prepareSportHierarchyPath } from '@/vocabulary';
+import { decodeSportHierarchyPath, NODE_ID, prepareSportHierarchyPath } from '@/vocabulary';
 import type { SportHierarchyNode, SportHierarchySource as Source } from './tree/node';
 import type { Tree } from './tree/tree';
 
@@ -63,9 +63,10 @@ export const sportHierarchyTabsSelector = generateNodeSelector((tree, parentPath
     .map(({ path, sportId, icon, name }) => ({ path, sportId, icon, name })),
 );
 
+/** No answer about the children has come yet; and whether the list is empty, also by its filter. */
 export const sportHierarchyIsPathsEmptySelector = generateNodeSelector(
   (tree, parentPath, isFavourite?: boolean) => ({
-    isLoading: !tree.items.get(parentPath)?.size,
+    isLoading: !isAnswered(tree, parentPath),
     isEmpty: toggledPaths(tree, parentPath, isFavourite).length === 0,
   }),
 );
@@ -100,6 +101,11 @@ export const sportHierarchyTabsStatesSelector = generateItemSelector(
 
 function childrenOf(tree: Tree, parentPath: string) {
   return [...(tree.items.get(parentPath)?.values() ?? [])];
+}
+
+/** The group of e-sports comes with all sports. */
+function isAnswered({ items }: Tree, parentPath: string) {
+  return items.has(parentPath) || (parentPath === NODE_ID.E_SPORT && items.has(NODE_ID.ALL_SPORTS));
 }
 
 function nodeAt(tree: Tree, parentPath: string, path: string) {

@@ -10,14 +10,17 @@ import {
   activateNode,
   changeFilter,
   EMPTY_TREE,
+  noteEmpty,
   removeNode,
   setNodes,
   type Tree,
 } from './tree/tree';
 
 export interface SportHierarchyState extends Record<Source, Tree> {
-  /** These three take what the server sends, with its form of an e-sport's path. */
+  /** These take what the server sends, with its form of an e-sport's path. */
   addItems: (nodes: readonly SportHierarchyNode[], source: Source) => void;
+  /** The answer about this path had no nodes. */
+  noteEmpty: (path: string, source: Source) => void;
   addItem: (node: SportHierarchyNode, source: Source) => void;
   removeItem: (path: string, source: Source) => void;
   changeFilters: (filter: FilterTimeId, source: Source) => void;
@@ -68,6 +71,11 @@ export const useSportHierarchyStore = createPersistedStore<SportHierarchyState>(
 
       addItems: (nodes, source) =>
         change(source, (tree, now) => setNodes(tree, regroupNodes(nodes, groupOf(source)), now)),
+
+      noteEmpty: (path, source) =>
+        change(source, (tree) =>
+          noteEmpty(tree, sportHierarchyGenerateEsportPath(path, groupOf(source))),
+        ),
 
       addItem: (node, source) =>
         change(source, (tree, now) => activateNode(tree, regroupNode(node, groupOf(source)), now)),

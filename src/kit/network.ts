@@ -6,18 +6,27 @@ interface NetworkState {
   isConnected: boolean | null;
   /** Such as "WIFI" or "CELLULAR": the last that the device has named. */
   type?: string;
+  /** How often the customer asked for new connections. */
+  renewals: number;
 }
 
-export const useNetwork = createStore<NetworkState>(() => ({ isConnected: null }));
+export const useNetwork = createStore<NetworkState>(() => ({ isConnected: null, renewals: 0 }));
 
 /** For tests that take the network away. */
 export const setConnected = (isConnected: boolean) => useNetwork.setState({ isConnected });
+
+/**
+ * "Try again" under whatever a socket feeds. What does not come may hang on a dead line, on which no
+ * question is worth repeating: so every socket is opened anew, and asks for all that is on screen.
+ */
+export const reconnect = () => useNetwork.setState(({ renewals }) => ({ renewals: renewals + 1 }));
 
 /** The device has a network again, or another one: from Wi-Fi to mobile data there may be no gap. */
 export function onNetworkReturn(listener: () => void): () => void {
   return useNetwork.subscribe((now, before) => {
     const isAnother = before.isConnected && now.type !== before.type;
-    if (now.isConnected && (before.isConnected === false || isAnother)) listener();
+    const isBack = now.isConnected && (before.isConnected === false || isAnother);
+    if (isBack || now.renewals !== before.renewals) listener();
   });
 }
 

@@ -12,8 +12,9 @@ export {
 } from './event-screen/ChatEventButton';
 export { liveEventDetailsTabs } from './event-screen/detailsTabs';
 export { useBackNavigation } from './event-screen/navigation';
-export { ClosedEventView } from './event-screen/NoEventsData';
+export { EventGate } from './event-screen/EventGate';
 export { useEventScreen } from './event-screen/useEventScreen';
+export { useEventStatus } from './event-screen/useEventStatus';
 export { useOpenMarketsNumber } from './event-screen/useOpenMarketsNumber';
 export { useEventDetailsTab } from './event-screen/useEventDetailsTab';
 

@@ -143,6 +143,7 @@ export type { BetSlipAvailableMarket } from './bet-builder/schemas';
 export {
   betBuilderIsAvailableSelectionsEmptySelector,
   betBuilderMarketsSelector,
+  hasBetBuilderAnswerSelector,
   isBetBuilderActiveSelector,
   isBetBuilderSelectionLockedSelector,
 } from './bet-builder/selectors';

@@ -1,19 +1,11 @@
 import type { StaticScreenProps } from '@react-navigation/core';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
-import {
-  EventItemDataProvider,
-  NoResultsViewWithIcon,
-  unifiedEventDataIsDisabledSelector,
-  unifiedEventDataSportIdSelector,
-  useEventDataStore,
-} from '@/event-items';
+import { EventItemDataProvider } from '@/event-items';
 import { ScrollArea } from '@/kit/lists';
-import { EventMarkets } from '@/markets';
+import { EventGate, EventMarkets, useEventStatus } from '@/markets';
 import { EventProvider } from '@/offer/event';
 import { useEventsDetails } from '@/offer/legacy-socket';
-import { eventItemSelector, useAppSelector } from '@/offer/store';
-import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID } from '@/vocabulary';
 import { CATEGORIES, type Category } from '../categories';
 import { FantasyHeader } from '../header/FantasyHeader';
@@ -46,36 +38,25 @@ function FantasyEventPage({ category, eventId }: PageProps) {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   const { title, picture } = CATEGORIES[category];
-  const isKnown = useAppSelector((offer) => eventItemSelector(offer, eventId) !== undefined);
+  const { main, status } = useEventStatus(eventId);
   useEventsDetails(eventId);
 
   return (
     <>
       <FantasyHeader title={t(title)} picture={picture} onBack={() => router({ back: true })} />
-      <SkeletonWrapper
-        // The event of an old link never comes.
-        isLoading={!isKnown}
-        layoutSkeleton={<FantasySkeletonLoader />}
-        fallback={<FantasyEventUnavailable />}
-      >
+      <EventGate status={status}>
         <EventProvider eventId={eventId}>
           <EventItemDataProvider>
-            <FantasyEvent category={category} eventId={eventId} />
+            <FantasyEvent category={category} eventId={eventId} sportId={main?.sportId} />
           </EventItemDataProvider>
         </EventProvider>
-      </SkeletonWrapper>
+      </EventGate>
     </>
   );
 }
 
-function FantasyEvent({ category, eventId }: PageProps) {
-  const isClosed = useEventDataStore(unifiedEventDataIsDisabledSelector);
-  const sportId = useEventDataStore(unifiedEventDataSportIdSelector);
+function FantasyEvent({ category, eventId, sportId }: PageProps & { sportId?: string }) {
   const Sides = SIDES[CATEGORIES[category].sides];
-
-  if (isClosed) return <FantasyEventUnavailable />;
-  if (!sportId) return <FantasySkeletonLoader />;
-
   return (
     // The slip's banner lies over the end.
     <ScrollArea testID="fantasy-event" contentContainerClassName="grow pb-16">
@@ -84,18 +65,4 @@ function FantasyEvent({ category, eventId }: PageProps) {
       <EventMarkets eventId={eventId} sportId={sportId} scrollEnabled={false} />
     </ScrollArea>
   );
-}
-
-function FantasyEventUnavailable() {
-  const { t } = useRazoruzuTranslation();
-  return (
-    <NoResultsViewWithIcon
-      title={t('sb_base:noEventAvailable')}
-      description={t('sb_base:noEventAvailableDescription')}
-    />
-  );
-}
-
-function FantasySkeletonLoader() {
-  return <Skeletons number={3} className="gap-3 p-2" skeletonClassName="h-28" />;
 }

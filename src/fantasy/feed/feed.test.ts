@@ -84,6 +84,16 @@ test('an empty list does not end the loading, any grid does', () => {
   expect(fantasyIsLoadingSelector(state())).toBe(false);
 });
 
+test("a category's question keeps what is its own, and waits for the answer", () => {
+  state().startCategory('ALL');
+  setList(matchUp(1), matchUp(2, {}, 'DERBY'));
+  state().startCategory('DERBY');
+  expect([listed(), state().hasList]).toEqual([[eventId(2)], false]);
+  setList();
+  state().startCategory('DERBY');
+  expect([listed(), state().hasList]).toEqual([[], true]);
+});
+
 test('a grid replaces the last one whole, and names events that the list lacks', () => {
   const competitors = [{ id: 'c1', name: name('Spark', { pl: '' }), homeAway: 'AWAY' }];
   const { event } = matchUp(2, { fixture: { competitors, eventName: name('Duel', { pl: '' }) } });

@@ -1,6 +1,6 @@
 import type { Language } from '@/app/i18n';
 import { type Fixture, getLocalizedName } from '@/offer/records';
-import type { EventID } from '@/vocabulary';
+import { type EventID, FILTER_TIME_IDS } from '@/vocabulary';
 import type { Category } from '../categories';
 import { fantasyApplyFilters } from './filters';
 import type { FantasyState as State } from './store';
@@ -10,7 +10,12 @@ import type { FantasyState as State } from './store';
 export const fantasyIdsSelector = ({ items, filters }: State) =>
   fantasyApplyFilters(items, filters, new Date());
 
+/** Before either the list or the grid has come. @public */
 export const fantasyIsLoadingSelector = ({ items, grid }: State) => !grid && items.size === 0;
+
+export const fantasyHasFiltersSelector = ({ filters }: State) =>
+  filters.timeFilter !== FILTER_TIME_IDS.ALL ||
+  Boolean(filters.selectedCompetitionId || filters.searchText);
 
 export const fantasyItemSelector = (eventId: EventID) => (state: State) => state.items.get(eventId);
 

@@ -1,19 +1,31 @@
 import { IdMap } from '@/kit/id-map';
 import { createStore, createWithEqFunction } from '@/kit/state';
 import { keepEvent, type WireEvent } from '@/offer/records';
-import { type EventID, FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
+import {
+  type EventID,
+  FantasyCategories,
+  type FantasyCategory,
+  FILTER_TIME_IDS,
+  type FilterTimeId,
+} from '@/vocabulary';
 import type { FantasyFilters } from './filters';
 import type { FantasyGrid, FantasyItem } from './schemas';
 
 export interface FantasyState {
   /** In the server's order. They stay until another list replaces them. */
   items: IdMap<FantasyItem>;
+  /** Of the list that was asked for last; nothing before the first question. */
+  category: FantasyCategory | null;
+  /** That list has come, be it an empty one. */
+  hasList: boolean;
   /** Null until the first one has come. */
   grid: FantasyGrid | null;
   filters: FantasyFilters;
 }
 
 interface FantasyActions {
+  /** What is held of another category's list shows until its answer. */
+  startCategory: (category: FantasyCategory) => void;
   setFantasyEvents: (items: FantasyItem[]) => void;
   addFantasyEvent: (item: FantasyItem) => void;
   updateFantasyEvent: (event: WireEvent) => void;
@@ -40,10 +52,20 @@ export const useFantasyStore = createStore<FantasyState & FantasyActions>((set, 
 
   return {
     items: IdMap.empty(),
+    category: null,
+    hasList: false,
     grid: null,
     filters: NO_FILTERS,
 
-    setFantasyEvents: (list) => set({ items: list.reduce(withItem, IdMap.empty<FantasyItem>()) }),
+    startCategory(category) {
+      if (category === get().category) return;
+      const { items } = get();
+      const isOther = (id: EventID) => items.get(id)?.category !== category;
+      const others = category === FantasyCategories.ALL ? [] : items.keys().filter(isOther);
+      set({ category, hasList: false, items: items.deleteAll(others) });
+    },
+    setFantasyEvents: (list) =>
+      set({ items: list.reduce(withItem, IdMap.empty<FantasyItem>()), hasList: true }),
     addFantasyEvent: (item) => set({ items: withItem(get().items, item) }),
     updateFantasyEvent: (event) =>
       set({ items: get().items.update(event.id, (held) => keepItem(held, { ...held, event })) }),

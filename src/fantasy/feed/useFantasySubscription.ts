@@ -3,6 +3,7 @@ import { type Question, useQuestion } from '@/kit/socket';
 import { FantasyQuestion, WebSocketMessages } from '@/offer/messages';
 import { useNotificationsWebSocket } from '@/offer/notifications-socket';
 import { FantasyCategories, type FantasyCategory } from '@/vocabulary';
+import { useFantasyStore } from './store';
 
 /** Keeps the match-ups of a category, and the grid, live while the caller's screen has focus. */
 export function useFantasySubscription(category: FantasyCategory = FantasyCategories.ALL) {
@@ -21,5 +22,6 @@ function prepareQuestion(category: FantasyCategory): Question {
     key: FantasyQuestion,
     text: WebSocketMessages.subscribeFantasy(category),
     withdrawal: WebSocketMessages.unsubscribeFrom(FantasyQuestion),
+    onAsk: () => useFantasyStore.getState().startCategory(category),
   };
 }

@@ -6,11 +6,7 @@ import { Box, Text, TouchableView } from '@/kit/ui';
 import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID } from '@/vocabulary';
 import { CATEGORIES, type Category, CATEGORY_NAMES } from '../categories';
-import {
-  fantasyGridIdsSelector,
-  fantasyGridSidesSelector,
-  fantasyIsLoadingSelector,
-} from '../feed/selectors';
+import { fantasyGridIdsSelector, fantasyGridSidesSelector } from '../feed/selectors';
 import { useFantasyStore, useFantasyStoreWithEq } from '../feed/store';
 import { CompetitorLogo, Jersey } from '../pictures';
 import { useFantasyEventLink } from '../useFantasyEventLink';
@@ -19,7 +15,7 @@ const SKELETON_HEIGHT = 196;
 
 /** The next match-ups, a column for each category. Without any, their title would stand over nothing. */
 export function FantasyPopularGrid() {
-  const isLoading = useFantasyStore(fantasyIsLoadingSelector);
+  const isLoading = useFantasyStore((state) => state.grid === null);
   const isEmpty = useFantasyStore((state) =>
     CATEGORY_NAMES.every((category) => fantasyGridIdsSelector(category)(state).length === 0),
   );

@@ -30,13 +30,15 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a silent feed ends in "no events", and a late answer still brings the cards', () => {
+test('a silent feed can be asked again, an empty list says so, and a late answer still brings the cards', () => {
   show();
   expect(screen.getByTestId('fantasy-popular-list-skeleton')).toBeOnTheScreen();
-  act(() => jest.advanceTimersByTime(5000));
-  expect(screen.getByTestId('no-data-fantasy')).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(8000));
+  expect(screen.getByTestId('loading-failed')).toBeOnTheScreen();
   expect(screen.queryByTestId('fantasy-popular-grid-skeleton')).toBeNull();
 
+  act(() => void receive('R_FANTASY_EVENTS', { items: [] }));
+  expect(screen.getByTestId('no-data-fantasy')).toBeOnTheScreen();
   act(() => void receive('R_FANTASY_EVENTS', { items: [matchUp(1)] }));
   expect(screen.getByTestId('fantasy-list-event-action_CLASSICS')).toBeOnTheScreen();
   act(() => useFantasyStore.getState().setSearchText('nobody'));

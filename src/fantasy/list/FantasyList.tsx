@@ -3,10 +3,11 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps } from '@/app/testIds';
 import { NoEventsView } from '@/event-items';
 import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
+import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID } from '@/vocabulary';
-import { fantasyIdsSelector, fantasyIsLoadingSelector } from '../feed/selectors';
+import { fantasyHasFiltersSelector, fantasyIdsSelector } from '../feed/selectors';
 import { useFantasyStore, useFantasyStoreWithEq } from '../feed/store';
 import { CARD_GAP, CARD_HEIGHT, FantasyListItem } from './FantasyListItem';
 
@@ -39,22 +40,12 @@ export function FantasyList({ header }: { header?: ReactElement }) {
 const renderCard = ({ item }: { item: EventID }) => <FantasyListItem eventId={item} />;
 
 function NoMatches() {
-  const { t } = useRazoruzuTranslation();
-  const isLoading = useFantasyStore(fantasyIsLoadingSelector);
-
-  if (!isLoading) {
-    return (
-      <NoEventsView
-        testID="no-filtered-data-fantasy"
-        name="NoEvents"
-        title={t('sb_sports:noFilteredEventsAvailable')}
-        description={t('sb_sports:noFilteredEventsAvailableDescription')}
-      />
-    );
-  }
+  const hasList = useFantasyStore((state) => state.hasList);
   return (
     <SkeletonWrapper
-      isLoading
+      isLoading={!hasList}
+      isEmptyData
+      onRetry={reconnect}
       layoutSkeleton={
         <Box testID={fantasyTestProps.fantasyPopularListSkeleton} className="gap-2">
           {Array.from({ length: SKELETON_COUNT }, (_, index) => (
@@ -62,14 +53,21 @@ function NoMatches() {
           ))}
         </Box>
       }
-      fallback={
-        <NoEventsView
-          testID="no-data-fantasy"
-          name="NoEvents"
-          title={t('sb_sports:noEvents')}
-          description={t('sb_sports:noEventsDescription')}
-        />
-      }
+      fallback={<EmptyView />}
+    />
+  );
+}
+
+function EmptyView() {
+  const { t } = useRazoruzuTranslation();
+  const hasFilters = useFantasyStore(fantasyHasFiltersSelector);
+  const title = hasFilters ? 'noFilteredEventsAvailable' : 'noEvents';
+  return (
+    <NoEventsView
+      testID={hasFilters ? 'no-filtered-data-fantasy' : 'no-data-fantasy'}
+      name="NoEvents"
+      title={t(`sb_sports:${title}`)}
+      description={t(`sb_sports:${title}Description`)}
     />
   );
 }

@@ -47,7 +47,14 @@ function repliesOf(
 ): [type: string, apply: (reply: unknown) => void][] {
   const tree = useSportHierarchyStore.getState;
   return [
-    [type, (reply) => tree().addItems(SetReply.parse(reply).items, source)],
+    [
+      type,
+      (reply) => {
+        const { path, items } = SetReply.parse(reply);
+        if (items.length > 0) tree().addItems(items, source);
+        else tree().noteEmpty(path, source);
+      },
+    ],
     [`${type}_ACTIVATE`, (reply) => tree().addItem(ActivateReply.parse(reply).item, source)],
     [`${type}_DEACTIVATE`, (reply) => tree().removeItem(DeactivateReply.parse(reply).path, source)],
   ];

@@ -11,7 +11,10 @@ type Children = ReadonlyMap<string, SportHierarchyNode>;
 
 /** The sport tree of one source. Every map is keyed by the path of a parent. */
 export interface Tree {
-  /** In the order of arrival; a node that comes again keeps its place. */
+  /**
+   * In the order of arrival; a node that comes again keeps its place. A parent without an entry has
+   * not been answered, one without children has none.
+   */
   items: ReadonlyMap<string, Children>;
   /** What the screens list: in the operator's order, narrowed by the filter. */
   paths: ReadonlyMap<string, readonly string[]>;
@@ -39,6 +42,13 @@ export function setNodes(tree: Tree, nodes: readonly SportHierarchyNode[], now: 
     favourites = removeFavourite(gone.reduce(forgetBranch, favourites), parent);
   }
   return { ...next, favourites: dropUnreachable(favourites) };
+}
+
+/** An answer without nodes takes none away, but from now on it is known that there are none. */
+export function noteEmpty(tree: Tree, parent: string): Tree {
+  return tree.items.has(parent)
+    ? tree
+    : { ...tree, items: withEntry(tree.items, parent, new Map()) };
 }
 
 export function activateNode(tree: Tree, node: SportHierarchyNode, now: Date): Tree {

@@ -2,10 +2,11 @@ import { getQueryClient } from '@/kit/query';
 import { eventItemSelector, store } from '@/offer/store';
 import { withOfferApp } from '@/offer/testing/offerApp';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
+import { createScreen } from '@/testing/createScreen';
 import { eventually, pause } from '@/testing/mount';
 import { CarouselItemEffect } from './banner/CarouselItemEffect';
 import { CarouselEvents } from './CarouselEvents';
-import { carouselQuery, fetchCarouselData } from './query';
+import { carouselQuery, fetchCarouselData, refetchCarousel } from './query';
 import { bound, written } from './testing';
 
 const MATCH = 'of#op:match:1001';
@@ -55,9 +56,9 @@ test.each([
   ['is missing', null, 'fetch failed'],
   ['is no list', {}, 'validation error:'],
   ['has only odd banners', [written({ type: 'poster' }), bound('')], 'validation error:'],
-])('a document that %s gives no banners', async (_, document, message) => {
+])('a document that %s counts as a failure', async (_, document, message) => {
   await publish(document);
-  expect(await fetchIds()).toEqual([]);
+  await expect(fetchIds()).rejects.toThrow();
   expect(logged.mock.calls[0]?.[0]).toBe(`Carousel CONFIG ${message}`);
   expect(await requests(EVENTS)).toEqual([]);
 });
@@ -85,6 +86,27 @@ test('without an answer about the events only the bound banners go', async () =>
     'Carousel EVENTS fetch failed',
     { status: 500 },
   ]);
+});
+
+test('banners that fail are asked for again while the page has focus; that there are none is an answer', async () => {
+  const { Screen, blur } = createScreen();
+  const fetches = async () => (await requests(DOCUMENT)).length;
+  await publish([]);
+  await operator.control.fail({ path: DOCUMENT, status: 503, times: 2 });
+  await start(
+    <Screen>
+      <CarouselEvents />
+    </Screen>,
+  );
+  await eventually(async () => expect(await fetches()).toBe(3));
+  await pause(1200);
+  expect(await fetches()).toBe(3);
+
+  blur();
+  await operator.control.fail({ path: DOCUMENT, status: 503 });
+  refetchCarousel();
+  await pause(1200);
+  expect(await fetches()).toBe(4);
 });
 
 test('a closed market asks for the banners once, however its match goes on; the end asks again', async () => {

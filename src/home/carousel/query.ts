@@ -13,14 +13,11 @@ import { type Banner, CarouselDataResponse, EventMinimalSchemasResponseSchema } 
 const CAROUSEL_QUERY_KEY = 'carousel';
 const EVENTS_URL = `${API_GATEWAY_URL_V1}/events/by-ids`;
 
-/** How long an empty carousel waits before it asks again. */
-const EMPTY_REFETCH_MS = 15_000;
-
 export const carouselQuery = queryOptions({
   queryKey: [CAROUSEL_QUERY_KEY],
   queryFn: fetchCarouselData,
-  // A failure counts as no banners, and would leave the skeleton for as long as the app runs.
-  refetchInterval: ({ state }) => state.data?.length === 0 && EMPTY_REFETCH_MS,
+  // `CarouselEvents` does that.
+  retry: false,
 });
 
 /** At launch, whichever screen opens first. */
@@ -32,7 +29,12 @@ export function refetchCarousel() {
   void getQueryClient().invalidateQueries({ queryKey: carouselQuery.queryKey });
 }
 
-/** The banners to offer, in the document's order. Never rejects: a failure costs banners. */
+/** For `keepTrying`. Not through the query, whose every attempt would look like a new failure. */
+export async function fillInCarousel() {
+  getQueryClient().setQueryData(carouselQuery.queryKey, await fetchCarouselData());
+}
+
+/** The banners to offer, in the document's order. Rejects without the document alone. */
 export async function fetchCarouselData(): Promise<Banner[]> {
   const banners = (await fetchCarouselConfig()).filter(({ status }) => status === 'published');
   return withEvents(banners, await fetchEventsByIds(getEventsIdFromCarouselData(banners)));
@@ -46,7 +48,7 @@ async function fetchCarouselConfig() {
     if (error instanceof z.ZodError) {
       console.error('Carousel CONFIG validation error:', error.message, error);
     } else logCarouselError('CONFIG', CAROUSEL_CONFIG_PATH, error);
-    return [];
+    throw error;
   }
 }
 

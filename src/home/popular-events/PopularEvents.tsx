@@ -2,8 +2,10 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { BaseEventAnimatedWrapper } from '@/event-items';
 import { useSportHierarchyDetails } from '@/hierarchy';
 import { fedListStatusSelector } from '@/kit/fed-list';
+import { reconnect } from '@/kit/network';
 import { Box, Text } from '@/kit/ui';
 import { usePopularEventsStore, usePopularOffer } from '@/offer/popular';
+import { SkeletonWrapper } from '@/ui/skeleton';
 import { BetBuilderOfTheDayList } from '../bet-builder-of-the-day/BetBuilderOfTheDayList';
 import { ComboOfTheDayList } from '../combo-of-the-day/ComboOfTheDayList';
 import { comboOfTheDayFeed } from '../combo-of-the-day/feed';
@@ -40,7 +42,9 @@ export function PopularEvents({ withMarginTop = true }: { withMarginTop?: boolea
 
   return (
     <Box testID="popular-events" className={withMarginTop ? 'mt-3' : undefined}>
-      {status === 'loading' && <UpperListSkeletons />}
+      {(status === 'loading' || status === 'unavailable') && (
+        <SkeletonWrapper isLoading onRetry={reconnect} layoutSkeleton={<UpperListSkeletons />} />
+      )}
       {status === 'ready' && (
         <>
           <PopularEventsTitle />

@@ -6,13 +6,9 @@ import { NoResultsViewWithIcon } from '@/event-items';
 import { Footer } from '@/footer';
 import { useFocusEffect } from '@/kit/focus';
 import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
+import { reconnect } from '@/kit/network';
 import { Text } from '@/kit/ui';
-import {
-  idsSelector,
-  isLoadingSelector,
-  useMarginZeroStore,
-  useMarginZeroStoreWithEq,
-} from '@/offer/configuration';
+import { idsSelector, useMarginZeroStore, useMarginZeroStoreWithEq } from '@/offer/configuration';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { Image } from '@/ui/images';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
@@ -26,16 +22,10 @@ interface Props {
 /** Asks for the list at each visit, and shows the one it has meanwhile. */
 export function MarginZeroList({ refreshControl }: Props) {
   const ids = useMarginZeroStoreWithEq(idsSelector);
-  const isLoading = useMarginZeroStore(isLoadingSelector);
+  const isKnownEmpty = useMarginZeroStore((state) => state.hasAnswer && state.ids.length === 0);
   const arrivedIds = useAppSelector((offer) => ids.filter((id) => eventItemSelector(offer, id)));
 
-  useFocusEffect(() => {
-    // After a failure the earlier list stays.
-    useMarginZeroStore
-      .getState()
-      .fetchMarginZeroEvents()
-      .catch(() => {});
-  }, []);
+  useFocusEffect(askForIds, []);
 
   return (
     <VirtualList
@@ -44,8 +34,8 @@ export function MarginZeroList({ refreshControl }: Props) {
       data={arrivedIds}
       keyExtractor={String}
       renderItem={renderItem}
-      ListHeaderComponent={<Heading withTitle={isLoading || ids.length > 0} />}
-      ListEmptyComponent={<NoCards areAwaited={isLoading || ids.length > 0} />}
+      ListHeaderComponent={<Heading withTitle={!isKnownEmpty} />}
+      ListEmptyComponent={<NoCards isEmpty={isKnownEmpty} />}
       ListFooterComponent={Footer}
       ListFooterComponentStyle={{ marginTop: 'auto', paddingTop: 12 }}
       contentContainerClassName="grow"
@@ -53,6 +43,14 @@ export function MarginZeroList({ refreshControl }: Props) {
       initialNumToRender={4}
     />
   );
+}
+
+function askForIds() {
+  // After a failure the earlier list stays.
+  useMarginZeroStore
+    .getState()
+    .fetchMarginZeroEvents()
+    .catch(() => {});
 }
 
 const renderItem = ({ item }: { item: EventID }) => <MarginZeroItem eventId={item} />;
@@ -77,12 +75,19 @@ function Heading({ withTitle }: { withTitle: boolean }) {
   );
 }
 
-function NoCards({ areAwaited }: { areAwaited: boolean }) {
+function NoCards({ isEmpty }: { isEmpty: boolean }) {
   const { t } = useRazoruzuTranslation();
+
+  function retry() {
+    askForIds();
+    reconnect();
+  }
+
   return (
     <SkeletonWrapper
-      isLoading={areAwaited}
+      isLoading={!isEmpty}
       isEmptyData
+      onRetry={retry}
       layoutSkeleton={<Skeletons number={4} className="px-2 py-0" skeletonClassName="h-31" />}
       fallback={
         <NoResultsViewWithIcon

@@ -16,6 +16,8 @@ import { type PlacedEvents, withEvents, withoutEvents, withUpdates } from './eve
 
 export type EventPlace = Record<RegisteredAction, (received: EventStates) => void> & {
   data: PlacedEvents;
+  /** The server has answered, be it with no events. */
+  hasAnswer: boolean;
   clear: () => void;
 };
 
@@ -59,7 +61,11 @@ export function generateEventPlace<Extra extends object>(options: Options<Extra>
 
     return {
       data: NO_EVENTS,
-      set: (received) => write(withEvents(NO_EVENTS, received), received, onSet),
+      hasAnswer: false,
+      set(received) {
+        const data = withEvents(NO_EVENTS, received);
+        set({ data, hasAnswer: true, ...onSet?.(data, received) });
+      },
       add: (received) => write(withEvents(get().data, received), received, onAdd),
       delete: (received) => write(withoutEvents(get().data, received), received, onDelete),
       update(received) {
@@ -70,7 +76,7 @@ export function generateEventPlace<Extra extends object>(options: Options<Extra>
           ...(closed.size > 0 && onDelete?.(data, closed)),
         });
       },
-      clear: () => set({ data: NO_EVENTS, ...onClear?.() }),
+      clear: () => set({ data: NO_EVENTS, hasAnswer: false, ...onClear?.() }),
       ...options.extraSlice(set, get),
     };
   };
@@ -80,7 +86,7 @@ export function generateEventPlace<Extra extends object>(options: Options<Extra>
     ? createPersistedStore<EventPlace & Extra>(
         {
           name: `eventPlace-${subscriptionId}`,
-          pick: (state) => ({ ...state, data: undefined }),
+          pick: (state) => ({ ...state, data: undefined, hasAnswer: undefined }),
           ...persist,
         },
         initialize,

@@ -3,27 +3,25 @@ import { useFocusEffect } from '@/kit/focus';
 import type { EventID } from '@/vocabulary';
 
 /**
- * Leaves when the event closes, or goes from the offer after it was seen. Going back closes the
- * screen in front, so it waits for the focus, and happens once.
+ * Leaves when an event that was seen is over. One whose answer is late is not: it comes back. Going
+ * back closes the screen in front, so it waits for the focus, and happens once.
  */
 export function useLeaveWhenOver(
   eventId: EventID,
-  event: { isClose: boolean } | null,
+  { isKnown, isClosed }: { isKnown: boolean; isClosed: boolean },
   leave: () => void,
 ) {
   const visit = useRef({ eventId, wasSeen: false, hasLeft: false });
-  const isPresent = event !== null;
-  const isOpen = isPresent && !event.isClose;
 
   useEffect(() => {
     if (visit.current.eventId !== eventId)
       visit.current = { eventId, wasSeen: false, hasLeft: false };
-    if (isPresent) visit.current.wasSeen = true;
-  }, [eventId, isPresent]);
+    if (isKnown) visit.current.wasSeen = true;
+  }, [eventId, isKnown]);
 
   useFocusEffect(() => {
-    if (isOpen || !visit.current.wasSeen || visit.current.hasLeft) return;
+    if (!isClosed || !visit.current.wasSeen || visit.current.hasLeft) return;
     visit.current.hasLeft = true;
     leave();
-  }, [eventId, isPresent, isOpen, leave]);
+  }, [eventId, isKnown, isClosed, leave]);
 }

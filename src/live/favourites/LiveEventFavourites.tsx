@@ -7,7 +7,7 @@ import {
 } from '@/favourites';
 import { useSportHierarchyDetails } from '@/hierarchy';
 import { useEventsDetails, useSubscribeMatchInfoByIds } from '@/offer/legacy-socket';
-import { useAppSelector } from '@/offer/store';
+import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { type EventID, registerParentPath } from '@/vocabulary';
 import { EventBaseGroupHeader } from '../list/EventBaseGroupHeader';
 import { LiveListLoader } from '../list/LiveListLoader';
@@ -19,7 +19,6 @@ import { NoFavourites } from './NoFavourites';
 
 /** Each event is answered by itself. Within this time they gather, and the list comes whole. */
 const HOLD_MS = 500;
-const GIVE_UP_MS = 2000;
 
 const renderCard = (eventId: EventID) => <FavouriteCard eventId={eventId} />;
 
@@ -40,6 +39,8 @@ export function LiveEventFavourites() {
     deepEqual,
   );
 
+  const areAwaited = useAppSelector((offer) => ids.some((id) => !eventItemSelector(offer, id)));
+
   const [isHeld, setHeld] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setHeld(false), HOLD_MS);
@@ -49,9 +50,9 @@ export function LiveEventFavourites() {
   if (isHeld || sections.length === 0) {
     return (
       <LiveListLoader
-        isEmpty={ids.length === 0}
-        timeout={GIVE_UP_MS}
-        fallback={<NoFavourites testID="NoConentIconView" />}
+        isLoading={ids.length > 0 && (isHeld || areAwaited)}
+        // One that is interrupted stays a favourite, and then nothing is live.
+        fallback={ids.length > 0 ? undefined : <NoFavourites testID="NoConentIconView" />}
       />
     );
   }

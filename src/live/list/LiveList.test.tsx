@@ -169,7 +169,7 @@ test('a selection that a market comes without keeps its column, on its card and 
   ]);
 });
 
-test('a folded competition stays folded through a new list; an empty one ends in the empty view', () => {
+test('a folded competition stays folded through a new list; an empty answer says so at once', () => {
   showList({ 1: liveEvent() });
   fireEvent.press(screen.getByTestId('EventBaseGroupHeader.Press'));
   receive('set', { 1: liveEvent(), 2: liveEvent() });
@@ -178,7 +178,5 @@ test('a folded competition stays folded through a new list; an empty one ends in
   expect(screen.getAllByTestId(/^event_live_/)).toHaveLength(2);
 
   receive('set', {});
-  expect(screen.getAllByTestId('EventBaseGroupHeader.Skeleton')).toHaveLength(2);
-  act(() => jest.advanceTimersByTime(5000));
   expect(screen.getByText('Brak wydarzeń na żywo')).toBeOnTheScreen();
 });

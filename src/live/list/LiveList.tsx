@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { useSportHierarchyDetails } from '@/hierarchy';
+import { useSportHierarchyDetails, useSportHierarchyStoreWithEq } from '@/hierarchy';
 import { useMarketTypes } from '@/offer/market-types';
 import type { EventID } from '@/vocabulary';
 import { LiveListMiniature } from '../card/LiveListMiniature';
@@ -12,6 +12,7 @@ import {
   liveEventTabsActivePathSelector,
   liveEventTabsIsChangingSelector,
   liveEventTabsSubscribedPathsSelector,
+  liveSportsStatusSelector,
 } from '../sport-tabs/selectors';
 import { EventBaseGroupHeader } from './EventBaseGroupHeader';
 import { LiveListLoader } from './LiveListLoader';
@@ -63,13 +64,22 @@ function LiveListMarketsHeaderProvider({ children }: { children: ReactNode }) {
 }
 
 function LiveListMarketsHeader() {
-  return <EventBaseMarketsHeader isLoading={useLiveListStore(liveListIsLoadingSelector)} />;
+  return <EventBaseMarketsHeader isLoading={useIsLiveListLoading()} />;
+}
+
+/** Without a live sport there is no list to ask for. */
+function useIsLiveListLoading() {
+  const hasSport = useLiveEventTabsStore(liveEventTabsActivePathSelector) !== undefined;
+  const areSportsLoading = useSportHierarchyStoreWithEq(liveSportsStatusSelector).isLoading;
+  const areEventsLoading = useLiveListStore(liveListIsLoadingSelector);
+  return areEventsLoading && (hasSport || areSportsLoading);
 }
 
 function LiveListSections() {
   const sections = useLiveListStore((state) => state.sections);
   const collapsed = useLiveListStore((state) => state.collapsed);
-  if (sections.length === 0) return <LiveListLoader />;
+  const isLoading = useIsLiveListLoading();
+  if (sections.length === 0) return <LiveListLoader isLoading={isLoading} />;
 
   return (
     <LiveSectionList

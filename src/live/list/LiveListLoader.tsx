@@ -3,29 +3,33 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { LiveEventItem, NoEventsView } from '@/event-items';
 import { ScrollViewWithFooter } from '@/footer';
 import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
+import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import { useRefreshControlProvider } from '@/ui/scroll';
 import { SkeletonWrapper } from '@/ui/skeleton';
 import { EventBaseGroupHeader } from './EventBaseGroupHeader';
 
 interface Props {
-  /** What replaces the skeleton when the wait is over. */
+  isLoading: boolean;
+  /** Once it is known that there are no cards. */
   fallback?: ReactNode;
-  /** In ms. */
-  timeout?: number;
-  /** There is nothing to wait for. */
-  isEmpty?: boolean;
 }
 
 /** Stands in for a list without cards, and can be pulled like it. */
-export function LiveListLoader({ fallback = <LiveListEmpty />, timeout, isEmpty }: Props) {
-  const { RefreshControl } = useRefreshControlProvider();
+export function LiveListLoader({ isLoading, fallback = <LiveListEmpty /> }: Props) {
+  const { RefreshControl, setUniqueKey } = useRefreshControlProvider();
+
+  function retry() {
+    reconnect();
+    setUniqueKey(Date.now());
+  }
+
   return (
     <ScrollViewWithFooter {...KEYBOARD_SCROLLABLE} refreshControl={RefreshControl}>
       <SkeletonWrapper
-        isLoading={!isEmpty}
+        isLoading={isLoading}
         isEmptyData
-        timeout={timeout}
+        onRetry={retry}
         layoutSkeleton={<LiveListSkeleton />}
         fallback={fallback}
       />

@@ -55,6 +55,7 @@ export const [useLiveListStore, LiveListSubscriber] = generateEventPlace<LiveLis
 export const liveListIsCollapsedSelector = (competitionId: string) => (state: State) =>
   state.collapsed.has(competitionId);
 
-export const liveListIsLoadingSelector = (state: State) => state.data.size === 0;
+/** Without an answer yet. */
+export const liveListIsLoadingSelector = (state: State) => !state.hasAnswer;
 
 export const liveListBaseMarketTypesSelector = (state: State) => state.baseMarketTypes;

@@ -1,5 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { favouriteLiveEventsIdsCountSelector, useFavouritesStore } from '@/favourites';
+import { useSportHierarchyStoreWithEq } from '@/hierarchy';
 import { isMobile } from '@/kit/runMode';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
@@ -11,6 +12,7 @@ import {
   liveEventIconsSelector,
   liveEventTabsActivePathSelector,
   liveEventTabsSelector,
+  liveSportsStatusSelector,
 } from './selectors';
 import { liveFavTab } from './tabsStore';
 
@@ -54,9 +56,11 @@ function SportTabs() {
 
 /** Nothing may be live. The strip then stays empty, over the list that says so. */
 function NoSportTabs() {
+  const { isLoading } = useSportHierarchyStoreWithEq(liveSportsStatusSelector);
   return (
     <SkeletonWrapper
-      isLoading
+      isLoading={isLoading}
+      isEmptyData
       layoutSkeleton={<SportTabsSkeleton />}
       fallback={<Box className="border-b border-base-400" style={{ height: LIVE_TAB_HEIGHT }} />}
     />

@@ -1,7 +1,14 @@
-import { resolveMergedSportIds } from '@/vocabulary';
+import { SPORT_HIERARCHY_SOURCE, sportHierarchyIsPathsEmptySelector } from '@/hierarchy';
+import { NODE_ID, resolveMergedSportIds } from '@/vocabulary';
 import { liveFavTab, type LiveEventTabsState as State } from './tabsStore';
 
 const SPORT_ICONS = { active: 'graphical/sport', inactive: 'system/sport' };
+
+/** Of the live tree, from which the tabs are made. */
+export const liveSportsStatusSelector = sportHierarchyIsPathsEmptySelector(
+  NODE_ID.ALL_SPORTS,
+  SPORT_HIERARCHY_SOURCE.LIVE,
+);
 
 export const liveEventTabsActivePathSelector = (state: State) => state.activeTab?.path;
 

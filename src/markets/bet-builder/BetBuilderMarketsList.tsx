@@ -6,6 +6,7 @@ import {
   useBetSlipStore,
 } from '@/betslip/model';
 import { useFocusEffect } from '@/kit/focus';
+import { keepTrying } from '@/kit/keepTrying';
 import { useEvent } from '@/offer/event';
 import { MarketsList, type MarketsListProps } from '../list/MarketsList';
 import { BetBuilderDescriptionTrigger } from './BetBuilderDescriptionTrigger';
@@ -20,7 +21,7 @@ export function BetBuilderMarketsList(props: MarketsListProps) {
   useFocusEffect(() => {
     const { clear, fetchBetBuilder } = useBetBuilderStore.getState();
     clear(slipEvents.split(','), eventId);
-    void fetchBetBuilder(eventId);
+    return keepTrying(() => fetchBetBuilder(eventId));
   }, [eventId, slipEvents]);
 
   // Without legs everything combines again.

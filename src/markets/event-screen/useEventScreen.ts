@@ -1,10 +1,8 @@
-import { useLanguage } from '@/app/i18n';
 import { useSetBetSlipParams } from '@/betslip/model';
 import { useEventsDetails } from '@/offer/legacy-socket';
-import { useAppSelector } from '@/offer/store';
 import { useRefreshControl } from '@/ui/scroll';
-import { getEventMarketsMainInformationSelector } from '../lines/eventSelectors';
 import { decodeEventId, useBackNavigation, useIsScreenModal } from './navigation';
+import { useEventStatus } from './useEventStatus';
 
 /**
  * The frame of an event's screen: it keeps the event live, and gives the way back and the pull.
@@ -12,16 +10,11 @@ import { decodeEventId, useBackNavigation, useIsScreenModal } from './navigation
  */
 export function useEventScreen(eventIdParameter: string | undefined) {
   const eventId = decodeEventId(eventIdParameter);
-  const language = useLanguage();
   const goBack = useBackNavigation();
   const isModal = useIsScreenModal();
   const { uniqueKey, RefreshControl } = useRefreshControl();
 
   useEventsDetails(eventId);
   useSetBetSlipParams(eventId);
-  const main = useAppSelector((state) =>
-    getEventMarketsMainInformationSelector(state, eventId, language),
-  );
-
-  return { eventId, main, goBack, isModal, uniqueKey, RefreshControl };
+  return { eventId, ...useEventStatus(eventId), goBack, isModal, uniqueKey, RefreshControl };
 }

@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FEATURES, useFeaturesStore } from '@/app/flags';
 import { betSlipRefIdsSelector, useBetBuilderStore, useBetSlipStore } from '@/betslip/model';
 import type { MarketRecord, SelectionRecord } from '@/offer/records';
+import { dispatch, pushEventItem } from '@/offer/store';
 import { eventId, item, name } from '@/offer/testing/records';
 import { WebView } from '@/ui/web-view';
 import { line, marketType } from '../testing/lines';
@@ -198,10 +199,12 @@ test('when the chosen half is over, its tab gives way to the one that is left', 
   expect(pricesShown()).toEqual(['A: 2.00', 'B: 3.00']);
 });
 
-test('an event without visible markets says so after three seconds, until one comes', () => {
-  show(line('1', {}, { state: 'CLOSED' }));
+test('an event without visible markets says so once its details are there, until one comes', () => {
+  const closed = line('1', {}, { state: 'CLOSED' });
+  show(closed);
+  act(() => jest.advanceTimersByTime(7999));
   expect(screen.queryByTestId('noBetBuilderMarketsListView')).toBeNull();
-  act(() => jest.advanceTimersByTime(3000));
+  act(() => dispatch(pushEventItem({ ...item(1, { markets: [closed] }), isWhole: true })));
   expect(screen.getByTestId('noBetBuilderMarketsListView')).toBeOnTheScreen();
 
   receiveMarkets(line('1'));

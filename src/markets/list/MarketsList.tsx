@@ -95,10 +95,10 @@ export function MarketsList({
   );
 
   if (rows.length === 0) {
-    if (!scrollEnabled) return <MarketsListLoader />;
+    if (!scrollEnabled) return <MarketsListLoader isOutrightList={isOutrightList} />;
     return (
       <ScrollView {...KEYBOARD_SCROLLABLE} refreshControl={list.refreshControl}>
-        <MarketsListLoader />
+        <MarketsListLoader isOutrightList={isOutrightList} />
       </ScrollView>
     );
   }

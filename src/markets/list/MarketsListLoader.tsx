@@ -1,14 +1,20 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
+import {
+  hasBetBuilderAnswerSelector,
+  isBetBuilderActiveSelector,
+  useBetBuilderStore,
+} from '@/betslip/model';
+import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import { useEvent } from '@/offer/event';
-import { useAppSelector } from '@/offer/store';
+import { useMarketTypes } from '@/offer/market-types';
+import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { NoLive } from '@/ui/icons';
 import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';
+import type { EventID } from '@/vocabulary';
 import { useMarketSearchText } from '../filters/searchStore';
 import { getEventMarketTypesIdsSelector } from '../lines/selectors';
-
-const TIMEOUT_MS = 3000;
 
 /** The widths of a market's title and of its selections' names. */
 const SKELETON = [
@@ -19,25 +25,42 @@ const SKELETON = [
   { title: 120, names: [77, 30, 100] },
 ];
 
-/** A list without rows. The feed never says that no markets will come, so it waits a while. */
-export function MarketsListLoader() {
+/** A list without rows. */
+export function MarketsListLoader({ isOutrightList = false }: { isOutrightList?: boolean }) {
   const { eventId } = useEvent();
+  const isLoading = useAreMarketsAwaited(eventId, isOutrightList);
   const hasMarkets = useAppSelector(
     (state) => getEventMarketTypesIdsSelector(state, eventId).length > 0,
   );
   const isSearching = useMarketSearchText() !== '';
 
-  if (isSearching && hasMarkets) {
+  if (!isLoading && isSearching && hasMarkets) {
     return <NoMarkets description="sb_sports:noResultsFoundDescription" />;
   }
   return (
     <SkeletonWrapper
-      isLoading
-      timeout={TIMEOUT_MS}
+      isLoading={isLoading}
+      isEmptyData
+      onRetry={reconnect}
       layoutSkeleton={<MarketsSkeleton />}
       fallback={<NoMarkets />}
     />
   );
+}
+
+/** Markets are drawn from the event's details, their dictionary and, in its mode, the bet builder's offer. */
+function useAreMarketsAwaited(eventId: EventID, isOutrightList: boolean) {
+  const { isMissing: areTypesMissing } = useMarketTypes();
+  const isBuilderAwaited = useBetBuilderStore(
+    (state) =>
+      isBetBuilderActiveSelector(eventId)(state) && !hasBetBuilderAnswerSelector(eventId)(state),
+  );
+  // A competition's list brings its outrights whole, and asks for no details.
+  const isEventAwaited = useAppSelector((offer) => {
+    const item = eventItemSelector(offer, eventId);
+    return isOutrightList ? !item : !item?.isWhole;
+  });
+  return areTypesMissing || isBuilderAwaited || isEventAwaited;
 }
 
 export function NoMarkets({ description = 'sb_base:noEventAvailableDescription' }) {

@@ -1,4 +1,5 @@
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
+import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import { EventProvider } from '@/offer/event';
 import { useMarketTypes } from '@/offer/market-types';
@@ -28,7 +29,7 @@ interface Props {
 
 /** One player's markets. The screen around it asks for them, and scrolls. */
 export function AdvancedPlayerPropsMarkets({ eventId, playerId, ...options }: Props) {
-  const { isLoading } = useMarketTypes();
+  const { isMissing: areTypesMissing } = useMarketTypes();
   // The cards leave the player's name out, so another screen's markets would pass for his.
   const isHis = useAppSelector((state) => eventItemSelector(state, eventId)?.playerId === playerId);
   const isOutright = useAppSelector((state) => !!eventItemSelector(state, eventId)?.isOutright);
@@ -36,9 +37,9 @@ export function AdvancedPlayerPropsMarkets({ eventId, playerId, ...options }: Pr
   return (
     <EventProvider eventId={eventId} isOutright={isOutright}>
       <SkeletonWrapper
-        isLoading={isLoading || !isHis}
+        isLoading={areTypesMissing || !isHis}
+        onRetry={reconnect}
         layoutSkeleton={<Skeletons number={4} className="px-2 py-0" skeletonClassName="h-31" />}
-        fallback={<NoMarkets />}
       >
         <MarketsOfPlayer {...options} />
       </SkeletonWrapper>

@@ -1,10 +1,5 @@
 export { BaseMarketsClass } from './BaseMarketsClass';
 export { setBaseMarkets, useBaseMarkets, useMarketFilters } from './configurationStore';
 export { TabType, MarketFilterTab } from './MarketFiltersClass';
-export {
-  useMarginZeroStore,
-  useMarginZeroStoreWithEq,
-  idsSelector,
-  isLoadingSelector,
-} from './marginZeroStore';
+export { useMarginZeroStore, useMarginZeroStoreWithEq, idsSelector } from './marginZeroStore';
 export { loadInitConfiguration } from './loadInitConfiguration';

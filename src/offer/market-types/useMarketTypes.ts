@@ -30,7 +30,7 @@ export function useMarketTypes() {
   const { data, isFetched, isLoading } = useQuery(marketTypesQuery);
   // Callers list the lookups among the inputs of their effects.
   const lookups = useMemo(() => createLookups(data), [data]);
-  return { isFetched, isLoading, ...lookups };
+  return { isFetched, isLoading, isMissing: !data, ...lookups };
 }
 
 /** For code outside screens; nothing until a screen has fetched the dictionary. */

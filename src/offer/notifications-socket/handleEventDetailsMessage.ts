@@ -4,7 +4,7 @@ import { type EventID, EVENTS_RESPONSE_MESSAGE_TYPES as TYPE, type PlayerID } fr
 import { useEventsDataStore } from '../events-data/eventsDataStore';
 import { type EventRecord, WireEvent } from '../records/eventItem';
 import { MatchInfo } from '../records/matchInfo';
-import { pushEventItem, removeEventItem } from '../store/eventActions';
+import { endEvent, pushEventItem } from '../store/eventActions';
 import { eventItemSelector } from '../store/eventSelectors';
 import { dispatch, store } from '../store/store';
 import { AdaptedEvent, AdaptedMarkets } from './adaptedEvent';
@@ -59,7 +59,7 @@ export function handleEventDetailsMessage(message: unknown): boolean {
         replaceParts(eventId, { matchInfo }),
       );
     case TYPE.R_EVENT_HIDE:
-      dispatch(removeEventItem(eventId));
+      dispatch(endEvent(eventId));
       return true;
     default:
       return false;

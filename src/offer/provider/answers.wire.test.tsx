@@ -29,6 +29,7 @@ const { operator, start, openQuestions } = withOfferApp();
 const LEGACY = '/online-api/v1/sportevents/web-notifications';
 const NOTIFICATIONS = '/online-api/v1/offer/notifications';
 const POPULAR = '/online-api/v1/offer/popular/notifications';
+const SEARCH = { method: 'POST', path: '/online-api/v1/sportevents/search' } as const;
 const [MATCH, LIVE_MATCH] = [eventId(1001), eventId(2001)];
 
 const itemOf = (id: string) => eventItemSelector(store.getState(), id);
@@ -448,27 +449,46 @@ test.each([
   'a search for $text (failure: $status) ends its loading and leaves no question open',
   async ({ text, status, isFound, reports }) => {
     useSearchResultsStore.getState().clearSearchResults();
-    if (status)
-      await operator.control.fail({
-        method: 'POST',
-        path: '/online-api/v1/sportevents/search',
-        status,
-      });
+    if (status) await operator.control.fail({ ...SEARCH, status });
     await start(<SearchBar text={text} />);
 
     await eventually(() => expect(useSearchResultsStore.getState().isLoading).toBe(false));
     const { events, eventIds } = useSearchResultsStore.getState();
     expect(events.keys()).toEqual(eventIds);
     expect(events.has(MATCH)).toBe(isFound);
+    expect(useSearchResultsStore.getState().hasFailed).toBe(status !== undefined);
     expect(await openQuestions()).toEqual([]);
     expect(takeReportTags()).toEqual(reports);
   },
 );
 
+test('a search that fails, or whose events do not come, can be tried again', async () => {
+  const search = useSearchResultsStore.getState;
+  search().clearSearchResults();
+  await operator.control.fail({ ...SEARCH, status: 503 });
+  await start(<SearchBar text="Iskra Dolina" />);
+  await eventually(() => expect(search().hasFailed).toBe(true));
+
+  await operator.control.sockets({ action: 'silence', path: LEGACY });
+  search().tryAgain();
+  await pause(2500);
+  expect(search()).toMatchObject({ isLoading: true, hasFailed: false });
+  await eventually(
+    () => expect(search()).toMatchObject({ isLoading: false, hasFailed: true }),
+    4000,
+  );
+
+  await operator.control.sockets({ action: 'accept', path: LEGACY });
+  search().tryAgain();
+  await eventually(() => expect(search()).toMatchObject({ isLoading: false, hasFailed: false }));
+  expect(search().events.has(MATCH)).toBe(true);
+  takeReportTags();
+});
+
 test('a search ends without the event that never comes, and takes it when it comes late', async () => {
   const [late, ofEarlierSearch] = [eventId(9998), eventId(9999)];
   const body = { offset: 0, size: 5000, total: 2, items: [{ id: MATCH }, { id: late }] };
-  await operator.control.fail({ method: 'POST', path: '/online-api/v1/sportevents/search', body });
+  await operator.control.fail({ ...SEARCH, body });
   const search = useSearchResultsStore.getState;
   search().clearSearchResults();
   await start(<SearchBar text="isk" />);

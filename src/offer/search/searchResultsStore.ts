@@ -8,10 +8,16 @@ export interface SearchResultsState {
   isIdle: boolean;
   /** Some of the found events are still awaited. */
   isLoading: boolean;
+  /** Nothing is known of the results: the request failed, or none of the found events came. */
+  hasFailed: boolean;
+  /** Counts the presses of "try again". Only the search box knows the text. */
+  retries: number;
   eventIds: readonly EventID[];
   events: IdMap<EventItem>;
   setIsIdle: (isIdle: boolean) => void;
   stopLoading: () => void;
+  fail: () => void;
+  tryAgain: () => void;
   setEventIds: (eventIds: readonly EventID[]) => void;
   pushEvent: (item: EventItem) => void;
   clearSearchResults: () => void;
@@ -23,11 +29,19 @@ export const useSearchResultsStore = createStore<SearchResultsState>((set, get) 
   return {
     isIdle: true,
     isLoading: true,
+    hasFailed: false,
+    retries: 0,
     eventIds: [],
     events: IdMap.empty(),
 
     setIsIdle: (isIdle) => set({ isIdle }),
     stopLoading: () => set({ isLoading: false }),
+    fail: () => set({ isLoading: false, hasFailed: true }),
+
+    tryAgain() {
+      get().clearSearchResults();
+      set({ retries: get().retries + 1 });
+    },
 
     setEventIds(eventIds) {
       expected = new Set(eventIds);
@@ -44,7 +58,7 @@ export const useSearchResultsStore = createStore<SearchResultsState>((set, get) 
 
     clearSearchResults() {
       expected = new Set();
-      set({ isLoading: true, eventIds: [], events: IdMap.empty() });
+      set({ isLoading: true, hasFailed: false, eventIds: [], events: IdMap.empty() });
     },
   };
 });

@@ -14,8 +14,9 @@ import { WebSocketMessages } from '../messages/WebSocketMessages';
 import { useSearchResultsStore } from './searchResultsStore';
 
 const MAX_RESULTS = 5000;
-/** An event that has just left the offer never comes, and must not hold back the others. */
-const EVENTS_DEADLINE_MS = 2000;
+const FIRST_EVENT_DEADLINE_MS = 5000;
+/** One that has just left the offer never comes, and must not hold back the others. */
+const OTHER_EVENTS_DEADLINE_MS = 2000;
 
 const SearchResponse = z.object({ items: listOf(z.object({ id: EventID })) });
 
@@ -27,23 +28,52 @@ export function useSearch(): (searchText: string) => void {
   const { webSocket } = useNotificationWebSocket();
   const {
     mutate,
+    variables: searchText,
     data: ids,
     error,
   } = useMutation({ mutationKey: ['search'], mutationFn: findEventIds, onError: report });
 
   useEffect(() => {
-    const { setEventIds, stopLoading } = useSearchResultsStore.getState();
-    if (error || ids?.length === 0) return stopLoading();
+    const { setEventIds, stopLoading, fail } = useSearchResultsStore.getState();
+    if (error) return fail();
+    if (ids?.length === 0) return stopLoading();
     if (!ids || !webSocket) return undefined;
     setEventIds(ids);
     // Withdrawn at once: the answer still comes, and no updates follow.
     sendMessage(webSocket, WebSocketMessages.subscribeBase(ids));
     sendMessage(webSocket, WebSocketMessages.unsubscribeBase(ids));
-    const deadline = setTimeout(stopLoading, EVENTS_DEADLINE_MS);
-    return () => clearTimeout(deadline);
+    return awaitEvents();
   }, [ids, error, webSocket]);
 
+  useEffect(
+    () =>
+      useSearchResultsStore.subscribe(
+        ({ retries }) => retries,
+        () => searchText !== undefined && mutate(searchText),
+      ),
+    [mutate, searchText],
+  );
+
   return mutate;
+}
+
+/** Ends the loading when the found events are late. Returns the way to call it off. */
+function awaitEvents() {
+  const { stopLoading, fail } = useSearchResultsStore.getState();
+  let deadline = setTimeout(fail, FIRST_EVENT_DEADLINE_MS);
+  const stopWatching = useSearchResultsStore.subscribe(
+    ({ events }) => events.size > 0,
+    (hasEvents) => {
+      if (!hasEvents) return;
+      clearTimeout(deadline);
+      deadline = setTimeout(stopLoading, OTHER_EVENTS_DEADLINE_MS);
+    },
+    { fireImmediately: true },
+  );
+  return () => {
+    stopWatching();
+    clearTimeout(deadline);
+  };
 }
 
 async function findEventIds(searchText: string) {

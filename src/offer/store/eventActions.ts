@@ -66,6 +66,15 @@ export function removeEventItems(ids: readonly EventID[]): OfferAction {
 
 export const removeEventItem = (id: EventID) => removeEventItems([id]);
 
+/** The server says that the event is over. The screens that show it are told, and not left waiting. */
+export function endEvent(id: EventID): OfferAction {
+  return (state) => {
+    if (!state.subscriptions.counts.has(id)) return removeEventItem(id)(state);
+    const { events, ...others } = removeEventItem(id)(state);
+    return { ...others, events: { ...events, over: new Set(events.over).add(id) } };
+  };
+}
+
 /** @public */
 export const removeEventItemsByNodeId =
   (sportNodeId: string): OfferAction =>
@@ -96,5 +105,6 @@ function itemOf({ id, isWhole, playerId }: EventItem, event: EventRecord): Event
 function withItems(state: OfferState, items: IdMap<EventItem>, isRelisted: boolean): OfferState {
   if (items === state.events.items) return state;
   const { bettable, events, subscriptions } = state;
-  return { bettable, events: { items, listing: isRelisted ? {} : events.listing }, subscriptions };
+  const listing = isRelisted ? {} : events.listing;
+  return { bettable, events: { items, listing, over: events.over }, subscriptions };
 }

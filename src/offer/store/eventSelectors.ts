@@ -13,6 +13,10 @@ export const aggregateEventItemsIdSelector = (state: OfferState) => state.events
 
 export const eventItemSelector = (state: OfferState, id: EventID) => state.events.items.get(id);
 
+/** An event can come back, as after an interruption. */
+export const isEventOverSelector = ({ events }: OfferState, id: EventID) =>
+  events.over.has(id) && !events.items.has(id);
+
 /** @public */
 export function eventMarketsLengthSelector(state: OfferState, id: EventID): number {
   return eventItemSelector(state, id)?.event.markets.length ?? 0;
@@ -36,6 +40,7 @@ export function preMatchEventItemsSelector(
   return itemsOf(state, prematchEventsIdsSelector(state, competitionId, filter));
 }
 
+/** @public */
 export function prematchEventsIsLoadingSelector(
   state: OfferState,
   competitionId: string,

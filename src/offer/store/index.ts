@@ -16,8 +16,8 @@ export {
 export {
   aggregateEventItemsIdSelector,
   eventItemSelector,
+  isEventOverSelector,
   prematchEventsIdsSelector,
-  prematchEventsIsLoadingSelector,
   outrightItemsSelector,
   liveEventItemsSelector,
   virtualSportEventIdsSelector,

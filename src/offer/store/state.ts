@@ -22,6 +22,8 @@ export interface EventsSlice {
    * same one after a price or a score.
    */
   listing: object;
+  /** Events that a screen still names although they are over. One that only did not answer is not here. */
+  over: ReadonlySet<EventID>;
 }
 
 type Subscriptions = Readonly<Record<string, { eventIds: readonly EventID[] }>>;
@@ -45,7 +47,7 @@ export interface OfferState {
 
 export const initialState: OfferState = {
   bettable: { feedStatuses: new Map(), downSources: [] },
-  events: { items: IdMap.empty(), listing: {} },
+  events: { items: IdMap.empty(), listing: {}, over: new Set() },
   subscriptions: { events: {}, liveEvents: {}, details: {}, counts: IdMap.empty() },
 };
 

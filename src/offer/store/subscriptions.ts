@@ -1,7 +1,7 @@
 import { shallowEqual } from 'fast-equals';
 import type { EventID } from '@/vocabulary';
 import { removeEventItems } from './eventActions';
-import type { OfferAction, OfferState } from './state';
+import type { EventsSlice, OfferAction, OfferState } from './state';
 
 export type SubscriptionKind = 'events' | 'liveEvents' | 'details';
 
@@ -37,8 +37,17 @@ export function setSubscription(
       [kind]: entries,
       counts: counts.deleteAll(uncovered),
     };
-    return removeEventItems(uncovered)({ ...state, subscriptions });
+    return removeEventItems(uncovered)({
+      ...state,
+      events: forgetOver(state.events, uncovered),
+      subscriptions,
+    });
   };
+}
+
+function forgetOver(events: EventsSlice, ids: readonly EventID[]): EventsSlice {
+  const over = new Set([...events.over].filter((id) => !ids.includes(id)));
+  return over.size === events.over.size ? events : { ...events, over };
 }
 
 export const isEventCoveredSelector = (state: OfferState, id: EventID) =>

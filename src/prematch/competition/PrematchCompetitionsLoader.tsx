@@ -1,6 +1,12 @@
 import { EventItem } from '@/event-items';
-import { sportHierarchyCounterSelector, useSportHierarchyStore } from '@/hierarchy';
-import { prematchEventsIsLoadingSelector, useAppSelector } from '@/offer/store';
+import {
+  sportHierarchyCounterSelector,
+  sportHierarchyIsPathsEmptySelector,
+  useSportHierarchyStore,
+  useSportHierarchyStoreWithEq,
+} from '@/hierarchy';
+import { createRequiredContext } from '@/kit/hooks';
+import { reconnect } from '@/kit/network';
 import { NoEvents, NoLive } from '@/ui/icons';
 import { SkeletonWrapper } from '@/ui/skeleton';
 import { FILTER_TIME_IDS } from '@/vocabulary';
@@ -8,7 +14,6 @@ import { PrematchEmpty } from '../list/PrematchLoader';
 import { usePrematchParams } from '../list/PrematchParamsProvider';
 import { useCompetition, useCompetitionFilter } from './useCompetition';
 
-const TIMEOUT_MS = 5000;
 /** More than a phone's screen holds. */
 const MAX_SKELETONS = 10;
 
@@ -26,20 +31,27 @@ const NO_FILTERED_EVENTS = {
   Icon: NoEvents,
 };
 
-/** In place of the events: skeletons while none has come, the empty view when the filter hides all. */
+const [CompetitionAnswerContext, useCompetitionAnswer] = createRequiredContext<{
+  hasAnswer: boolean;
+}>('CompetitionAnswerContext');
+export { CompetitionAnswerContext };
+
+/** In place of the events: skeletons until their answer, the empty view also when the filter hides all. */
 export function PrematchCompetitionsLoader() {
   const { competitionId } = useCompetition();
-  const isLoading = useAppSelector((offer) =>
-    prematchEventsIsLoadingSelector(offer, competitionId),
-  );
+  const { hasAnswer } = useCompetitionAnswer();
+  // The events are looked up by an id that the tree may know alone.
+  const isTreeLoading = useSportHierarchyStoreWithEq(
+    sportHierarchyIsPathsEmptySelector(usePrematchParams().shown.categoryPath, 'prematch'),
+  ).isLoading;
   const empty = useCompetitionFilter() === FILTER_TIME_IDS.ALL ? NO_EVENTS : NO_FILTERED_EVENTS;
 
   return (
     <SkeletonWrapper
       key={competitionId}
-      isLoading={isLoading}
+      isLoading={!hasAnswer || (!competitionId && isTreeLoading)}
       isEmptyData
-      timeout={TIMEOUT_MS}
+      onRetry={reconnect}
       fallback={<PrematchEmpty {...empty} />}
       layoutSkeleton={<EventSkeletons />}
     />

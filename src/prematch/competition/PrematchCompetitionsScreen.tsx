@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { EventItemListItem } from '@/event-items';
 import { SportHierarchySubscriptionProvider } from '@/hierarchy';
 import { EventMarkets } from '@/markets';
@@ -14,7 +15,7 @@ import {
 } from '../list/PrematchParamsProvider';
 import { SportTabEffect } from '../list/SportTabEffect';
 import { PrematchCompetitionsBar } from './PrematchCompetitionsBar';
-import { PrematchCompetitionsLoader } from './PrematchCompetitionsLoader';
+import { CompetitionAnswerContext, PrematchCompetitionsLoader } from './PrematchCompetitionsLoader';
 import { PrematchCompetitionsModal } from './PrematchCompetitionsModal';
 import {
   PrematchCompetitionsTabsProvider,
@@ -26,22 +27,24 @@ import { useCompetition, useCompetitionFilter } from './useCompetition';
 export function PrematchCompetitionsScreen({ route, mode }: PrematchScreenProps) {
   return (
     <PrematchParamsProvider {...route.params} mode={mode}>
-      <PrematchCompetitionsEffects />
-      <PrematchCompetitionsTabsProvider>
-        <PrematchCompetitions />
-      </PrematchCompetitionsTabsProvider>
+      <SportTabEffect />
+      <PrematchCompetitionsFeed>
+        <PrematchCompetitionsTabsProvider>
+          <PrematchCompetitions />
+        </PrematchCompetitionsTabsProvider>
+      </PrematchCompetitionsFeed>
     </PrematchParamsProvider>
   );
 }
 
-function PrematchCompetitionsEffects() {
+/** Asks for the events, and for the category, whose counters decide the tabs. */
+function PrematchCompetitionsFeed({ children }: { children: ReactNode }) {
   const { categoryPath, competitionPath } = usePrematchParams();
-  useEvents(competitionPath, false);
   return (
-    <>
+    <CompetitionAnswerContext value={useEvents(competitionPath, false)}>
       <SportHierarchySubscriptionProvider path={categoryPath} />
-      <SportTabEffect />
-    </>
+      {children}
+    </CompetitionAnswerContext>
   );
 }
 
@@ -75,7 +78,7 @@ function PrematchCompetitions() {
 function PrematchCompetitionsRender({ item }: { item: string }) {
   const isPrematchTab = usePrematchIsPrematchTab();
   if (item === 'BAR') return <PrematchCompetitionsBar />;
-  if (item === LOADING_KEY) return isPrematchTab && <PrematchCompetitionsLoader />;
+  if (item === LOADING_KEY) return <PrematchCompetitionsLoader />;
   return isPrematchTab ? <EventItemListItem eventId={item} /> : <Outright eventId={item} />;
 }
 

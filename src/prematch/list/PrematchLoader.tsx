@@ -1,4 +1,5 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import type { IconComponent } from '@/ui/icons';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
@@ -17,17 +18,26 @@ export interface EmptyView {
 interface Props {
   isLoading: boolean;
   isEmptyData: boolean;
+  hasFailed?: boolean;
+  /** Without it the feeds are asked for all that is on screen. */
+  onRetry?: () => void;
   empty: EmptyView;
   /** The height of the rows to come, as a class. */
   rowClassName?: string;
 }
 
-/** Skeleton rows, and the empty view once the list is known to be empty or has taken too long. */
-export function PrematchLoader({ empty, rowClassName = 'h-10', ...state }: Props) {
+/** In a list's place: skeleton rows, and then what the rule for all lists says. */
+export function PrematchLoader({
+  empty,
+  rowClassName = 'h-10',
+  onRetry = reconnect,
+  ...state
+}: Props) {
   return (
     <PrematchWrapper>
       <SkeletonWrapper
         {...state}
+        onRetry={onRetry}
         fallback={<PrematchEmpty {...empty} />}
         layoutSkeleton={
           <Skeletons number={5} className="gap-1 p-0 pt-1" skeletonClassName={rowClassName} />

@@ -1,4 +1,5 @@
 import { BaseEvent, EventDataProvider } from '@/event-items';
+import { reconnect } from '@/kit/network';
 import { EventProvider } from '@/offer/event';
 import { useSearchResultsStore } from '@/offer/search';
 import { NoResultsFound } from '@/ui/icons';
@@ -33,7 +34,20 @@ export function PrematchSportsItemSearch({ eventId }: { eventId: EventID }) {
 
 export function PrematchSportsLoadingResults() {
   const isLoading = useSearchResultsStore((search) => search.isLoading);
+  const hasFailed = useSearchResultsStore((search) => search.hasFailed);
   return (
-    <PrematchLoader isLoading={isLoading} isEmptyData empty={NO_RESULTS} rowClassName="h-33" />
+    <PrematchLoader
+      isLoading={isLoading}
+      isEmptyData
+      hasFailed={hasFailed}
+      onRetry={searchAgain}
+      empty={NO_RESULTS}
+      rowClassName="h-33"
+    />
   );
+}
+
+function searchAgain() {
+  reconnect();
+  useSearchResultsStore.getState().tryAgain();
 }

@@ -12,10 +12,21 @@ import { SportHierarchy } from './SportHierarchy';
 
 // The level of the tree that a screen lists: the children of its `sportNodeId`.
 
+const NONE: readonly string[] = [];
+
+/** The stars are saved, but their rows have no names before the tree has come. */
 export function useLevelPaths() {
   const { sportNodeId, favourite } = usePrematchParams();
-  return useSportHierarchyStore(
+  const paths = useSportHierarchyStore(
     sportHierarchyToggledPathsSelector(sportNodeId, 'prematch', favourite),
+  );
+  return useLevelStatus().isLoading ? NONE : paths;
+}
+
+function useLevelStatus() {
+  const { sportNodeId, favourite } = usePrematchParams();
+  return useSportHierarchyStoreWithEq(
+    sportHierarchyIsPathsEmptySelector(sportNodeId, 'prematch', favourite),
   );
 }
 
@@ -35,10 +46,8 @@ const NO_FAVOURITES: EmptyView = {
 };
 
 export function LevelLoader({ empty }: { empty: EmptyView }) {
-  const { sportNodeId, favourite } = usePrematchParams();
-  const { isLoading, isEmpty } = useSportHierarchyStoreWithEq(
-    sportHierarchyIsPathsEmptySelector(sportNodeId, 'prematch', favourite),
-  );
+  const { favourite } = usePrematchParams();
+  const { isLoading, isEmpty } = useLevelStatus();
   return (
     <PrematchLoader
       isLoading={isLoading}

@@ -1,14 +1,10 @@
 import type { StaticScreenProps } from '@react-navigation/core';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useRazoruzuTranslation } from '@/app/i18n';
-import { NoResultsViewWithIcon } from '@/event-items';
 import { Footer } from '@/footer';
 import { KEYBOARD_SCROLLABLE, ScrollArea } from '@/kit/lists';
 import { Box } from '@/kit/ui';
-import { EventMarkets, useEventScreen } from '@/markets';
+import { EventGate, EventMarkets, useEventScreen } from '@/markets';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
-import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import { VirtualSportsStreamSurface } from '../stream/VirtualSportsStreamSurface';
 import { VirtualSportsHeader } from '../VirtualSportsHeader';
 
@@ -24,29 +20,13 @@ export function VirtualSportsEventScreen({
 }
 
 function VirtualSportsEvent({ parameter }: { parameter?: string }) {
-  const { t } = useRazoruzuTranslation();
-  const { eventId, main } = useEventScreen(parameter);
+  const { eventId, main, status } = useEventScreen(parameter);
   const fixture = useAppSelector((offer) => eventItemSelector(offer, eventId)?.event.fixture);
-
-  // An event leaves the store at its final whistle: from then on it is closed, not loading.
-  const [wasKnown, setKnown] = useState(false);
-  if (main && !wasKnown) setKnown(true);
 
   return (
     <>
       <VirtualSportsHeader />
-      <SkeletonWrapper
-        // The event of an old link never comes.
-        isLoading={!main && !wasKnown}
-        isEmptyData={!main || main.isClose}
-        layoutSkeleton={<Skeletons number={4} className="p-2" skeletonClassName="h-32" />}
-        fallback={
-          <NoResultsViewWithIcon
-            title={t('sb_base:noEventAvailable')}
-            description={t('sb_base:noEventAvailableDescription')}
-          />
-        }
-      >
+      <EventGate status={status}>
         <ScrollArea {...KEYBOARD_SCROLLABLE} contentContainerClassName="grow">
           <VirtualSportsStreamSurface fixture={fixture} />
           {!!main?.sportId && (
@@ -60,7 +40,7 @@ function VirtualSportsEvent({ parameter }: { parameter?: string }) {
             />
           )}
         </ScrollArea>
-      </SkeletonWrapper>
+      </EventGate>
     </>
   );
 }

@@ -26,11 +26,12 @@ test.each([
   { status: 500 },
   { body: { eventId: EVENT, markets: 'none' } },
   { body: { markets: [] } },
-])('%j leaves the event without markets', async (failure) => {
+])('%j leaves the last good list, and says so', async (failure) => {
   await store().fetchBetBuilder(EVENT);
+  const before = store().ids;
   await operator.control.fail({ path: '/online-api/v1/betbuilder', ...failure });
-  await store().fetchBetBuilder(EVENT);
-  expect(store().ids).toEqual({ [EVENT]: { markets: [] } });
+  await expect(store().fetchBetBuilder(EVENT)).rejects.toThrow();
+  expect(store().ids).toBe(before);
 });
 
 test('an id such as "__proto__" is a key like any other', () => {

@@ -7,6 +7,10 @@ const NO_MARKETS: BetSlipAvailableMarket[] = [];
 export const isBetBuilderActiveSelector = (eventId: string) => (state: BetBuilderState) =>
   entryOf(state, eventId)?.isActive ?? false;
 
+/** An event without a bet builder has an answer too: an empty list. */
+export const hasBetBuilderAnswerSelector = (eventId: string) => (state: BetBuilderState) =>
+  entryOf(state, eventId)?.markets !== undefined;
+
 export const betBuilderMarketsSelector = (eventId: string) => (state: BetBuilderState) =>
   entryOf(state, eventId)?.markets ?? NO_MARKETS;
 

@@ -12,6 +12,7 @@ import {
 import { BetSlipAvailableSelection } from './schemas';
 
 interface BetBuilderStore extends BetBuilderState {
+  /** Rejects when it fails, and then leaves what is known. */
   fetchBetBuilder(eventId: string): Promise<void>;
   setCalculatedMarkets(available: readonly BetSlipAvailableSelection[] | undefined): void;
   /** Forgets every event but those of the slip and the one on screen. */
@@ -24,7 +25,11 @@ interface BetBuilderStore extends BetBuilderState {
 export const useBetBuilderStore = createStore<BetBuilderStore>((set) => ({
   ids: {},
   async fetchBetBuilder(askedId) {
-    const { eventId, markets } = await fetchAvailableSelections(askedId);
+    const url = `${BETBUILDER_URL}/${encodeURIComponent(askedId)}/available-selections`;
+    const { eventId, markets } = await askGateway(
+      url,
+      recordByRecord(BetSlipAvailableSelection),
+    );
     set((state) => withEntry(state, eventId, { markets }));
   },
   setCalculatedMarkets(available) {
@@ -35,13 +40,3 @@ export const useBetBuilderStore = createStore<BetBuilderStore>((set) => ({
   clearCalculatedMarkets: (eventId) => set((state) => clearCalculatedMarkets(state, eventId)),
   setIsActive: (eventId, isActive) => set((state) => withEntry(state, eventId, { isActive })),
 }));
-
-async function fetchAvailableSelections(eventId: string): Promise<BetSlipAvailableSelection> {
-  try {
-    const url = `${BETBUILDER_URL}/${encodeURIComponent(eventId)}/available-selections`;
-    return await askGateway(url, recordByRecord(BetSlipAvailableSelection));
-  } catch {
-    // Many events have no bet builder. The screen says so, and asks again at its next focus.
-    return { eventId, markets: [] };
-  }
-}

@@ -23,6 +23,7 @@ export const unifiedEventDataIsLiveSelector = (row: Row) => Boolean(fixtureOf(ro
 
 export const unifiedEventDataIsFantasySelector = (row: Row) => Boolean(fixtureOf(row)?.isFantasy);
 
+/** @public */
 export const unifiedEventDataIsDisabledSelector = ({ popularEvent, event }: Row) =>
   !popularEvent && (!event || event.eventIsClose());
 

@@ -1,12 +1,16 @@
 import { z } from 'zod';
 import { useFavouritesStore } from '@/favourites';
+import { isRecord } from '@/kit/data';
+import type { EventID } from '@/vocabulary';
 import { MatchInfo } from '../../records/matchInfo';
 import { createCheck } from '../../records/messageCheck';
 import { EventResult, isOver, useEventResultsStore } from '../../results/eventResultsStore';
-import { removeEventItem } from '../../store/eventActions';
-import { dispatch } from '../../store/store';
+import { endEvent } from '../../store/eventActions';
+import { eventItemSelector } from '../../store/eventSelectors';
+import { dispatch, store } from '../../store/store';
 import { LEGACY_SOCKET_NAME } from '../context';
-import { getAskedResultIds } from '../questions/useSubscribeMatchInfo';
+import { getAwaitedIds } from '../questions/awaitedDetails';
+import { getAskedResults } from '../questions/useSubscribeMatchInfo';
 import { handler } from './handler';
 
 const Results = z.object({ subId: z.string().nullish(), items: z.array(z.unknown()) });
@@ -16,22 +20,25 @@ const isResult = createCheck(EventResult, LEGACY_SOCKET_NAME);
 
 export const rMatchInfo = handler(Results, ({ subId, items }) => {
   // An answer may cross its withdrawal on the wire; nothing would keep its scores up to date.
-  const askedIds = subId ? getAskedResultIds(subId) : [];
-  if (!askedIds) return;
+  const asked = subId ? getAskedResults(subId) : { ids: [] };
+  if (!asked) return;
 
   const results = items.filter(isResult);
   const { setEventResults, removeEventResults } = useEventResultsStore.getState();
   setEventResults(results);
   // Asked for by name and not in the answer: it ended while we were not listening.
-  const answered = new Set(results.map(({ eventId }) => eventId));
-  removeEventResults(askedIds.filter((id) => !answered.has(id)));
+  const answered = new Set(items.map((item) => isRecord(item) && item.eventId));
+  removeEventResults(asked.ids.filter((id) => !answered.has(id)));
+  // The same holds for one whose details do not come, and that its sport does not list as live.
+  const missing = getAwaitedIds().filter((id) => !answered.has(id));
+  dispatch(...missing.filter((id) => isLiveIn(asked.sportNodeId, id)).map(endEvent));
 });
 
 export const matchInfoDelta = handler(ResultDelta, ({ payload: { eventId, matchInfo } }) => {
   useEventResultsStore.getState().updateMatchInfoEventResult(eventId, matchInfo);
   if (!isOver(matchInfo)) return;
   useFavouritesStore.getState().removeFinishedLiveEvent(eventId);
-  dispatch(removeEventItem(eventId));
+  dispatch(endEvent(eventId));
 });
 
 export const matchInfoEventAdded = handler(z.object({ event: EventResult }), ({ event }) => {
@@ -40,5 +47,10 @@ export const matchInfoEventAdded = handler(z.object({ event: EventResult }), ({ 
 
 export const matchInfoEventRemoved = handler(z.object({ eventId: z.string() }), ({ eventId }) => {
   useEventResultsStore.getState().removeEventResults([eventId]);
-  dispatch(removeEventItem(eventId));
+  dispatch(endEvent(eventId));
 });
+
+function isLiveIn(sportNodeId: string | undefined, id: EventID) {
+  const fixture = eventItemSelector(store.getState(), id)?.event.fixture;
+  return Boolean(fixture?.isLive) && fixture?.path?.sportNodeId === sportNodeId;
+}

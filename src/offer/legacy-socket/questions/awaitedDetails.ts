@@ -10,7 +10,8 @@ const waits = new Map<EventID, () => void>();
 /**
  * The server says nothing about an event that it no longer offers, so one that ended while we were
  * away would keep its last prices for good. But a weak network is just as silent: the event goes
- * only if something else has arrived meanwhile, be it a "pong". A late answer brings it back.
+ * only if something else has arrived meanwhile, be it a "pong". A late answer brings it back, so this
+ * is no word of its end.
  */
 export function awaitDetails(id: EventID, webSocket: WebSocket) {
   stopAwaitingDetails(id);
@@ -38,6 +39,8 @@ export function awaitDetails(id: EventID, webSocket: WebSocket) {
     webSocket.removeEventListener('message', onLife);
   });
 }
+
+export const getAwaitedIds = () => [...waits.keys()];
 
 export const isAwaitingDetails = (id: EventID) => waits.has(id);
 

@@ -7,8 +7,14 @@ import { useEventResultsStore } from '../../results/eventResultsStore';
 import { useNotificationWebSocket } from '../context';
 import { useStableIds } from './useStableIds';
 
-/** By subscription id, the events that an open question names; none for one about a whole sport. */
-const openQuestions = new Map<string, readonly EventID[]>();
+interface AskedResults {
+  /** The events that the question names; none if it is about a whole sport. */
+  ids: readonly EventID[];
+  sportNodeId?: string;
+}
+
+/** By subscription id. */
+const openQuestions = new Map<string, AskedResults>();
 
 /** Keeps the scores of a sport's live events coming while the caller's screen has focus. */
 export function useSubscribeMatchInfo(sportNodeId: string | null | undefined) {
@@ -17,7 +23,9 @@ export function useSubscribeMatchInfo(sportNodeId: string | null | undefined) {
   useFocusEffect(() => {
     if (!webSocket || !sportNodeId) return undefined;
     useEventResultsStore.getState().removeEventResultsByNodeId(sportNodeId);
-    return ask(webSocket, [], (subId) => WebSocketMessages.qMatchInfo(subId, sportNodeId));
+    return ask(webSocket, { ids: [], sportNodeId }, (subId) =>
+      WebSocketMessages.qMatchInfo(subId, sportNodeId),
+    );
   }, [webSocket, sportNodeId]);
 }
 
@@ -28,16 +36,16 @@ export function useSubscribeMatchInfoByIds(eventIds: readonly EventID[]) {
 
   useFocusEffect(() => {
     if (!webSocket) return undefined;
-    return ask(webSocket, ids, (subId) => WebSocketMessages.qMatchInfoByIds(subId, ids));
+    return ask(webSocket, { ids }, (subId) => WebSocketMessages.qMatchInfoByIds(subId, ids));
   }, [webSocket, ids]);
 }
 
 /** Nothing once the question has been withdrawn. */
-export const getAskedResultIds = (subId: string) => openQuestions.get(subId);
+export const getAskedResults = (subId: string) => openQuestions.get(subId);
 
-function ask(webSocket: WebSocket, ids: readonly EventID[], textOf: (subId: string) => string) {
+function ask(webSocket: WebSocket, asked: AskedResults, textOf: (subId: string) => string) {
   const subId = generateUUID4();
-  openQuestions.set(subId, ids);
+  openQuestions.set(subId, asked);
   sendMessage(webSocket, textOf(subId));
   return function withdraw() {
     openQuestions.delete(subId);
