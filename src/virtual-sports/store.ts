@@ -19,6 +19,8 @@ interface VirtualSportsData {
   season: VirtualSeason | null;
   /** The competition that `season` belongs to. */
   competitionPath: string | null;
+  /** The competition of which the server said that it has no season. */
+  seasonlessPath: string | null;
   answeredList: AnsweredList | null;
 }
 
@@ -30,6 +32,7 @@ export interface VirtualSportsState extends VirtualSportsData {
   setSeason: (path: string, season: VirtualSeason) => void;
   updateSeasonRounds: (path: string, season: VirtualSeason) => void;
   removeSeason: (path: string) => void;
+  noteNoSeason: (path: string) => void;
   clearSeason: () => void;
   setAnsweredList: (list: AnsweredList | null) => void;
 }
@@ -40,6 +43,7 @@ const initialState: VirtualSportsData = {
   activeRoundId: null,
   season: null,
   competitionPath: null,
+  seasonlessPath: null,
   answeredList: null,
 };
 
@@ -50,7 +54,12 @@ export const useVirtualSportsStore = createStore<VirtualSportsState>((set, get) 
     const { activeSportPath, activeRoundId, season: before } = get();
     const keepsRound =
       isRacingVirtualSport(activeSportPath) || deepEqual(tabFactsOf(before), tabFactsOf(season));
-    set({ competitionPath, season, activeRoundId: keepsRound ? activeRoundId : null });
+    set({
+      competitionPath,
+      season,
+      seasonlessPath: null,
+      activeRoundId: keepsRound ? activeRoundId : null,
+    });
   }
 
   function initActiveNodes(activeSportPath: string, activeCompetitionPath: string | null) {
@@ -74,8 +83,11 @@ export const useVirtualSportsStore = createStore<VirtualSportsState>((set, get) 
       if (path === get().competitionPath) putSeason(path, season);
     },
     removeSeason(path) {
-      if (path === get().competitionPath) putSeason(null, null);
+      if (path !== get().competitionPath) return;
+      putSeason(null, null);
+      set({ seasonlessPath: path });
     },
+    noteNoSeason: (seasonlessPath) => set({ seasonlessPath }),
     clearSeason: () => putSeason(null, null),
     setAnsweredList: (answeredList) => set({ answeredList }),
   };

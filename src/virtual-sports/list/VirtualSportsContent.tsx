@@ -1,12 +1,12 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { EventItemListItem, HeaderContainer } from '@/event-items';
 import { Footer } from '@/footer';
 import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
+import { reconnect } from '@/kit/network';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { NoLive } from '@/ui/icons';
-import { Skeletons } from '@/ui/skeleton';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';
 import type { ActiveNodes } from '../activeNodes';
 import type { VirtualRow } from '../rounds/roundTabs';
@@ -15,17 +15,10 @@ import { VirtualSportsStreamSurface } from '../stream/VirtualSportsStreamSurface
 import { VirtualSportsCompetitionSelect } from './VirtualSportsCompetitionSelect';
 import { VirtualSportsRoundTabs } from './VirtualSportsRoundTabs';
 
-const ROUND_LOADING_MS = 3000;
-
 /** What scrolls under the sport tabs. A virtual list: many races may share one tab. */
 export function VirtualSportsContent({ nodes }: { nodes: ActiveNodes }) {
-  const { tabs, activeRoundId, rows, isFirstResponsePending } = useVirtualSportsEvents(nodes);
-  const isRoundLoading = useVirtualRoundChangeLoading(activeRoundId);
+  const { tabs, activeRoundId, rows, isLoading } = useVirtualSportsEvents(nodes);
   const hasCompetitionBar = useResponsiveView(BreakpointsQuery.upToLg);
-
-  // A league whose rounds have not come has nothing to wait for, nor to miss.
-  const lacksEvents = rows.length === 0 && (nodes.isRacing || activeRoundId !== undefined);
-  const isLoading = nodes.isRacing ? isFirstResponsePending : isRoundLoading;
 
   return (
     <VirtualList
@@ -42,8 +35,11 @@ export function VirtualSportsContent({ nodes }: { nodes: ActiveNodes }) {
           {hasCompetitionBar && <VirtualSportsCompetitionSelect />}
           <VirtualSportsStreamSurface />
           <VirtualSportsRoundTabs tabs={tabs} activeId={activeRoundId} />
-          {!lacksEvents && !!nodes.sportId && <HeaderContainer sportId={nodes.sportId} />}
-          {lacksEvents && (isLoading ? <EventListLoader /> : <EventListNoResults />)}
+          {rows.length === 0 ? (
+            <EventListPlace isLoading={isLoading} />
+          ) : (
+            !!nodes.sportId && <HeaderContainer sportId={nodes.sportId} />
+          )}
         </>
       }
       ListFooterComponent={<Footer />}
@@ -59,23 +55,20 @@ const drawRow = ({ item }: { item: VirtualRow }) => (
   <EventItemListItem eventId={item.eventId} racingSelectionId={item.selectionId} />
 );
 
-/** True for a while after each change of round. */
-function useVirtualRoundChangeLoading(roundId: string | undefined) {
-  const [period, setPeriod] = useState({ roundId, isOver: false });
-  if (period.roundId !== roundId) setPeriod({ roundId, isOver: false });
-
-  useEffect(() => {
-    const timer = setTimeout(() => setPeriod({ roundId, isOver: true }), ROUND_LOADING_MS);
-    return () => clearTimeout(timer);
-  }, [roundId]);
-  return !period.isOver;
+/** What stands in the place of the events. */
+export function EventListPlace({ isLoading }: { isLoading: boolean }) {
+  return (
+    <SkeletonWrapper
+      isLoading={isLoading}
+      isEmptyData
+      onRetry={reconnect}
+      layoutSkeleton={<Skeletons number={8} className="gap-1 px-0" skeletonClassName="h-19.5" />}
+      fallback={<EventListNoResults />}
+    />
+  );
 }
 
-export function EventListLoader() {
-  return <Skeletons number={8} className="gap-1 px-0" skeletonClassName="h-19.5" />;
-}
-
-export function EventListNoResults() {
+function EventListNoResults() {
   const { t } = useRazoruzuTranslation();
   return (
     <NoResultsView

@@ -1,6 +1,10 @@
 import { useUnifiedRouter } from '@/app/router';
 import { DASHBOARD_ROUTES } from '@/app/routes';
-import { sportHierarchyTabsSelector, useSportHierarchyStoreWithEq } from '@/hierarchy';
+import {
+  sportHierarchyIsPathsEmptySelector,
+  sportHierarchyTabsSelector,
+  useSportHierarchyStoreWithEq,
+} from '@/hierarchy';
 import { isWebApp } from '@/kit/runMode';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
@@ -12,15 +16,22 @@ import { StaticUnderlinedTab, StaticUnderlinedTabs } from './StaticUnderlinedTab
 
 const STRIP_HEIGHT = 57;
 
+export const virtualSportsStatusSelector = sportHierarchyIsPathsEmptySelector(
+  NODE_ID.ALL_SPORTS,
+  'virtual',
+);
+
 export function VirtualSportsTabs({ activePath }: { activePath?: string }) {
   const sports = useSportHierarchyStoreWithEq(
     sportHierarchyTabsSelector(NODE_ID.ALL_SPORTS, 'virtual'),
   );
+  const { isLoading } = useSportHierarchyStoreWithEq(virtualSportsStatusSelector);
   if (sports.length === 0) {
     // There may be none. The strip then stays empty, over the page that says so.
     return (
       <SkeletonWrapper
-        isLoading
+        isLoading={isLoading}
+        isEmptyData
         height={STRIP_HEIGHT}
         fallback={<Box className="border-b border-border" style={{ height: STRIP_HEIGHT }} />}
       />

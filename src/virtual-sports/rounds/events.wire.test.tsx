@@ -183,10 +183,8 @@ test('a price redraws no list, and an empty answer ends the wait', async () => {
 
   useSportHierarchyStore.getState().addItem(node(`${DOGS}/wyscigi/empty`), 'virtual');
   choose.setActiveCompetitionPath(`${DOGS}/wyscigi/empty`);
-  await eventually(() =>
-    expect(shown()).toMatchObject({ rows: [], isFirstResponsePending: false }),
-  );
-  expect(drawings[before.drawings]).toMatchObject({ rows: [], isFirstResponsePending: true });
+  await eventually(() => expect(shown()).toMatchObject({ rows: [], isLoading: false }));
+  expect(drawings[before.drawings]).toMatchObject({ rows: [], isLoading: true });
 });
 
 test('after a broken line the same round is asked for again, and brings the prices of now', async () => {

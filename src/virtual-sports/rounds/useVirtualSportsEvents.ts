@@ -1,6 +1,7 @@
 import { deepEqual } from 'fast-equals';
 import { useEffect } from 'react';
 import { useLanguage } from '@/app/i18n';
+import { sportHierarchyIsPathsEmptySelector, useSportHierarchyStoreWithEq } from '@/hierarchy';
 import { useFocusEffect } from '@/kit/focus';
 import { useNotificationWebSocket } from '@/offer/legacy-socket';
 import type { EventItem } from '@/offer/records';
@@ -23,7 +24,7 @@ import {
 } from './roundTabs';
 
 /** The tabs of the competition and the rows of the active one. No price redraws the caller. */
-export function useVirtualSportsEvents({ competitionPath, isRacing }: ActiveNodes) {
+export function useVirtualSportsEvents({ sportPath = '', competitionPath, isRacing }: ActiveNodes) {
   const language = useLanguage();
   const season = useVirtualSportsStore((state) => state.season);
   const chosenId = useVirtualSportsStore((state) => state.activeRoundId);
@@ -50,12 +51,23 @@ export function useVirtualSportsEvents({ competitionPath, isRacing }: ActiveNode
       useVirtualSportsStore.getState().setActiveRoundId(raceId);
   }, [raceId, chosenId]);
 
+  const isSeasonless = useVirtualSportsStore((state) => state.seasonlessPath === competitionPath);
+  const { isLoading: areCompetitionsLoading } = useSportHierarchyStoreWithEq(
+    sportHierarchyIsPathsEmptySelector(sportPath, 'virtual'),
+  );
+  // Without a competition nobody asks for a season, and without a round nobody for events.
+  const isLoading = !competitionPath
+    ? areCompetitionsLoading
+    : isRacing || roundId
+      ? subId === undefined
+      : !season && !isSeasonless;
+
   const rows: VirtualRow[] = isRacing ? runners : items.map(({ id }) => ({ eventId: id }));
   return {
     tabs: isRacing ? races : rounds,
     activeRoundId: isRacing ? raceId : roundId,
     rows,
-    isFirstResponsePending: subId === undefined,
+    isLoading,
   };
 }
 

@@ -25,7 +25,10 @@ export function handleVirtualActiveSeasonMessages(message: unknown): boolean {
   } else if (reply.item) {
     store.setSeason(reply.path, reply.item);
   } else {
-    if (!isRacingVirtualSport(decodeSportHierarchyPath(reply.path).sportNodeId)) return false;
+    if (!isRacingVirtualSport(decodeSportHierarchyPath(reply.path).sportNodeId)) {
+      store.noteNoSeason(reply.path);
+      return false;
+    }
     store.clearSeason();
     store.setActiveRoundId(null);
   }
