@@ -240,8 +240,9 @@ test('a silent socket does not throw the customer off, and an unknown event says
   await operator.control.sockets({ action: 'accept' });
   await app.follow(livePath('of#op:match:9'));
   await expect(firstPrice(page)).toHaveCount(0);
-  await page.clock.runFor(5000);
-  await expect(screen(page).getByTestId('closedEventView')).toBeVisible();
+  await page.clock.runFor(8000);
+  await expect(screen(page).getByText('Wydarzenie jest niedostępne')).toBeVisible();
+  await expect(screen(page).getByRole('button', { name: 'Spróbuj ponownie' })).toBeVisible();
 });
 
 const favourite = (page: Page, id: string) => inFront(page, `liveEventItem_${id}`);

@@ -361,5 +361,5 @@ test('an event whose markets are all suspended is closed; a broken link names no
   await expect(page.getByTestId('closedEventView')).toBeVisible();
 
   await app.follow(eventPath('100%'));
-  await expect(page.getByTestId('NoConentIconView')).toBeVisible();
+  await expect(eventScreen(page).getByTestId('closedEventView')).toBeVisible();
 });

@@ -4,7 +4,7 @@ import { useSportHierarchyStoreWithEq } from '@/hierarchy';
 import { isMobile } from '@/kit/runMode';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
-import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
+import { ANSWER_TIMEOUT_MS, SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
 import { UnderlinedTabs } from '@/ui/tabs';
 import { createThemedStyles } from '@/ui/theme';
 import { useLiveEventTabsStore, useLiveEventTabsStoreWithEq } from './LiveEventTabsProvider';
@@ -61,6 +61,7 @@ function NoSportTabs() {
     <SkeletonWrapper
       isLoading={isLoading}
       isEmptyData
+      timeout={ANSWER_TIMEOUT_MS}
       layoutSkeleton={<SportTabsSkeleton />}
       fallback={<Box className="border-b border-base-400" style={{ height: LIVE_TAB_HEIGHT }} />}
     />

@@ -25,9 +25,11 @@ export function useLevelPaths() {
 
 function useLevelStatus() {
   const { sportNodeId, favourite } = usePrematchParams();
-  return useSportHierarchyStoreWithEq(
+  const { isLoading, isEmpty } = useSportHierarchyStoreWithEq(
     sportHierarchyIsPathsEmptySelector(sportNodeId, 'prematch', favourite),
   );
+  // That there are no stars is known without the tree.
+  return { isLoading: isLoading && !(favourite && isEmpty), isEmpty };
 }
 
 export function PrematchItem({ path, parentPath }: { path: string; parentPath?: string }) {

@@ -4,8 +4,11 @@ import { LoadingFailed } from '../status';
 import { SkeletonWrapperItem, type SkeletonWrapperItemProps } from './SkeletonWrapperItem';
 
 const DEFAULT_TIMEOUT_MS = 5000;
-/** Enough for a connection that fails once and is made anew. */
-const ANSWER_TIMEOUT_MS = 8000;
+/**
+ * Enough for a connection that fails once and is made anew. A bar above a list takes it too, so that
+ * both give up together.
+ */
+export const ANSWER_TIMEOUT_MS = 8000;
 
 interface SkeletonWrapperProps extends SkeletonWrapperItemProps {
   isEmptyData?: boolean;

@@ -2,4 +2,4 @@ export { Skeleton } from './Skeleton';
 export { SkeletonLoader } from './SkeletonLoader';
 export { SkeletonLoaderProvider } from './SkeletonLoaderProvider';
 export { Skeletons } from './Skeletons';
-export { SkeletonWrapper } from './SkeletonWrapper';
+export { ANSWER_TIMEOUT_MS, SkeletonWrapper } from './SkeletonWrapper';

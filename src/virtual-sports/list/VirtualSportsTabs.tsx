@@ -9,7 +9,7 @@ import { isWebApp } from '@/kit/runMode';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { LegacyImage } from '@/ui/images';
-import { SkeletonWrapper } from '@/ui/skeleton';
+import { ANSWER_TIMEOUT_MS, SkeletonWrapper } from '@/ui/skeleton';
 import { NODE_ID } from '@/vocabulary';
 import { useVirtualSportsStore } from '../store';
 import { StaticUnderlinedTab, StaticUnderlinedTabs } from './StaticUnderlinedTabs';
@@ -32,6 +32,7 @@ export function VirtualSportsTabs({ activePath }: { activePath?: string }) {
       <SkeletonWrapper
         isLoading={isLoading}
         isEmptyData
+        timeout={ANSWER_TIMEOUT_MS}
         height={STRIP_HEIGHT}
         fallback={<Box className="border-b border-border" style={{ height: STRIP_HEIGHT }} />}
       />

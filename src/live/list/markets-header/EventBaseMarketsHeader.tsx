@@ -1,7 +1,7 @@
 import { EventBaseMarketsBar, EventBaseMarketsBarSkeleton, openMarketPicker } from '@/event-items';
 import { removeModal } from '@/kit/modals';
 import { ModalOption } from '@/ui/modal';
-import { SkeletonWrapper } from '@/ui/skeleton';
+import { ANSWER_TIMEOUT_MS, SkeletonWrapper } from '@/ui/skeleton';
 import { useCardsMarket, useEventBaseMarketsHeader } from './EventBaseMarketsHeaderProvider';
 
 const PICKER_KEY = 'event-market-modal';
@@ -36,6 +36,7 @@ export function EventBaseMarketsHeader({ isLoading }: { isLoading: boolean }) {
   return (
     <SkeletonWrapper
       isLoading={isLoading}
+      timeout={ANSWER_TIMEOUT_MS}
       layoutSkeleton={<EventBaseMarketsBarSkeleton />}
       fallback={<EventBaseMarketsBar />}
     >
