@@ -62,7 +62,7 @@ test('each event page opens by its link, waits for a slow answer, and gives up a
   ] as const) {
     if (category !== 'classics') {
       await app.follow(eventLink(category, number));
-      await expect(shown(page, 'datapreview-loader')).toHaveCount(3);
+      await expect(shown(page, 'datapreview-loader')).toHaveCount(4);
     }
     await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
     await expect(shown(page, sideId).first()).toHaveText(side);
@@ -73,12 +73,11 @@ test('each event page opens by its link, waits for a slow answer, and gives up a
 
   await operator.control.sockets({ action: 'accept' });
   await operator.control.event({ id: 'fa#op:match:5003', status: 'ENDED' });
-  await expect(shown(page, 'no-results-view')).toBeVisible();
+  await expect(shown(page, 'closedEventView')).toBeVisible();
 
   await app.follow(eventLink('classics', 5999));
-  await expect(shown(page, 'datapreview-loader')).toHaveCount(3);
-  await expect(shown(page, 'datapreview-loader')).toHaveCount(0);
-  await expect(shown(page, 'no-results-view')).toBeVisible();
+  await expect(shown(page, 'datapreview-loader')).toHaveCount(4);
+  await expect(shown(page, 'loading-failed')).toContainText('Wydarzenie jest niedostępne');
 });
 
 test('a list is narrowed by league, time and search, and forgets that when it is left', async ({

@@ -159,7 +159,7 @@ test('with fewer flags come the sports and the top odds, whose list fills at eac
   }
 });
 
-test('without a list the top odds say so, and try again at the next visit', async ({
+test('top odds that fail to load can be asked for again', async ({
   app,
   page,
   operator: { control },
@@ -167,12 +167,12 @@ test('without a list the top odds say so, and try again at the next visit', asyn
   const path = '/online-api/v1/betting-offer/configuration/margin';
   await control.fail({ path, status: 500, times: 99 });
   await app.open('/competition/margin-zero');
-  await expect(page.getByTestId('no-results-view')).toContainText('Brak wyników');
+  const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
+  await expect(retry).toBeVisible();
   await app.scan();
 
   await control.fail({ path, times: 0 });
-  await tab(page, 'popular').tap();
-  await app.follow('/competition/margin-zero');
+  await retry.tap();
   await card(page.getByTestId('marginZeroScreen'), SECOND).getByTestId('selection.1').tap();
   await expect(page.getByTestId('betSlipBanner')).toContainText('2.02');
 });

@@ -20,7 +20,13 @@ import { useEventDetailsSubscription } from '../notifications-socket';
 import { popularEventSelector, usePopularEventsStore, usePopularOffer } from '../popular';
 import { useEventResultsStore } from '../results';
 import { useSearch, useSearchResultsStore } from '../search';
-import { bettableFeedByIdSelector, eventItemSelector, store, useAppSelector } from '../store';
+import {
+  bettableFeedByIdSelector,
+  eventItemSelector,
+  isEventOverSelector,
+  store,
+  useAppSelector,
+} from '../store';
 import { createLiveList, OfferApp, offerPrices, withOfferApp } from '../testing/offerApp';
 import { eventId } from '../testing/records';
 
@@ -318,6 +324,28 @@ test('the final whistle clears offer, results and favourites', async () => {
   expect(itemOf(LIVE_MATCH)).toBeUndefined();
   expect(useEventResultsStore.getState().fixtures.has(LIVE_MATCH)).toBe(false);
   expect(useFavouritesStore.getState().liveEvents).toEqual([]);
+});
+
+test('a match that ended while its screen was away is over at the return, one that goes on is not', async () => {
+  const { Screen, focus, blur } = createScreen();
+  const isOver = (id: string) => isEventOverSelector(store.getState(), id);
+  const OTHER = eventId(2002);
+  await start(
+    <Screen>
+      {using(() => [useEventsDetails([LIVE_MATCH, OTHER]), useSubscribeMatchInfo('pilka_nozna')])}
+    </Screen>,
+  );
+  await eventually(() => expect([itemOf(LIVE_MATCH), itemOf(OTHER)]).not.toContain(undefined));
+
+  blur();
+  await eventually(async () => expect(await openQuestions()).toEqual([]));
+  await operator.control.event({ id: LIVE_MATCH, status: 'ENDED' });
+  await operator.control.clock({ advance: 40 });
+  expect([isOver(LIVE_MATCH), itemOf(LIVE_MATCH) !== undefined]).toEqual([false, true]);
+
+  focus();
+  await eventually(() => expect(isOver(LIVE_MATCH)).toBe(true));
+  expect([isOver(OTHER), itemOf(OTHER) !== undefined]).toEqual([false, true]);
 });
 
 test("a player's page gets adapted markets that stay live, untouched by the live list's replies", async () => {

@@ -26,10 +26,7 @@ export const useBetBuilderStore = createStore<BetBuilderStore>((set) => ({
   ids: {},
   async fetchBetBuilder(askedId) {
     const url = `${BETBUILDER_URL}/${encodeURIComponent(askedId)}/available-selections`;
-    const { eventId, markets } = await askGateway(
-      url,
-      recordByRecord(BetSlipAvailableSelection),
-    );
+    const { eventId, markets } = await askGateway(url, recordByRecord(BetSlipAvailableSelection));
     set((state) => withEntry(state, eventId, { markets }));
   },
   setCalculatedMarkets(available) {
