@@ -8,7 +8,7 @@ import {
 import {
   ALPHANUMERIC_1,
   EmailSchema,
-  isFieldUnique,
+  mustBeFree,
   NO_WHITE_SPACES,
   NUMBERS,
   offerToSignIn,
@@ -57,8 +57,6 @@ function nameSchema(field: keyof typeof NAME_PATTERNS) {
     .prefault('');
 }
 
-const isLoginFree = isFieldUnique(UNIQUES.LOGIN_NAME);
-
 const LoginNameSchema = z
   .string()
   .min(1, 'vm_common:registrationForm.username.errors.required')
@@ -66,11 +64,13 @@ const LoginNameSchema = z
   .max(24, 'vm_common:registrationForm.username.errors.maxLength|maxLength:24')
   .regex(NO_WHITE_SPACES, 'vm_common:registrationForm.username.errors.noWhiteSpaces')
   .regex(ALPHANUMERIC_1, 'vm_common:registrationForm.username.errors.onlyAlphanumeric')
-  .refine(async (login) => {
-    const isFree = await isLoginFree(login);
-    if (!isFree) offerToSignIn('vm_common:registrationForm.username.errors.usernameTakenSnackbar');
-    return isFree;
-  }, 'vm_common:registrationForm.username.errors.usernameTaken')
+  .superRefine(
+    mustBeFree(UNIQUES.LOGIN_NAME, {
+      taken: 'vm_common:registrationForm.username.errors.usernameTaken',
+      onTaken: () =>
+        offerToSignIn('vm_common:registrationForm.username.errors.usernameTakenSnackbar'),
+    }),
+  )
   .prefault('');
 
 export const AccountSchema = z

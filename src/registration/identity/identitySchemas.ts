@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { DocumentSchema } from '@/identity-documents';
-import { isFieldUnique, POSTAL_CODE, UNIQUES, WHITE_SPACES_2 } from '@/session/validation';
+import { mustBeFree, POSTAL_CODE, UNIQUES, WHITE_SPACES_2 } from '@/session/validation';
 import {
   extractDateFromPesel,
   isAtLeast,
@@ -48,9 +48,10 @@ export const VerificationMethodPeselSchema = BaseSchema.extend({
       const born = extractDateFromPesel(pesel);
       return born !== undefined && isAtLeast(MINIMUM_AGE, born);
     }, `vm_common:registrationForm.pesel.errors.tooYoung|minAge:${MINIMUM_AGE}`)
-    .refine(
-      isFieldUnique(UNIQUES.PERSONAL_IDENTIFICATION_NUMBER),
-      'vm_common:registrationForm.pesel.errors.peselTaken',
+    .superRefine(
+      mustBeFree(UNIQUES.PERSONAL_IDENTIFICATION_NUMBER, {
+        taken: 'vm_common:registrationForm.pesel.errors.peselTaken',
+      }),
     )
     .prefault(''),
 });

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { isFieldUnique, NOT_NUMBERS, UNIQUES } from '@/session/validation';
+import { mustBeFree, NOT_NUMBERS, UNIQUES } from '@/session/validation';
 
 const NATIONAL_LENGTH = 9;
 
@@ -14,9 +14,10 @@ export const PhoneNumberSchema = z.strictObject({
       /^\d{9}$/,
       `vm_common:registrationForm.phoneNumber.errors.equalLength|equalLength:${NATIONAL_LENGTH}`,
     )
-    .refine(
-      isFieldUnique(UNIQUES.MOBILE_NUMBER),
-      'vm_common:registrationForm.phoneNumber.errors.phoneNumberTaken',
+    .superRefine(
+      mustBeFree(UNIQUES.MOBILE_NUMBER, {
+        taken: 'vm_common:registrationForm.phoneNumber.errors.phoneNumberTaken',
+      }),
     )
     .prefault(''),
 });

@@ -1,9 +1,7 @@
 import { z } from 'zod';
 import { offerToSignIn } from './offerToSignIn';
 import { EMAIL, NO_WHITE_SPACES } from './patterns';
-import { isFieldUnique, UNIQUES } from './uniqueness';
-
-const isEmailFree = isFieldUnique(UNIQUES.EMAIL);
+import { mustBeFree, UNIQUES } from './uniqueness';
 
 export const ZodBaseEmail = z
   .string()
@@ -15,10 +13,11 @@ export const EmailSchema = ZodBaseEmail.regex(
   NO_WHITE_SPACES,
   'vm_common:registrationForm.email.errors.noWhitepaceOnly',
 )
-  .refine(async (email) => {
-    const isFree = await isEmailFree(email);
-    if (!isFree) offerToSignIn('vm_common:registrationForm.email.errors.emailTakenSnackbar');
-    return isFree;
-  }, 'vm_common:registrationForm.email.errors.emailTaken')
+  .superRefine(
+    mustBeFree(UNIQUES.EMAIL, {
+      taken: 'vm_common:registrationForm.email.errors.emailTaken',
+      onTaken: () => offerToSignIn('vm_common:registrationForm.email.errors.emailTakenSnackbar'),
+    }),
+  )
   // Not `default`, which would let a missing address pass unchecked.
   .prefault('');

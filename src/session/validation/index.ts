@@ -22,4 +22,4 @@ export {
   STRUCTURE_6,
   WHITE_SPACES_2,
 } from './patterns';
-export { isFieldUnique, UNIQUES } from './uniqueness';
+export { mustBeFree, UNIQUES } from './uniqueness';

@@ -1,4 +1,6 @@
+import type { z } from 'zod';
 import { UserApiClient } from '@/app/account';
+import { judgeFailure } from '@/app/money';
 
 export const UNIQUES = {
   LOGIN_NAME: 'LOGIN_NAME',
@@ -11,9 +13,34 @@ type UniqueKind = keyof typeof UNIQUES;
 
 const TYPING_PAUSE_MS = 500;
 
+interface FreeValueRule {
+  /** Under the field when the value is taken: a translation key. */
+  taken: string;
+  onTaken?: () => void;
+}
+
+const NOT_CHECKED = 'vm_common:registrationForm.errors.notChecked';
+
+/** For a schema's `superRefine`. A value that could not be checked does not pass either. */
+export function mustBeFree(kind: UniqueKind, { taken, onTaken }: FreeValueRule) {
+  const isFree = isFieldUnique(kind);
+
+  return async (value: string, context: z.RefinementCtx) => {
+    const complain = (message: string) => context.addIssue({ code: 'custom', message });
+    try {
+      if (await isFree(value)) return;
+      onTaken?.();
+      complain(taken);
+    } catch {
+      complain(NOT_CHECKED);
+    }
+  };
+}
+
 /**
- * Makes a checker that asks the server, once typing pauses, whether a value is still free. A call
- * overtaken by a later one answers "free": the later one decides, and only it raises an alarm.
+ * Makes a checker that asks the server, once typing pauses, whether a value is still free. It rejects
+ * when there is no answer. A call overtaken by a later one answers "free": the later one decides, and
+ * only it raises an alarm.
  */
 export function isFieldUnique(kind: UniqueKind): (value: string) => Promise<boolean> {
   let overtake: (() => void) | undefined;
@@ -38,8 +65,10 @@ async function validateField(kind: UniqueKind, value: string): Promise<boolean> 
     const path = `/customer/validators/unique/${kind}/${encodeURIComponent(value)}`;
     // In place of a `false` the client hands on the answer's message key, if it has one.
     return (await UserApiClient.get(path)).data === true;
-  } catch {
-    // A refusal is one of the server's ways to say "taken", and an unchecked value must not pass.
-    return false;
+  } catch (error) {
+    // A refusal is one of the server's ways to say "taken".
+    const { status } = judgeFailure(error);
+    if (status === 'refused') return false;
+    throw error;
   }
 }

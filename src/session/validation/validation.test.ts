@@ -1,6 +1,7 @@
 import { useToastStore } from '@/kit/toasts';
 import { withOperator } from '@/testing/operator';
-import { EmailSchema, isFieldUnique, PasswordSchema, UNIQUES, ZodBaseEmail } from '.';
+import { isFieldUnique } from './uniqueness';
+import { EmailSchema, PasswordSchema, UNIQUES, ZodBaseEmail } from '.';
 
 const operator = withOperator();
 const UNIQUE_PATH = '/rest/kelvaro/customer/validators/unique';
@@ -40,15 +41,27 @@ test('typing asks once, about the last value, and every call settles', async () 
   expect(await operator.control.requests({ path: UNIQUE_PATH })).toHaveLength(1);
 });
 
-test('a value cannot change the path, and an unanswered question counts as taken', async () => {
-  const isFree = isFieldUnique(UNIQUES.LOGIN_NAME);
-  expect(await isFree('../jan?x')).toBe(true);
+test('a value cannot change the path', async () => {
+  expect(await isFieldUnique(UNIQUES.LOGIN_NAME)('../jan?x')).toBe(true);
+});
 
-  await operator.control.fail({ path: UNIQUE_PATH, drop: 'before' });
-  expect(await isFree('nobody')).toBe(false);
+test.each([
+  [{ drop: 'before' }, 'notChecked'],
+  [{ status: 503 }, 'notChecked'],
+  [{ code: 500 }, 'notChecked'],
+  [{ code: 423 }, 'emailTaken'],
+  [{ body: { code: 200, data: false, messageKey: 'email.taken' } }, 'emailTaken'],
+] as const)('a check that ends with %j: %s', async (failure, rule) => {
+  useToastStore.setState({ toasts: [] });
+  await operator.control.fail({ path: UNIQUE_PATH, ...failure });
+  const { error } = await EmailSchema.safeParseAsync('nobody@example.com');
+  expect(error?.issues.map(({ message }) => ruleOf(message))).toEqual([rule]);
+  // Only somebody who has an account is sent to sign in.
+  expect(useToastStore.getState().toasts).toHaveLength(rule === 'emailTaken' ? 1 : 0);
 });
 
 test('a taken address offers the way to sign in', async () => {
+  useToastStore.setState({ toasts: [] });
   const { error } = await EmailSchema.safeParseAsync('jan@example.com');
   expect(error?.issues.map(({ message }) => ruleOf(message))).toEqual(['emailTaken']);
   expect(useToastStore.getState().toasts).toMatchObject([
@@ -59,10 +72,4 @@ test('a taken address offers the way to sign in', async () => {
 test('an address that was never filled in is missing, not valid', async () => {
   const { error } = await EmailSchema.safeParseAsync(undefined);
   expect(ruleOf(error?.issues[0]?.message ?? '')).toBe('required');
-});
-
-test('a "no" that comes with a message key is taken', async () => {
-  const body = { code: 200, data: false, messageKey: 'login.taken' };
-  await operator.control.fail({ path: UNIQUE_PATH, body });
-  expect(await isFieldUnique(UNIQUES.LOGIN_NAME)('nobody')).toBe(false);
 });

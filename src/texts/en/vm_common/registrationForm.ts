@@ -64,6 +64,7 @@ export const registrationForm = {
   'registrationForm.email.errors.noWhitepaceOnly': 'An e-mail address cannot contain spaces',
   'registrationForm.email.errors.required': 'Enter your e-mail address',
   'registrationForm.email.placeholder': 'E-mail address',
+  'registrationForm.errors.notChecked': 'We could not check this. Try again.',
   'registrationForm.firstName.errors.invalidStructure':
     'Hyphens, full stops and apostrophes can only stand between letters',
   'registrationForm.firstName.errors.maxLength':

@@ -64,6 +64,7 @@ export const registrationForm = {
   'registrationForm.email.errors.noWhitepaceOnly': 'Adres e-mail nie może zawierać spacji',
   'registrationForm.email.errors.required': 'Wpisz adres e-mail',
   'registrationForm.email.placeholder': 'Adres e-mail',
+  'registrationForm.errors.notChecked': 'Nie udało się tego sprawdzić. Spróbuj ponownie.',
   'registrationForm.firstName.errors.invalidStructure':
     'Myślnik, kropka i apostrof mogą stać tylko między literami',
   'registrationForm.firstName.errors.maxLength': 'Imię może mieć najwyżej {maxLength} znaków',
