@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
-import { sdkCalls } from './sessionSteps';
+import { ACCOUNT, sdkCalls } from './sessionSteps';
 import { headerBack } from './shellSteps';
 
 const shownPage = (page: Page) => page.locator('iframe').last().contentFrame();
@@ -57,10 +57,13 @@ test('the link of the e-mail verifies an address; a damaged one says that it did
   page,
   operator,
 }) => {
+  const path = `${ACCOUNT}/register/email-verification`;
+  await operator.control.fail({ path, drop: 'after' });
   await app.open('/email-verification?code=e103&customerId=103');
+  await expect(page.getByText('Nie dostaliśmy odpowiedzi.', { exact: false })).toBeVisible();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).tap();
   await expect(page.getByText('Adres e-mail potwierdzony')).toBeVisible();
   await app.follow('/email-verification?code=e103&customerId=abc');
-  await expect(page.getByText('Nie udało się potwierdzić adresu')).toBeVisible();
-  const sent = await operator.control.requests();
-  expect(sent.filter(({ path }) => path.endsWith('/email-verification'))).toHaveLength(1);
+  await expect(page.getByText('Link mógł wygasnąć', { exact: false })).toBeVisible();
+  expect(await operator.control.requests({ path })).toHaveLength(2);
 });

@@ -5,6 +5,6 @@ export {
   moveMoney,
   useMoneyRequest,
 } from './moveMoney';
-export { judgeFailure, type Outcome } from './outcome';
+export { isRefusal, judgeFailure, type Outcome } from './outcome';
 export { getRefusalText } from './refusalText';
 export type { MoneyRequest } from './store';

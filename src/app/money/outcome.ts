@@ -26,6 +26,12 @@ export function judgeFailure(error: unknown): Exclude<Outcome<never>, { status: 
   return { status: 'refused', reason, error };
 }
 
+/** The server has looked at the request itself and said no to it. Also for calls without money. */
+export function isRefusal(error: unknown): boolean {
+  const failure = judgeFailure(error);
+  return failure.status === 'refused' && failure.reason === 'other';
+}
+
 const isServerFault = (code: number) => code >= 500 && code < 600;
 
 /** The account platform's own code, which comes with status 200, or the status of the answer. */

@@ -6,7 +6,7 @@ import { DASHBOARD_ROUTES, USER_ROUTES } from '@/app/routes';
 import { Box } from '@/kit/ui';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { StatusView } from '@/ui/status';
-import { useVerifyEmail, VerifyEmailSchema } from './useVerifyEmail';
+import { useVerifyEmail, type Verdict, VerifyEmailSchema } from './useVerifyEmail';
 
 interface Params {
   code?: string;
@@ -22,20 +22,27 @@ export function EmailVerificationScreen() {
   );
 }
 
+const TEXTS: Record<Verdict, string> = {
+  confirmed: 'vm_common:account.accountStatus.list.email.200.',
+  refused: 'vm_common:account.accountStatus.list.email.401.',
+  unknown: 'vm_common:account.accountStatus.list.email.noAnswer.',
+};
+
 function EmailVerificationPage({ code, customerId }: Params) {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
-  const { mutateAsync: verify, isSuccess, isError } = useVerifyEmail();
+  const verify = useVerifyEmail();
   // Nothing for a damaged link.
   const [request] = useState(
     () => VerifyEmailSchema.safeParse({ customerId, activationCode: code }).data,
   );
+  const [verdict, setVerdict] = useState<Verdict | undefined>(request ? undefined : 'refused');
 
   useEffect(() => {
-    if (request) void verify(request);
-  }, [request, verify]);
+    if (request && !verdict) void verify(request).then(setVerdict);
+  }, [request, verdict, verify]);
 
-  if (request && !isSuccess && !isError) {
+  if (!verdict) {
     return (
       <Box className="p-4">
         <SkeletonLoader height={260} />
@@ -43,17 +50,20 @@ function EmailVerificationPage({ code, customerId }: Params) {
     );
   }
 
-  const texts = `vm_common:account.accountStatus.list.email.${isSuccess ? 200 : 401}.`;
+  const goOn = {
+    confirmed: () => router(USER_ROUTES.PROFILE.navigate),
+    refused: () => router(DASHBOARD_ROUTES.POPULAR.navigate),
+    unknown: () => setVerdict(undefined),
+  };
+  const texts = TEXTS[verdict];
   return (
     <Box className="grow px-4">
       <StatusView
-        type={isSuccess ? 'success' : 'error'}
+        type={verdict === 'confirmed' ? 'success' : 'error'}
         title={t(`${texts}contentHeader`)}
         subtitle={t(`${texts}content`)}
         btnActionText={t(`${texts}close`)}
-        btnActionClick={() =>
-          router((isSuccess ? USER_ROUTES.PROFILE : DASHBOARD_ROUTES.POPULAR).navigate)
-        }
+        btnActionClick={goOn[verdict]}
         testID="email-confirmation"
       />
     </Box>

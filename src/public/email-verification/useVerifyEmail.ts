@@ -1,5 +1,7 @@
+import { useCallback } from 'react';
 import { z } from 'zod';
 import { UserApiClient, useUserMutation } from '@/app/account';
+import { isRefusal } from '@/app/money';
 
 /** What the link of the e-mail carries. */
 export const VerifyEmailSchema = z.object({
@@ -7,10 +9,25 @@ export const VerifyEmailSchema = z.object({
   activationCode: z.string().min(1),
 });
 
+type Request = z.infer<typeof VerifyEmailSchema>;
+
+/** Whether the address is confirmed. "unknown": no answer has come, or none about the link. */
+export type Verdict = 'confirmed' | 'refused' | 'unknown';
+
 export function useVerifyEmail() {
-  return useUserMutation({
+  const { mutateAsync } = useUserMutation({
     mutationKey: ['verify-email'],
-    mutationFn: (request: z.infer<typeof VerifyEmailSchema>) =>
-      UserApiClient.post('/register/email-verification', request),
+    // The screen tells it.
+    errorCodes: () => ({ default: () => undefined }),
+    throwError: true,
+    mutationFn: (request: Request) => UserApiClient.post('/register/email-verification', request),
   });
+  return useCallback(
+    (request: Request): Promise<Verdict> =>
+      mutateAsync(request).then(
+        () => 'confirmed',
+        (error) => (isRefusal(error) ? 'refused' : 'unknown'),
+      ),
+    [mutateAsync],
+  );
 }

@@ -1,6 +1,6 @@
 import type { z } from 'zod';
 import { UserApiClient } from '@/app/account';
-import { judgeFailure } from '@/app/money';
+import { isRefusal } from '@/app/money';
 
 export const UNIQUES = {
   LOGIN_NAME: 'LOGIN_NAME',
@@ -67,8 +67,7 @@ async function validateField(kind: UniqueKind, value: string): Promise<boolean> 
     return (await UserApiClient.get(path)).data === true;
   } catch (error) {
     // A refusal is one of the server's ways to say "taken".
-    const { status } = judgeFailure(error);
-    if (status === 'refused') return false;
+    if (isRefusal(error)) return false;
     throw error;
   }
 }

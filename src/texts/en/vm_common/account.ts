@@ -6,6 +6,10 @@ export const account = {
   'account.accountStatus.list.email.401.content':
     'The link may have expired or already been used. Log in and check whether your address is confirmed.',
   'account.accountStatus.list.email.401.contentHeader': 'We could not confirm your address',
+  'account.accountStatus.list.email.noAnswer.close': 'Try again',
+  'account.accountStatus.list.email.noAnswer.content':
+    'We got no answer. Check your connection and try again.',
+  'account.accountStatus.list.email.noAnswer.contentHeader': 'We could not confirm your address',
   'account.consents.submitErrorToastMessage': 'We could not save your consents. Try again later.',
   'account.limits.deposit.daily.label': 'Daily deposit limit',
   'account.limits.deposit.daily.outOfMonthlyRange': 'At most 1/30 of the monthly limit',

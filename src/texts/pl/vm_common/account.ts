@@ -7,6 +7,10 @@ export const account = {
   'account.accountStatus.list.email.401.content':
     'Link mógł wygasnąć albo został już użyty. Zaloguj się i sprawdź, czy adres nie jest już potwierdzony.',
   'account.accountStatus.list.email.401.contentHeader': 'Nie udało się potwierdzić adresu',
+  'account.accountStatus.list.email.noAnswer.close': 'Spróbuj ponownie',
+  'account.accountStatus.list.email.noAnswer.content':
+    'Nie dostaliśmy odpowiedzi. Sprawdź połączenie i spróbuj ponownie.',
+  'account.accountStatus.list.email.noAnswer.contentHeader': 'Nie udało się potwierdzić adresu',
   'account.consents.submitErrorToastMessage':
     'Nie udało się zapisać zgód. Spróbuj ponownie później.',
   'account.limits.deposit.daily.label': 'Dzienny limit wpłat',

@@ -3,6 +3,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import {
   DOCUMENT_MAX_LENGTH,
   DOCUMENT_TYPE_LABELS,
+  DocumentFilesSchema,
   type UploadedDocument,
 } from '@/identity-documents';
 import { useOneAtATime } from '@/kit/hooks';
@@ -10,7 +11,7 @@ import { useStepper } from '@/kit/steps';
 import { Box } from '@/kit/ui';
 import { INPUT_MASKS } from '@/session/validation';
 import { Button } from '@/ui/button';
-import { FormCalendarAddon, FormRadioGroup, FormTextField } from '@/ui/form';
+import { FormCalendarAddon, FormHelperText, FormRadioGroup, FormTextField } from '@/ui/form';
 import { Modal } from '@/ui/modal';
 import type { DocumentForm } from './documentForm';
 import { FormDocumentsList } from './FormDocumentsList';
@@ -25,6 +26,8 @@ export function FormStep({ form, upload }: FormStepProps) {
   const { goTo } = useStepper();
   const { control, handleSubmit, setValue } = form;
   const files = useWatch({ control, name: 'documentFiles' });
+  // Said as soon as they are chosen: they cannot be mended here, only taken out.
+  const filesFault = DocumentFilesSchema.safeParse(files).error?.issues[0]?.message;
   const submit = useOneAtATime(() => handleSubmit((values) => upload.mutateAsync(values))());
 
   return (
@@ -62,6 +65,7 @@ export function FormStep({ form, upload }: FormStepProps) {
             files={files}
             onChange={(changed) => setValue('documentFiles', changed)}
           />
+          <FormHelperText message={filesFault} testID="personalDataDocumentsModalFiles" />
           <Button
             size="big"
             variant="outlineWhite"
