@@ -81,12 +81,9 @@ test('each group of consents is saved by itself, and a failure keeps the choice'
     code: 500,
   });
   await tile(page, 'consents').click();
+  await expect(page.getByText('Nie udało się wczytać Twoich zgód')).toBeVisible();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   const saveOffers = page.getByTestId('personal-consent-action').first();
-  await saveOffers.click();
-  await expect(toasts(page).last()).toContainText('Nie udało się zapisać zgód');
-  expect(await operator.control.requests({ path })).toEqual([]);
-  await expect(saveOffers).toHaveText('Zapisz zmiany');
-
   await page.getByRole('checkbox', { name: 'Zaznacz wszystkie' }).first().click();
   await surveysByMail.click();
   await operator.control.fail({ path, code: 500 });

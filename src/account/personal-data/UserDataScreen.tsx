@@ -2,6 +2,7 @@ import { nameCountry } from '@/app/countries';
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { formatAccountNumber } from '@/kit/iban';
 import { DataPreview, DataPreviewContainer, DataPreviewRow } from '@/ui/data-preview';
+import { LoadingFailed } from '@/ui/status';
 import { ContactSupportButton } from '../ContactSupportButton';
 import { useIncomeSource, usePersonalData } from './usePersonalData';
 
@@ -9,13 +10,30 @@ const NOT_GIVEN = '-';
 
 /** What the operator knows of the customer. To change it, they write to the support. */
 export function UserDataScreen() {
-  const { t } = useRazoruzuTranslation();
-  const language = useLanguage();
-  const incomeSource = useIncomeSource();
-  const data = usePersonalData();
-
   return (
     <DataPreviewContainer className="grow" testID="my-account-container">
+      <PersonalData />
+      <IncomeSource />
+      <ContactSupportButton titleKey="vm_common:account.userData.contactSupportButtonLabel" />
+    </DataPreviewContainer>
+  );
+}
+
+function PersonalData() {
+  const { t } = useRazoruzuTranslation();
+  const language = useLanguage();
+  const { data, isLoadingError, refetch } = usePersonalData();
+  if (isLoadingError)
+    return (
+      <LoadingFailed
+        title={t('vm_common:account.userData.loadingFailed')}
+        onRetry={refetch}
+        className="py-4"
+      />
+    );
+
+  return (
+    <>
       <DataPreviewRow
         columns={[
           {
@@ -74,12 +92,27 @@ export function UserDataScreen() {
           },
         ]}
       />
-      <DataPreview
-        header={t('vm_common:account.userData.sourceOfIncomeLabel')}
-        value={incomeSource}
-        testID="personalDataSourceOfIncome"
+    </>
+  );
+}
+
+function IncomeSource() {
+  const { t } = useRazoruzuTranslation();
+  const { data: source, isLoadingError, refetch } = useIncomeSource();
+  if (isLoadingError)
+    return (
+      <LoadingFailed
+        title={t('vm_common:registrationForm.incomeSource.loadingFailed')}
+        onRetry={refetch}
+        className="py-4"
       />
-      <ContactSupportButton titleKey="vm_common:account.userData.contactSupportButtonLabel" />
-    </DataPreviewContainer>
+    );
+
+  return (
+    <DataPreview
+      header={t('vm_common:account.userData.sourceOfIncomeLabel')}
+      value={source === '' ? NOT_GIVEN : source}
+      testID="personalDataSourceOfIncome"
+    />
   );
 }

@@ -23,18 +23,21 @@ const PersonalDataResponse = CustomerId.extend({
 });
 
 export function usePersonalData() {
-  const { data } = useUserQuery({
+  return useUserQuery({
     queryKey: ['personalData'],
+    isToldOnScreen: true,
     queryFn: () => askAccount('/customer/account/personal-data', PersonalDataResponse),
   });
-  return data;
 }
 
-/** Where the customer's money comes from, as they have declared it. */
+/** Where the customer's money comes from, as they have declared it; empty if they have not. */
 export function useIncomeSource() {
-  const { data } = useUserQuery({
+  return useUserQuery({
     queryKey: ['personalDataIncomeSource'],
-    queryFn: () => fetchDefinitions([OTHER_TYPES.SOF]),
+    isToldOnScreen: true,
+    queryFn: async () => {
+      const sources = (await fetchDefinitions([OTHER_TYPES.SOF]))[OTHER_TYPES.SOF];
+      return sources?.find(({ isAccepted }) => isAccepted)?.name ?? '';
+    },
   });
-  return data?.[OTHER_TYPES.SOF]?.find(({ isAccepted }) => isAccepted)?.name;
 }

@@ -10,6 +10,7 @@ import { usePersonalRegulations, usePersonalRegulationUpdate } from '@/session/d
 import { Button } from '@/ui/button';
 import { SettingsSection } from '@/ui/data-preview';
 import { Skeleton } from '@/ui/skeleton';
+import { LoadingFailed } from '@/ui/status';
 
 interface ConsentsFormProps {
   schema: z.ZodObject & z.ZodType<ConsentAnswers, ConsentAnswers>;
@@ -23,7 +24,12 @@ interface ConsentsFormProps {
 /** One group of consents, as the customer has given them, with its own button to save them. */
 export function ConsentsForm({ schema, title, label, children }: ConsentsFormProps) {
   const { t } = useRazoruzuTranslation();
-  const { data: documents, refetch, isLoading } = usePersonalRegulations(Object.keys(schema.shape));
+  const {
+    data: documents,
+    refetch,
+    isLoading,
+    hasFailed,
+  } = usePersonalRegulations(Object.keys(schema.shape));
   const { mutateAsync: sendDecisions } = usePersonalRegulationUpdate();
   const held = Object.values(documents);
   const form = useForm<ConsentAnswers>({
@@ -42,8 +48,18 @@ export function ConsentsForm({ schema, title, label, children }: ConsentsFormPro
   });
   const save = useOneAtATime(() => submit());
 
-  // After a failure, saving fetches once more: the card stays, with its button busy.
-  if (isLoading && !isSubmitting) return <Skeleton className="h-92" />;
+  if (isLoading) return <Skeleton className="h-92" />;
+  if (hasFailed) {
+    return (
+      <SettingsSection title={title} label={label}>
+        <LoadingFailed
+          title={t('vm_common:account.consents.loadingFailed')}
+          onRetry={refetch}
+          className="py-4"
+        />
+      </SettingsSection>
+    );
+  }
   return (
     <FormProvider {...form}>
       <SettingsSection title={title} label={label}>

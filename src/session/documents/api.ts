@@ -34,6 +34,7 @@ export function usePersonalRegulations(types?: readonly string[]) {
 
   const { data, dataUpdatedAt, refetch, isLoading, isLoadingError, isFetched } = useUserQuery({
     queryKey: [PERSONAL_REGULATIONS_QUERY_KEY, ...containers],
+    isToldOnScreen: true,
     queryFn: () => fetchDefinitions(containers),
     isBackground: !types,
     enabled: isSignedIn && containers.length > 0,

@@ -6,6 +6,7 @@ import { Box } from '@/kit/ui';
 import { Button } from '@/ui/button';
 import { DataPreviewContainer, DataPreviewHeader, DataPreviewValue } from '@/ui/data-preview';
 import { Skeleton } from '@/ui/skeleton';
+import { LoadingFailed } from '@/ui/status';
 import { ContactSupportButton } from '../../ContactSupportButton';
 import { STATUS_LOOKS, type PersonalDataDocument } from './documentRecords';
 import { DocumentUploadModal } from './upload/DocumentUploadModal';
@@ -14,7 +15,7 @@ import { usePersonalDataDocuments } from './usePersonalDataDocuments';
 /** The customer's identity documents, what became of them, and the way to add one. */
 export function DocumentsScreen() {
   const { t } = useRazoruzuTranslation();
-  const { data: documents = [], isLoading, refetch } = usePersonalDataDocuments();
+  const { data: documents = [], isLoading, isLoadingError, refetch } = usePersonalDataDocuments();
   const openOwnModal = useOwnModals();
 
   return (
@@ -29,6 +30,13 @@ export function DocumentsScreen() {
           </DataPreviewHeader>
         </Box>
         {isLoading && <Skeleton className="h-[17px] rounded-sm" />}
+        {isLoadingError && (
+          <LoadingFailed
+            title={t('vm_common:account.documents.loadingFailed')}
+            onRetry={refetch}
+            className="py-4"
+          />
+        )}
         {documents.map((document) => (
           <DocumentRow key={document.id} document={document} />
         ))}

@@ -5,10 +5,11 @@ import { ThemeProvider } from '@/ui/theme';
 import { KycItems } from './KycItems';
 
 const router = jest.fn();
-const draw = (record: Parameters<typeof KycItems>[0]['record']) => (
+const LIMITS = { isLimitsSet: false, isLoading: false, isLoadingError: false, refetch: jest.fn() };
+const draw = (record: Parameters<typeof KycItems>[0]['record'], limits = LIMITS) => (
   <UnifiedRouterContext value={router}>
     <ThemeProvider>
-      <KycItems record={record} isLimitsSet={false} />
+      <KycItems record={record} limits={limits} />
     </ThemeProvider>
   </UnifiedRouterContext>
 );
@@ -43,4 +44,12 @@ test('a step that is done closes its own modal, not the one above', () => {
   openModal('liveChat', {});
   screen.rerender(draw({ bankAccountNumberAdded: true }));
   expect(useModalsStore.getState().modals.map(({ key }) => key)).toEqual(['liveChat']);
+});
+
+test('limits that could not be read are asked for again, not to be set', () => {
+  render(draw({}, { ...LIMITS, isLoadingError: true }));
+  expect(screen.getByText('Nie udało się wczytać limitów')).toBeOnTheScreen();
+  expect(action('Ustaw limity')).toBeNull();
+  fireEvent.press(screen.getByText('Spróbuj ponownie'));
+  expect(LIMITS.refetch).toHaveBeenCalled();
 });

@@ -2,19 +2,24 @@ import { useUnifiedRouter } from '@/app/router';
 import { SETTINGS_ROUTES } from '@/app/routes';
 import { AccountVerificationTestProps } from '@/app/testIds';
 import { Box } from '@/kit/ui';
+import type { useLimitsData } from '@/limit-rules';
 import { KycBankAccountModal } from '../bank-account/KycBankAccountModal';
 import { KycBankAccountVerificationModal } from '../bank-account/KycBankAccountVerificationModal';
 import { KycDocumentModal } from '../documents/KycDocumentModal';
 import type { KycRecord } from '../record/kycRecord';
 import { KycAction, KycItem, KycModalAction } from './KycItem';
 
+type Limits = Pick<
+  ReturnType<typeof useLimitsData>,
+  'isLimitsSet' | 'isLoading' | 'isLoadingError' | 'refetch'
+>;
+
 interface KycItemsProps {
   record: Partial<KycRecord>;
-  isLimitsSet: boolean;
+  limits: Limits;
 }
 
-export function KycItems({ record, isLimitsSet }: KycItemsProps) {
-  const router = useUnifiedRouter();
+export function KycItems({ record, limits }: KycItemsProps) {
   const isAccountMissing = !record.bankAccountNumberAdded;
 
   return (
@@ -23,16 +28,7 @@ export function KycItems({ record, isLimitsSet }: KycItemsProps) {
         titleKey="vm_common:account.accountStatus.list.email.title"
         isVerified={record.emailVerified}
       />
-      <KycItem
-        titleKey="vm_common:account.accountStatus.list.limits.title"
-        isVerified={isLimitsSet}
-      >
-        <KycAction
-          titleKey="vm_common:account.accountStatus.list.limits.action"
-          onPress={() => router(SETTINGS_ROUTES.LIMITS.navigate)}
-          testID={AccountVerificationTestProps.limitsButton}
-        />
-      </KycItem>
+      <LimitsItem {...limits} />
       <KycItem
         titleKey="vm_common:account.accountStatus.list.bankAccount.title"
         isVerified={record.bankAccountNumberAdded}
@@ -75,5 +71,29 @@ export function KycItems({ record, isLimitsSet }: KycItemsProps) {
         />
       </KycItem>
     </Box>
+  );
+}
+
+/** Limits that could not be read may well be set. */
+function LimitsItem({ isLimitsSet, isLoading, isLoadingError, refetch }: Limits) {
+  const router = useUnifiedRouter();
+  const testID = AccountVerificationTestProps.limitsButton;
+  if (isLoadingError) {
+    return (
+      <KycItem titleKey="vm_common:account.limits.loadingFailed">
+        <KycAction titleKey="sb_base:tryAgain" onPress={() => void refetch()} testID={testID} />
+      </KycItem>
+    );
+  }
+  return (
+    <KycItem titleKey="vm_common:account.accountStatus.list.limits.title" isVerified={isLimitsSet}>
+      {!isLoading && (
+        <KycAction
+          titleKey="vm_common:account.accountStatus.list.limits.action"
+          onPress={() => router(SETTINGS_ROUTES.LIMITS.navigate)}
+          testID={testID}
+        />
+      )}
+    </KycItem>
   );
 }

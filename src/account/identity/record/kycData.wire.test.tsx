@@ -62,12 +62,13 @@ test('each gain of focus asks once, until the account is active', async () => {
   expect(await requests()).toBe(3);
 });
 
-test('a failed fetch is told once, and loading does not come back with the next', async () => {
+test('a failed fetch is reported once, and loading does not come back with the next', async () => {
   await operator.control.fail({ path: PATH, code: 500 });
   await signIn('piotr');
   const { seen, lower } = await openScreens();
-  await eventually(() => expect(useToastStore.getState().toasts).toHaveLength(1));
-  expect(recordedCalls('reporter', 'captureException')).toHaveLength(1);
+  await eventually(() => expect(recordedCalls('reporter', 'captureException')).toHaveLength(1));
+  // The panel says it. On the home page nobody has asked.
+  expect(useToastStore.getState().toasts).toEqual([]);
   expect(seen.at(-1)).toEqual({ isLoading: false, isLoadingError: true });
 
   seen.length = 0;

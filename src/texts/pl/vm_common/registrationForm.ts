@@ -77,6 +77,7 @@ export const registrationForm = {
   'registrationForm.gender.options.female': 'Kobieta',
   'registrationForm.gender.options.male': 'Mężczyzna',
   'registrationForm.incomeSource.errors.required': 'Wybierz źródło środków',
+  'registrationForm.incomeSource.loadingFailed': 'Nie udało się wczytać źródeł środków',
   'registrationForm.incomeSource.searchPlaceholder': 'Skąd masz pieniądze na grę?',
   'registrationForm.lastName.errors.invalidStructure':
     'Myślnik, kropka i apostrof mogą stać tylko między literami',
