@@ -1,18 +1,19 @@
 export { LimitInputAddon } from './LimitInputAddon';
-export { LimitsResponse, limitTextKey, toTypedText, type LimitItem } from './limitRecords';
 export {
-  FIELDS_INPUT_NAME,
-  isSessionTimeLimit,
-  LIMIT_MAPPINGS,
-  MINUTES_PER_HOUR,
-  toMinutes,
-  UPDATE_STATUSES,
-  type LimitName,
-} from './limits';
+  LimitsResponse,
+  limitTextKey,
+  toSentValue,
+  toTypedText,
+  type LimitItem,
+} from './limitRecords';
+export { FIELDS_INPUT_NAME, LIMIT_MAPPINGS, UPDATE_STATUSES, type LimitName } from './limits';
 export {
+  findLimitFaults,
   LimitsFormSchema,
   LimitsFormSchemaWithEffects,
   type LimitRequest,
   type LimitsFormValues,
+  toLimitRequests,
 } from './limitsForm';
+export { limitValueText, refusalText } from './limitTexts';
 export { areLimitsShown, LIMITS_DATA_KEY, useLimitsData } from './useLimitsData';

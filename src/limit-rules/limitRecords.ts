@@ -4,6 +4,7 @@ import {
   LIMIT_MAPPINGS,
   LIMITS_TYPE_NAME,
   MINUTES_PER_HOUR,
+  toMinutes,
   UPDATE_STATUSES,
 } from './limits';
 
@@ -61,6 +62,11 @@ export type LimitItem = z.infer<typeof LimitItemSchema>;
 /** The limit's name, or what tells of a higher value that waits. */
 export const limitTextKey = ({ extended }: LimitItem, text: 'label' | 'delayedValue') =>
   `vm_common:account.limits.${extended.type}.${extended.timeType}.${text}`;
+
+/** As the limit travels: session times in minutes. */
+export function toSentValue({ type }: LimitItem, value: number | null | undefined): number {
+  return isSessionTimeLimit(type.name) ? toMinutes(value ?? 0) : (value ?? 0);
+}
 
 /** What a limit's field makes of a typed text: a whole number, and never 15 hours out of 1.5. */
 export function toTypedText({ type }: LimitItem, text: string): string {

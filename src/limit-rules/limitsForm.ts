@@ -5,6 +5,9 @@ const TEXTS = 'vm_common:account.limits.';
 const MAX_DIGITS = 15;
 const DAYS_PER_MONTH = 30;
 
+/** Marks a fault of a daily and a monthly limit together. */
+const PAIR = { isPair: true };
+
 const isAtLeastOne = (text: string) => Number(text) >= 1;
 
 function depositField(period: 'daily' | 'monthly') {
@@ -57,7 +60,12 @@ function pairRule<Daily extends LimitName, Monthly extends LimitName>(
   return (pair: Record<Daily | Monthly, string>, context: z.RefinementCtx) => {
     if (Number(pair[monthly]) >= Number(pair[daily]) * DAYS_PER_MONTH) return;
     const complain = (name: LimitName, message: string) =>
-      context.addIssue({ code: 'custom', path: [name], message: `${TEXTS}${kind}.${message}` });
+      context.addIssue({
+        code: 'custom',
+        path: [name],
+        message: `${TEXTS}${kind}.${message}`,
+        params: PAIR,
+      });
     complain(daily, 'daily.outOfMonthlyRange');
     complain(monthly, 'monthly.outOfDailyRange');
   };
@@ -69,15 +77,29 @@ export interface LimitRequest {
   timeUnit?: 'MINUTES';
 }
 
+export function toLimitRequests({ deposit, sessionTime }: LimitsFormValues): LimitRequest[] {
+  const texts: Record<LimitName, string> = { ...deposit, ...sessionTime };
+  return LIMIT_MAPPINGS.map(({ typeName, id, isTime }) => {
+    const value = Number(texts[typeName]);
+    return isTime
+      ? { type: id, value: toMinutes(value), timeUnit: 'MINUTES' }
+      : { type: id, value };
+  });
+}
+
 /** The same rules, and what is sent for a valid form. */
-export const LimitsFormSchemaWithEffects = LimitsFormSchema.transform(
-  ({ deposit, sessionTime }): LimitRequest[] => {
-    const texts: Record<LimitName, string> = { ...deposit, ...sessionTime };
-    return LIMIT_MAPPINGS.map(({ typeName, id, isTime }) => {
-      const value = Number(texts[typeName]);
-      return isTime
-        ? { type: id, value: toMinutes(value), timeUnit: 'MINUTES' }
-        : { type: id, value };
-    });
-  },
-);
+export const LimitsFormSchemaWithEffects = LimitsFormSchema.transform(toLimitRequests);
+
+/**
+ * What is wrong with the limits that were changed: the operator may have set another one to a value
+ * that no customer could choose. A pair is judged once either of its limits was changed.
+ */
+export function findLimitFaults(values: LimitsFormValues, isChanged: (name: string) => boolean) {
+  const { issues = [] } = LimitsFormSchema.safeParse(values).error ?? {};
+  return issues.flatMap((issue) => {
+    const [kind, name = ''] = issue.path.map(String);
+    const isPair = issue.code === 'custom' && issue.params === PAIR;
+    const judged = isPair ? Object.keys(values[kind as keyof LimitsFormValues]) : [name];
+    return judged.some(isChanged) ? { field: `${kind}.${name}`, message: issue.message } : [];
+  });
+}

@@ -3,9 +3,8 @@ import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
-import { type LimitItem, limitTextKey } from '@/limit-rules';
+import { type LimitItem, limitTextKey, limitValueText } from '@/limit-rules';
 import { useTheme } from '@/ui/theme';
-import { limitValueText } from './limitTexts';
 
 interface LimitRowProps {
   limit: LimitItem;

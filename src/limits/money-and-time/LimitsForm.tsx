@@ -1,7 +1,5 @@
-import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect } from 'react';
-import { get, useForm, useWatch } from 'react-hook-form';
-import type { z } from 'zod';
+import { type FieldErrors, get, set, useForm, useWatch } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useOneAtATime } from '@/kit/hooks';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
@@ -10,14 +8,13 @@ import {
   FIELDS_INPUT_NAME,
   LimitInputAddon,
   type LimitItem,
-  LimitsFormSchema,
   type LimitsFormValues,
   limitTextKey,
   toTypedText,
 } from '@/limit-rules';
 import { Button } from '@/ui/button';
 import { FormTextField } from '@/ui/form';
-import { changesOf, currentText, defaultText, toFormValues } from './limitChanges';
+import { changesOf, currentText, defaultText, faultsOf, toFormValues } from './limitChanges';
 import { LimitRow } from './LimitRow';
 import { useLimitsUpdate } from './useLimitsUpdate';
 
@@ -26,13 +23,9 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
   const { t } = useRazoruzuTranslation();
   const isNarrow = useResponsiveView(BreakpointsQuery.isMobile);
   const { mutateAsync: send, isPending } = useLimitsUpdate();
-  const { control, reset, trigger } = useForm<
-    z.input<typeof LimitsFormSchema>,
-    unknown,
-    LimitsFormValues
-  >({
+  const { control, reset, trigger } = useForm<LimitsFormValues>({
     defaultValues: toFormValues(limits, currentText),
-    resolver: zodResolver(LimitsFormSchema),
+    resolver: (typed) => ({ values: {}, errors: toErrors(faultsOf(limits, typed)) }),
   });
   const values = useWatch({ control }) as LimitsFormValues;
   const changes = changesOf(limits, values);
@@ -104,4 +97,12 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
       </Box>
     </>
   );
+}
+
+/** A field shows the first thing that is wrong with it. */
+function toErrors(faults: ReturnType<typeof faultsOf>) {
+  const errors: FieldErrors<LimitsFormValues> = {};
+  for (const { field, message } of faults)
+    if (!get(errors, field)) set(errors, field, { type: 'custom', message });
+  return errors;
 }

@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
-import { LIMIT_MAPPINGS, type LimitItem, useLimitsData } from '@/limit-rules';
+import { LIMIT_MAPPINGS, type LimitItem, limitValueText, useLimitsData } from '@/limit-rules';
 import { Button } from '@/ui/button';
 import { SettingsSection } from '@/ui/data-preview';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { LoadingFailed } from '@/ui/status';
 import { LimitRow } from './LimitRow';
 import { LimitsForm } from './LimitsForm';
-import { limitValueText } from './limitTexts';
 
 /** How much the customer may deposit, and how long play, in a day and in a month. */
 export function LimitsScreen() {

@@ -1,11 +1,11 @@
 import {
-  isSessionTimeLimit,
+  findLimitFaults,
   type LimitItem,
   type LimitName,
   type LimitRequest,
-  LimitsFormSchemaWithEffects,
   type LimitsFormValues,
-  toMinutes,
+  toLimitRequests,
+  toSentValue,
   UPDATE_STATUSES,
 } from '@/limit-rules';
 
@@ -41,18 +41,23 @@ export function toFormValues(
   };
 }
 
-/** What there is to save: nothing while the form is invalid, else the limits that differ. */
+/** What there is to save: nothing while a changed limit is wrong, else the changed ones. */
 export function changesOf(limits: LimitItem[], values: LimitsFormValues): LimitRequest[] {
-  const wishes = LimitsFormSchemaWithEffects.safeParse(values).data ?? [];
-  return wishes.filter(({ type, value }) => {
+  return faultsOf(limits, values).length > 0 ? [] : findChanges(limits, values);
+}
+
+export function faultsOf(limits: LimitItem[], values: LimitsFormValues) {
+  const changed = findChanges(limits, values).map(({ type }) => type);
+  return findLimitFaults(values, (name) =>
+    limits.some(({ type }) => type.name === name && changed.includes(type.code)),
+  );
+}
+
+function findChanges(limits: LimitItem[], values: LimitsFormValues) {
+  return toLimitRequests(values).filter(({ type, value }) => {
     const limit = limits.find((one) => one.type.code === type);
     return (
       limit !== undefined && isChangeable(limit) && toSentValue(limit, limit.currentValue) !== value
     );
   });
-}
-
-/** Session times travel in minutes. */
-export function toSentValue({ type }: LimitItem, value: number | null | undefined) {
-  return isSessionTimeLimit(type.name) ? toMinutes(value ?? 0) : value;
 }

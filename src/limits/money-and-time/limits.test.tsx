@@ -1,7 +1,12 @@
 import { translatorOf } from '@/app/i18n';
-import { type LimitRequest, LimitsResponse, toTypedText } from '@/limit-rules';
-import { changesOf, currentText, defaultText, toFormValues } from './limitChanges';
-import { limitValueText, refusalText } from './limitTexts';
+import {
+  type LimitRequest,
+  LimitsResponse,
+  limitValueText,
+  refusalText,
+  toTypedText,
+} from '@/limit-rules';
+import { changesOf, currentText, defaultText, faultsOf, toFormValues } from './limitChanges';
 
 const t = translatorOf('pl');
 
@@ -61,6 +66,19 @@ test('an edit of one and a half hours never makes fifteen', () => {
   expect([',', '5', '0'].reduce(keyByKey, '')).toBe('0.');
 });
 
+test('a limit that the operator has set below an hour does not block the others', () => {
+  const halfAnHour = limitsWith({}, { currentValue: 30 });
+  expect(typed(halfAnHour, { deposit: '100' })).toEqual([{ type: 7, value: 100 }]);
+  expect(typed(halfAnHour, { deposit: '100', hours: '0' })).toEqual([]);
+  // With the daily limit the monthly one is judged too, which has no room for it.
+  const values = toFormValues(halfAnHour, currentText);
+  values.sessionTime.DAILY_SESSION_TIME_LIMIT = '24';
+  expect(faultsOf(halfAnHour, values).map(({ field }) => field)).toEqual([
+    'sessionTime.DAILY_SESSION_TIME_LIMIT',
+    'sessionTime.MONTHLY_SESSION_TIME_LIMIT',
+  ]);
+});
+
 test('nothing is sent for an invalid form or for a limit that is waiting', () => {
   expect(typed(limitsWith(), { deposit: '667' })).toEqual([]);
   expect(typed(limitsWith({ currentValue: null }), {})).toEqual([]);
@@ -82,7 +100,7 @@ test.each([
 });
 
 const SENT: LimitRequest[] = [{ type: 7, value: 600 }];
-const FAILED = 'Nie udało się zapisać wszystkich zmian. Sprawdź, jakie limity masz teraz.';
+const FAILED = 'Dzienny limit wpłat: nie mogliśmy zapisać tej wartości.';
 
 test.each([
   ['OK', undefined],

@@ -3,8 +3,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { recordByRecord } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
 import { showToast } from '@/kit/toasts';
-import { type LimitRequest, LIMITS_DATA_KEY, LimitsResponse } from '@/limit-rules';
-import { refusalText } from './limitTexts';
+import { type LimitRequest, LIMITS_DATA_KEY, LimitsResponse, refusalText } from '@/limit-rules';
 
 /** Sends the changed limits, and says what became of them. */
 export function useLimitsUpdate() {

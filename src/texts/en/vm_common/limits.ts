@@ -38,6 +38,7 @@ export const limits = {
   'account.limits.deposit.monthly.delayedValue': 'Now {value}, from {date} it will be {newValue}',
   'account.limits.editLimitsButtonLabel': 'Change limits',
   'account.limits.loadingFailed': 'We could not load your limits',
+  'account.limits.refused': '{name}: we could not save this value.',
   'account.limits.saveLimitsButtonLabel': 'Save',
   'account.limits.session_time.daily.delayedValue':
     'Now {value}, from {date} it will be {newValue}',

@@ -36,6 +36,7 @@ export const limits = {
   'account.limits.deposit.monthly.delayedValue': 'Teraz {value}, a od {date} będzie {newValue}',
   'account.limits.editLimitsButtonLabel': 'Zmień limity',
   'account.limits.loadingFailed': 'Nie udało się wczytać limitów',
+  'account.limits.refused': '{name}: nie mogliśmy zapisać tej wartości.',
   'account.limits.saveLimitsButtonLabel': 'Zapisz',
   'account.limits.session_time.daily.delayedValue': 'Teraz {value}, a od {date} będzie {newValue}',
   'account.limits.session_time.monthly.delayedValue':

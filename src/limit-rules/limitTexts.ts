@@ -1,14 +1,8 @@
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import type { Translate } from '@/app/i18n';
-import {
-  type LimitItem,
-  type LimitName,
-  type LimitRequest,
-  MINUTES_PER_HOUR,
-  toMinutes,
-  UPDATE_STATUSES,
-} from '@/limit-rules';
-import { toSentValue } from './limitChanges';
+import { type LimitItem, limitTextKey, toSentValue } from './limitRecords';
+import { type LimitName, MINUTES_PER_HOUR, toMinutes, UPDATE_STATUSES } from './limits';
+import type { LimitRequest } from './limitsForm';
 
 const TEXTS = 'vm_common:account.limits.';
 const TOO_HIGH = 'vm_common:kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.';
@@ -36,7 +30,7 @@ export function limitValueText(value: number, isTimeUnit: boolean, t: Translate)
     : `${inUnit(hours, 'hour')} ${inUnit(minutes, 'minute')}`;
 }
 
-/** Why not all that was sent has been taken; nothing when it has. */
+/** Which limits of those that were sent have not been taken; nothing when all have. */
 export function refusalText(
   answer: LimitItem[],
   sent: LimitRequest[],
@@ -53,9 +47,10 @@ export function refusalText(
     const isOtherWaiting =
       extended.isPending && toSentValue(limit, limit.requestedValue) !== change?.value;
     const isRefused = isOtherWaiting || REFUSALS.includes(updateStatus);
-    return change && isRefused ? t(`${TEXTS}submitErrorToastMessage`) : [];
+    const name = t(limitTextKey(limit, 'label'));
+    return change && isRefused ? t(`${TEXTS}refused`, { name }) : [];
   });
-  return [...new Set(texts)].join('\n') || undefined;
+  return texts.join('\n') || undefined;
 }
 
 function camelCase(name: LimitName) {
