@@ -67,7 +67,11 @@ test('each failure says what is wrong and keeps what was entered', async ({
 
   await openStep(page, 'Dodaj dokument');
   await fillDocument(page);
-  await addFile(page);
+  await addFile(page, 'a.pdf', 'b.pdf');
+  await expect(page.getByText('Możesz dodać najwyżej 2 pliki')).toBeVisible();
+  await app.scan();
+  for (const name of ['a.pdf', 'b.pdf']) await button(page, `Usuń plik ${name}`).click();
+  await expect(page.getByText('Możesz dodać najwyżej 2 pliki')).toHaveCount(0);
   await button(page, 'Dodaj zdjęcie lub plik').click();
   // The fake camera is allowed whatever the browser's permissions say.
   await page.evaluate(() => {

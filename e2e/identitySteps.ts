@@ -23,10 +23,11 @@ export async function fillDocument(page: Page) {
   await page.getByPlaceholder('Data ważności').fill('29991231');
 }
 
-export async function addFile(page: Page, name = SCAN.name) {
+export async function addFile(page: Page, ...others: string[]) {
+  const names = [SCAN.name, ...others];
   await button(page, 'Dodaj zdjęcie lub plik').click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Wybierz plik z telefonu').click();
-  await (await chooser).setFiles([{ ...SCAN, name }]);
-  await expect(page.getByText(name)).toBeVisible();
+  await (await chooser).setFiles(names.map((name) => ({ ...SCAN, name })));
+  for (const name of names) await expect(page.getByText(name, { exact: true })).toBeVisible();
 }

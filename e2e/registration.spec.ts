@@ -85,6 +85,21 @@ test('a Pole registers past every refusal without typing anything twice', async 
   const hours = input(page, 'registration-limit-DAILY_SESSION_TIME_LIMIT');
   await hours.fill('1.5');
   await expect(hours).toHaveValue('1');
+
+  // The platform says yes, and in the same answer refuses a limit.
+  const refused = {
+    type: { name: 'DAILY_MAX_DEPOSIT', code: 7 },
+    currentValue: null,
+    details: { defaultValue: 50, maxValue: 50, minValue: 1 },
+    updateStatus: 'VALUE_HIGHER_THAN_AVAILABLE_MAX_VALUE_FOR_LIMIT',
+  };
+  await operator.control.fail({
+    method: 'PUT',
+    path: `${ACCOUNT}/customer/limits`,
+    body: { code: 200, data: [refused] },
+  });
+  await onward(page).click();
+  await expect(toasts(page).last()).toContainText('Dzienny limit wpłat może wynosić najwyżej 50');
   await onward(page).click();
 
   await expect(page.getByTestId('registration-success-message')).toContainText('Łucja');
@@ -97,7 +112,11 @@ test('a Pole registers past every refusal without typing anything twice', async 
     expect(kept).not.toContain(secret);
 });
 
-test('a foreigner registers with a birth date, and can then log in', async ({ app, page }) => {
+test('a foreigner registers with a birth date, and logs in when the last answer is lost', async ({
+  app,
+  page,
+  operator,
+}) => {
   await app.open('/registration', { language: 'en' });
   await fill(page, {
     'registration-firstname': 'Olena',
@@ -131,20 +150,27 @@ test('a foreigner registers with a birth date, and can then log in', async ({ ap
   await input(page, 'registration-date-of-birth-year').fill('1995');
   await expect(error(page, 'registration-date-of-birth')).toHaveCount(0);
   await onward(page).click();
+  await operator.control.fail({ method: 'PUT', path: `${ACCOUNT}/register`, drop: 'after' });
   await fillDeclarations(page);
+  const offer = page.getByRole('dialog', { name: 'Your account may be ready' });
+  await offer.getByRole('button', { name: 'Back to the registration' }).click();
+  // The operator has the registration, and refuses the second one.
   await onward(page).click();
-  await expect(page.getByTestId('registration-success-message')).toContainText('Olena');
-
-  await app.openAs('olena', '/profile');
-  await expect(page.getByText('Olena Bondar')).toBeVisible();
+  await app.scan();
+  await offer.getByRole('button', { name: 'Log in' }).click();
+  await submitLogin(page, 'olena');
+  await page.getByRole('button', { name: 'Not now' }).click();
+  await expectSignedIn(page, 'olena');
 });
 
-test('an unfinished registration goes on where it stopped', async ({ app, page }) => {
+test('an unfinished registration goes on where it stopped', async ({ app, page, operator }) => {
+  await operator.control.fail({ path: `${ACCOUNT}/register/get/106`, code: 500 });
   await app.open('/login');
   await submitLogin(page, 'ola');
   await expect(toasts(page)).toContainText('Twoja rejestracja nie została ukończona');
   await toasts(page).getByText('Dokończ rejestrację').click();
   await expect(page).toHaveURL('/registration?customerId=106&token=R106');
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(toasts(page)).toHaveCount(0);
 
   await input(page, 'registration-pesel').fill(PESEL);

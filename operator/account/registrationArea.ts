@@ -14,6 +14,7 @@ import { deviceForm, signIn } from './signIn';
 const FIRST_NEW_ID = 201;
 const TEXT_MESSAGE_CODE = '1234';
 const TAKEN = { login: '4201', email: '4202', mobileNumber: '4203', personalNumber: '4204' };
+const REGISTERED_ALREADY = '4205';
 const WRONG_CODE = '4231';
 
 const text = z.string().min(1);
@@ -107,8 +108,10 @@ export function registrationArea(frame: Frame): Area {
 
   function complete(call: Call) {
     const { consents, ...person } = bodyOf(call, personSchema);
-    const customer = signUpOf(person.customerId);
+    const customer = accounts.byId(person.customerId);
     demand(person.token === signUpToken(customer), 'the token is of another sign-up');
+    if (customer.status !== 'registering')
+      return refusal(423, 'Registered already', [{ code: REGISTERED_ALREADY }]);
     const { mobileNumber } = customer;
     demand(mobileNumber, 'the phone number is not verified');
     demand((person.mobile ?? mobileNumber) === mobileNumber, 'another number was verified');

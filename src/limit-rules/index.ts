@@ -16,4 +16,5 @@ export {
   toLimitRequests,
 } from './limitsForm';
 export { limitValueText, refusalText } from './limitTexts';
-export { areLimitsShown, LIMITS_DATA_KEY, useLimitsData } from './useLimitsData';
+export { suggestLimits } from './suggestLimits';
+export { areLimitsLoaded, LIMITS_DATA_KEY, useLimitsData } from './useLimitsData';

@@ -1,6 +1,7 @@
 import { schemaDefaults } from '@/app/formDefaults';
 import { LimitsResponse } from './limitRecords';
 import { LimitsFormSchema, LimitsFormSchemaWithEffects } from './limitsForm';
+import { suggestLimits } from './suggestLimits';
 
 const sessionLimit = (currentValue: number | null) => ({
   type: { name: 'DAILY_SESSION_TIME_LIMIT', code: 13 },
@@ -44,6 +45,21 @@ test('a form starts with values that hold, and sends hours as minutes', () => {
   // 100 minutes, read from the server as a fraction of hours.
   const sent = LimitsFormSchemaWithEffects.parse(form(['1', '30'], [String(100 / 60), '600']));
   expect(sent[2]).toMatchObject({ value: 100 });
+});
+
+test('a form starts with nothing that the platform refuses, and still with values that hold', () => {
+  const maximum = (name: string, code: number, maxValue: number) => ({
+    ...sessionLimit(null),
+    type: { name, code },
+    details: { defaultValue: 1, maxValue, minValue: null },
+  });
+  const { data } = LimitsResponse.parse([
+    maximum('MONTHLY_MAX_DEPOSIT', 9, 60_000),
+    maximum('DAILY_SESSION_TIME_LIMIT', 13, 630),
+    maximum('MONTHLY_SESSION_TIME_LIMIT', 15, 0),
+  ]);
+  expect(suggestLimits(data)).toEqual(form(['2000', '60000'], ['10', '600']));
+  expect(LimitsFormSchema.safeParse(suggestLimits(data)).success).toBe(true);
 });
 
 test.each([

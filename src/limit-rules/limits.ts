@@ -42,6 +42,7 @@ export const isSessionTimeLimit = (name: LimitName): boolean =>
   name.endsWith('_SESSION_TIME_LIMIT');
 
 export const MINUTES_PER_HOUR = 60;
+export const DAYS_PER_MONTH = 30;
 
 /** Whole ones: a limit set in minutes reads as a fraction of an hour that need not divide evenly. */
 export const toMinutes = (hours: number) => Math.round(hours * MINUTES_PER_HOUR);

@@ -1,9 +1,8 @@
 import { z } from 'zod';
-import { LIMIT_MAPPINGS, type LimitName, toMinutes } from './limits';
+import { DAYS_PER_MONTH, LIMIT_MAPPINGS, type LimitName, toMinutes } from './limits';
 
 const TEXTS = 'vm_common:account.limits.';
 const MAX_DIGITS = 15;
-const DAYS_PER_MONTH = 30;
 
 /** Marks a fault of a daily and a monthly limit together. */
 const PAIR = { isPair: true };

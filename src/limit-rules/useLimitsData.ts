@@ -34,11 +34,9 @@ export function useLimitsData(sessionToken?: string) {
   };
 }
 
-/** Whether the customer has been shown their limits. If those could not be had, asks for them again. */
-export async function areLimitsShown(sessionToken?: string): Promise<boolean> {
+/** Whether the customer can have seen them. */
+export function areLimitsLoaded(sessionToken?: string): boolean {
   const queryKey = [LIMITS_DATA_KEY, sessionToken];
   const limits = getQueryClient().getQueryData<z.infer<typeof LimitsResponse>>(queryKey);
-  if (limits?.data.length) return true;
-  await getQueryClient().refetchQueries({ queryKey });
-  return false;
+  return Boolean(limits?.data.length);
 }

@@ -1,5 +1,7 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
 import { KeyboardAvoidingView } from '@/kit/ui';
 import { AuthContainer } from '@/session';
+import { LoadingFailed } from '@/ui/status';
 import { RegistrationActions } from './controls/RegistrationActions';
 import { RegistrationLoader } from './controls/RegistrationLoader';
 import { RegistrationSteps } from './controls/RegistrationSteps';
@@ -21,7 +23,8 @@ import { useResumedSignUp } from './wizard/resume';
 const HEADER_HEIGHT = 48;
 
 export function RegistrationScreen() {
-  const { resumed, isResuming } = useResumedSignUp();
+  const { t } = useRazoruzuTranslation();
+  const { resumed, isResuming, hasFailed, refetch } = useResumedSignUp();
 
   return (
     <KeyboardAvoidingView offset={HEADER_HEIGHT}>
@@ -30,7 +33,15 @@ export function RegistrationScreen() {
           <RegistrationHeader />
           <RegistrationGift />
           <RegistrationStepsProgress />
-          {isResuming ? <RegistrationLoader /> : <Step />}
+          {isResuming && <RegistrationLoader />}
+          {hasFailed && (
+            <LoadingFailed
+              title={t('vm_common:registrationForm.resumeFailed')}
+              onRetry={refetch}
+              className="grow justify-center px-4"
+            />
+          )}
+          {!isResuming && !hasFailed && <Step />}
           <RegistrationEffects />
           <RegistrationSuccessMessageModal />
         </AuthContainer>

@@ -10,28 +10,40 @@ const NOT_GIVEN = '-';
 
 /** What the operator knows of the customer. To change it, they write to the support. */
 export function UserDataScreen() {
+  const { t } = useRazoruzuTranslation();
+  const personalData = usePersonalData();
+  const incomeSource = useIncomeSource();
+  const retry = () => {
+    for (const query of [personalData, incomeSource])
+      if (query.isLoadingError) void query.refetch();
+  };
+
   return (
     <DataPreviewContainer className="grow" testID="my-account-container">
-      <PersonalData />
-      <IncomeSource />
+      {personalData.isLoadingError ? (
+        <LoadingFailed
+          title={t('vm_common:account.userData.loadingFailed')}
+          onRetry={retry}
+          className="py-4"
+        />
+      ) : (
+        <>
+          <PersonalData data={personalData.data} />
+          <IncomeSource
+            source={incomeSource.data}
+            hasFailed={incomeSource.isLoadingError}
+            onRetry={retry}
+          />
+        </>
+      )}
       <ContactSupportButton titleKey="vm_common:account.userData.contactSupportButtonLabel" />
     </DataPreviewContainer>
   );
 }
 
-function PersonalData() {
+function PersonalData({ data }: { data: ReturnType<typeof usePersonalData>['data'] }) {
   const { t } = useRazoruzuTranslation();
   const language = useLanguage();
-  const { data, isLoadingError, refetch } = usePersonalData();
-  if (isLoadingError)
-    return (
-      <LoadingFailed
-        title={t('vm_common:account.userData.loadingFailed')}
-        onRetry={refetch}
-        className="py-4"
-      />
-    );
-
   return (
     <>
       <DataPreviewRow
@@ -96,18 +108,23 @@ function PersonalData() {
   );
 }
 
-function IncomeSource() {
+interface IncomeSourceProps {
+  /** Empty if none has been declared. */
+  source: string | undefined;
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+function IncomeSource({ source, hasFailed, onRetry }: IncomeSourceProps) {
   const { t } = useRazoruzuTranslation();
-  const { data: source, isLoadingError, refetch } = useIncomeSource();
-  if (isLoadingError)
+  if (hasFailed)
     return (
       <LoadingFailed
         title={t('vm_common:registrationForm.incomeSource.loadingFailed')}
-        onRetry={refetch}
+        onRetry={onRetry}
         className="py-4"
       />
     );
-
   return (
     <DataPreview
       header={t('vm_common:account.userData.sourceOfIncomeLabel')}

@@ -9,8 +9,11 @@ type ErrorToastOptions = Pick<ToastRecord, 'title' | 'duration' | 'links'>;
 /** A key or finished text, the same with options, or a callback that replaces the toast. */
 export type ErrorEntry = string | readonly [string, ErrorToastOptions?] | (() => void);
 
-/** A caller's messages by result code, made from the body of the refusal. */
-export type ErrorCodes = (data: unknown) => {
+/** A caller's messages by result code, made from the body of the refusal and the whole failure. */
+export type ErrorCodes = (
+  data: unknown,
+  error: unknown,
+) => {
   [code: number]: ErrorEntry | undefined;
   default?: ErrorEntry;
 };
@@ -56,7 +59,7 @@ export function mapper({
   errorCodes?: ErrorCodes;
 }): ErrorEntry {
   const refusal = isAxiosError<unknown>(error) ? error : undefined;
-  const entries = errorCodes?.(refusal?.response?.data) ?? {};
+  const entries = errorCodes?.(refusal?.response?.data, error) ?? {};
   const code = refusal?.code;
   const byCode = code && (entries[Number(code)] || ownValue(COMMON_MESSAGES, code));
   if (byCode || entries.default) return byCode || entries.default!;

@@ -62,7 +62,7 @@ export function useUserQueryError({ query, isToldOnScreen, ...step }: QueryError
   const handle = useEffectEvent((failure: Error) => {
     const errorCodes: ErrorCodes | undefined =
       isToldOnScreen && query.isLoadingError
-        ? (data) => ({ ...step.errorCodes?.(data), default: () => undefined })
+        ? (...failed) => ({ ...step.errorCodes?.(...failed), default: () => undefined })
         : step.errorCodes;
     handleFailure({ ...step, errorCodes, error: failure });
   });

@@ -11,10 +11,7 @@ const STALE_MS = 5 * 60_000;
 /** The operator's public documents, each a link to its file. */
 export function RegulationsScreen() {
   const { t } = useRazoruzuTranslation();
-  const { data, isLoading, isLoadingError, refetch } = useRegulations({
-    staleTime: STALE_MS,
-    isToldOnScreen: true,
-  });
+  const { data, isLoading, isLoadingError, refetch } = useRegulations({ staleTime: STALE_MS });
   const documents = Object.values(data).filter(({ pdfUrl }) => pdfUrl);
 
   if (isLoadingError)

@@ -1,6 +1,7 @@
 import { z } from 'zod';
+import { HttpError } from '@/app/account';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
-import { refusalTexts } from './refusalTexts';
+import { mayHaveRegistered, refusalTexts } from './refusalTexts';
 import { reportSilentErrors } from './reportSilentErrors';
 import { scopedSchemaResolver } from './scopedSchemaResolver';
 
@@ -27,6 +28,18 @@ test.each([
   ['account', 'constructor', undefined],
 ] as const)('the step %s refused for %j says %s', (type, details, text) => {
   expect(refusalTexts(type, details)[423]).toBe(text);
+});
+
+const failed = (method: string, code = 'ERR_NETWORK') =>
+  new HttpError('', code, { method } as ConstructorParameters<typeof HttpError>[2]);
+
+test.each([
+  ['a lost answer', failed('put'), false, true],
+  ['a refusal', failed('put', '423'), false, false],
+  ['any refusal after a lost answer', failed('put', '423'), true, true],
+  ['documents that could not be read before', failed('get'), true, false],
+])('whether the account may be ready after %s', (_, error, wasAnswerLost, expected) => {
+  expect(mayHaveRegistered([{ code: '4203' }], error, wasAnswerLost)).toBe(expected);
 });
 
 test('a field refused without a word is reported, without what was typed', () => {

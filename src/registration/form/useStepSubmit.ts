@@ -1,44 +1,99 @@
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import { useUserMutation } from '@/app/account';
+import { type ErrorCodes, useUserMutation } from '@/app/account';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { AUTH_ROUTES } from '@/app/routes';
 import { removeBtag } from '@/app/tracking';
 import { TrackingManager } from '@/app/tracking/events';
 import { useOneAtATime } from '@/kit/hooks';
 import { getQueryClient } from '@/kit/query';
-import { areLimitsShown, LIMITS_DATA_KEY } from '@/limit-rules';
+import { showToast } from '@/kit/toasts';
+import { LIMITS_DATA_KEY, refusalText } from '@/limit-rules';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 import { sendStep } from '../wizard/sendStep';
+import { REGISTRATION_STEPS } from '../wizard/steps';
 import type { FinishedStep } from '../wizard/wizard';
-import { refusalTexts } from './refusalTexts';
+import { offerSignIn } from './offerSignIn';
+import { mayHaveRegistered, refusalTexts } from './refusalTexts';
 import { reportSilentErrors } from './reportSilentErrors';
 
+const TERMS_TEXTS = 'vm_common:registrationForm.termsAndConditions.errors.';
+
 /** Checks the form, sends the step and goes on. After a failure everything typed is still there. */
-export function useStepSubmit({ handleSubmit }: UseFormReturn) {
-  const { type, stepNumber, isLastStep, stepsData, changeStep, registrationDone } =
-    useRegistrationSteps();
+export function useStepSubmit({ handleSubmit, setError }: UseFormReturn) {
+  const { t } = useRazoruzuTranslation();
+  const steps = useRegistrationSteps();
+  const { type, stepsData } = steps;
+  const { content } = REGISTRATION_STEPS[type];
+  const isContentLoaded = () => content?.isLoaded(stepsData) ?? true;
 
   const request = useUserMutation({
     mutationKey: ['registration', type],
-    errorCodes: (details) => refusalTexts(type, details),
+    errorCodes: useRefusals(),
     // The cache would keep the password and the PESEL for minutes.
     gcTime: 0,
     mutationFn: (formData: FieldValues) => sendStep(type, formData, stepsData),
   });
 
   async function send(formData: FieldValues) {
-    // Nobody agrees to limits that they have not seen.
-    const token = stepsData.income_source?.responseData?.token;
-    if (type === 'limits' && !(await areLimitsShown(token))) return;
-
     const stepData = await request.mutateAsync(formData);
     if (!stepData) return;
     const finished = { type, ...stepData } as FinishedStep;
-    if (isLastStep) registrationDone(finished);
-    else changeStep(stepNumber + 1, finished);
+    const refusal = refusalOf(finished, t);
+    if (refusal) {
+      showToast.error(refusal);
+      return;
+    }
+    if (steps.isLastStep) steps.registrationDone(finished);
+    else steps.changeStep(steps.stepNumber + 1, finished);
     followUp(finished);
   }
 
-  return useOneAtATime(() => handleSubmit(send, (errors) => reportSilentErrors(type, errors))());
+  return useOneAtATime(async () => {
+    // Nobody agrees to what they could not see. What comes after the press has been read by nobody.
+    if (isContentLoaded()) return handleSubmit(send, report)();
+
+    const asking = askForMissing();
+    return handleSubmit(async () => {
+      await asking;
+      if (!content?.field) return;
+      const message = `${TERMS_TEXTS}${isContentLoaded() ? 'justLoaded' : 'notLoaded'}`;
+      setError(content.field, { message }, { shouldFocus: true });
+    }, report)();
+  });
+
+  function report(errors: object) {
+    reportSilentErrors(type, errors);
+  }
 }
+
+/** What to say when the platform, or the way to it, fails the step that is shown. */
+function useRefusals(): ErrorCodes {
+  const router = useUnifiedRouter();
+  const { type, mayBeRegistered, noteLostAnswer } = useRegistrationSteps();
+
+  function offer() {
+    noteLostAnswer();
+    offerSignIn(() => router(AUTH_ROUTES.LOGIN.navigate));
+  }
+  return (details, error) =>
+    type === 'income_source' && mayHaveRegistered(details, error, mayBeRegistered)
+      ? { 423: offer, default: offer }
+      : refusalTexts(type, details);
+}
+
+/** The answer to the limits is a success even if some of them were refused. */
+function refusalOf(step: FinishedStep, t: Parameters<typeof refusalText>[2]) {
+  if (step.type !== 'limits') return undefined;
+  return refusalText(step.responseData ?? [], step.formDataWithEffects ?? [], t);
+}
+
+/** Whatever the page still lacks. */
+const askForMissing = () =>
+  getQueryClient().refetchQueries(
+    { type: 'active', predicate: ({ state }) => state.data === undefined },
+    { cancelRefetch: false },
+  );
 
 function followUp(step: FinishedStep) {
   switch (step.type) {

@@ -10,10 +10,11 @@ const { leaveModal, leaveModalCancelButton, leaveModalConfirmButton } = registra
 /** Asks before a sign-up is abandoned that has something to lose. */
 export function RegistrationGuard() {
   const { t } = useRazoruzuTranslation();
-  const { type, isFirstStep, isStepsDone } = useRegistrationSteps();
+  const { type, isFirstStep, isStepsDone, mayBeRegistered } = useRegistrationSteps();
   const { isDirty } = useFormState();
 
-  useLeaveQuestion(!isStepsDone && (isDirty || !isFirstStep), leaveModal, {
+  const hasMoreToLose = !isStepsDone && !mayBeRegistered && (isDirty || !isFirstStep);
+  useLeaveQuestion(hasMoreToLose, leaveModal, {
     header: t('vm_common:registrationForm.leaveDialog.title'),
     content: t('vm_common:registrationForm.leaveDialog.content'),
     stay: {

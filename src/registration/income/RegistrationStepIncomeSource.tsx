@@ -1,6 +1,8 @@
+import { useRazoruzuTranslation } from '@/app/i18n';
 import { registrationTestProps } from '@/app/testIds';
 import { useRegulations } from '@/session/documents';
 import { FormRadioGroup, FormSelect, FormTextField } from '@/ui/form';
+import { LoadingFailed } from '@/ui/status';
 import { useRegistrationForm, useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import type { IncomeSourceValues } from './incomeSchema';
@@ -10,7 +12,8 @@ import { useIncomeSources } from './useIncomeSources';
 export function RegistrationStepIncomeSource() {
   const { control } = useRegistrationForm<IncomeSourceValues>();
   const bind = useTextFields<IncomeSourceValues>(['promoCode', 'incomeSource', 'pep']);
-  const { data: incomeSources, isLoading } = useIncomeSources();
+  const { t } = useRazoruzuTranslation();
+  const { data: incomeSources, isLoading, isLoadingError, refetch } = useIncomeSources();
   // Loaded ahead: the declaration is sent with them.
   useRegulations();
 
@@ -28,15 +31,23 @@ export function RegistrationStepIncomeSource() {
       </RegistrationSection>
 
       <RegistrationSection title="vm_common:registrationForm.tabs.income.sections.income.title">
-        <FormSelect
-          control={control}
-          name="incomeSource"
-          items={incomeSources}
-          header="vm_common:registrationForm.tabs.income.sections.income.title"
-          placeholderText="vm_common:registrationForm.incomeSource.searchPlaceholder"
-          loading={isLoading}
-          testID={registrationTestProps.incomeSource}
-        />
+        {isLoadingError ? (
+          <LoadingFailed
+            title={t('vm_common:registrationForm.incomeSource.loadingFailed')}
+            onRetry={refetch}
+            className="py-4"
+          />
+        ) : (
+          <FormSelect
+            control={control}
+            name="incomeSource"
+            items={incomeSources}
+            header="vm_common:registrationForm.tabs.income.sections.income.title"
+            placeholderText="vm_common:registrationForm.incomeSource.searchPlaceholder"
+            loading={isLoading}
+            testID={registrationTestProps.incomeSource}
+          />
+        )}
       </RegistrationSection>
 
       <RegistrationSection

@@ -1,3 +1,4 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { get, useFormState, useWatch } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { registrationTestProps } from '@/app/testIds';
@@ -5,10 +6,11 @@ import { Box } from '@/kit/ui';
 import {
   FIELDS_INPUT_NAME,
   LimitInputAddon,
-  LimitsFormSchema,
   limitTextKey,
+  suggestLimits,
   toTypedText,
   useLimitsData,
+  type LimitItem,
   type LimitsFormValues,
 } from '@/limit-rules';
 import { AuthFieldsContainer } from '@/session';
@@ -16,7 +18,6 @@ import { Button } from '@/ui/button';
 import { FormTextField } from '@/ui/form';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { LoadingFailed } from '@/ui/status';
-import { startValues } from '../form/startValues';
 import { useRegistrationForm, useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
@@ -24,15 +25,19 @@ import { capLimit } from './capLimit';
 
 export function RegistrationStepLimits() {
   const { t } = useRazoruzuTranslation();
-  const { control } = useRegistrationForm<LimitsFormValues>();
+  const {
+    control,
+    reset,
+    formState: { isDirty },
+  } = useRegistrationForm<LimitsFormValues>();
   const values = useWatch({ control });
   const { income_source: registered } = useRegistrationSteps().stepsData;
-  const {
-    data: limits,
-    isLoading,
-    isLoadingError,
-    refetch,
-  } = useLimitsData(registered?.responseData?.token);
+  const { data: limits, isLoading, refetch } = useLimitsData(registered?.responseData?.token);
+  const suggest = useEffectEvent(() => {
+    if (limits.length > 0 && !isDirty) reset(suggestLimits(limits));
+  });
+  // Not later, or the values would change before the customer's eyes.
+  useLayoutEffect(() => suggest(), [limits]);
   const bind = useTextFields<LimitsFormValues>(
     limits.map(({ type }) => FIELDS_INPUT_NAME[type.name]),
   );
@@ -44,7 +49,7 @@ export function RegistrationStepLimits() {
       testID="registration-limits"
     >
       <AuthFieldsContainer>
-        {isLoadingError && (
+        {!isLoading && limits.length === 0 && (
           <LoadingFailed
             title={t('vm_common:account.limits.loadingFailed')}
             onRetry={refetch}
@@ -74,7 +79,7 @@ export function RegistrationStepLimits() {
               />
             ))}
       </AuthFieldsContainer>
-      <RegistrationActionResetToDefaultValues />
+      <RegistrationActionResetToDefaultValues limits={limits} />
     </RegistrationSection>
   );
 }
@@ -88,7 +93,7 @@ function LimitSkeleton() {
   );
 }
 
-function RegistrationActionResetToDefaultValues() {
+function RegistrationActionResetToDefaultValues({ limits }: { limits: LimitItem[] }) {
   const { t } = useRazoruzuTranslation();
   const { control, reset } = useRegistrationForm();
   const { isDirty } = useFormState({ control });
@@ -99,7 +104,7 @@ function RegistrationActionResetToDefaultValues() {
       variant="outlineWhite"
       title={t('vm_common:registrationForm.resetBtn')}
       disabled={!isDirty}
-      onPress={() => reset(startValues(LimitsFormSchema))}
+      onPress={() => reset(suggestLimits(limits))}
     />
   );
 }

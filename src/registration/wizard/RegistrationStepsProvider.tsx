@@ -13,6 +13,7 @@ interface RegistrationSteps extends WizardState, ReturnType<typeof describeStep>
   /** Goes to a step; with `finished`, it first keeps what that step leaves behind. */
   changeStep: (step: number, finished?: FinishedStep) => void;
   registrationDone: (finished: FinishedStep) => void;
+  noteLostAnswer: () => void;
 }
 
 const [RegistrationStepsContext, useRegistrationSteps] = createRequiredContext<RegistrationSteps>(
@@ -45,6 +46,7 @@ export function RegistrationStepsProvider({ resumed, children }: RegistrationSte
     ...describeStep(state),
     changeStep,
     registrationDone: (finished) => dispatch({ type: 'registration-done', finished }),
+    noteLostAnswer: () => dispatch({ type: 'answer-lost' }),
   };
   return <RegistrationStepsContext value={steps}>{children}</RegistrationStepsContext>;
 }

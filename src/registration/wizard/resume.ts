@@ -59,21 +59,23 @@ export function resumeSignUp(answer: unknown, link: Link): ResumedSignUp {
   };
 }
 
-/**
- * Asks once for each screen that is opened, even if that fails: a later answer would drop what has
- * been typed since.
- */
+/** Asks once for each screen that is opened: a later answer would drop what has been typed since. */
 export function useResumedSignUp() {
   const link = readResumeLink(useRoute().params);
-  const { data, isPending } = useUserQuery({
+  const { data, isPending, isLoadingError, refetch } = useUserQuery({
     queryKey: ['registration-partial', link?.token],
     queryFn: async () => link && resumeSignUp(await fetchSignUp(link), link),
     enabled: Boolean(link),
     staleTime: Infinity,
-    refetchOnReconnect: false,
+    isToldOnScreen: true,
     gcTime: 0,
   });
-  return { resumed: data, isResuming: Boolean(link) && isPending };
+  return {
+    resumed: data,
+    isResuming: Boolean(link) && isPending,
+    hasFailed: isLoadingError,
+    refetch,
+  };
 }
 
 async function fetchSignUp({ customerId, token }: Link): Promise<unknown> {

@@ -13,7 +13,7 @@ const route = {
   params: { customerId: 106, token: 'R106' },
 };
 
-test('after a failure nothing comes over what is typed since, not even when the network returns', async () => {
+test('a sign-up that cannot be read is asked for again, and once it is there never more', async () => {
   const states: ReturnType<typeof useResumedSignUp>[] = [];
   function Resume() {
     states.push(useResumedSignUp());
@@ -28,11 +28,14 @@ test('after a failure nothing comes over what is typed since, not even when the 
       </NavigationRouteContext>
     </QueryProvider>,
   );
-  await eventually(() => expect(states.at(-1)?.isResuming).toBe(false));
+  await eventually(() => expect(states.at(-1)?.hasFailed).toBe(true));
+  expect(states.at(-1)?.isResuming).toBe(false);
 
+  void states.at(-1)?.refetch();
+  await eventually(() => expect(states.at(-1)?.resumed).toMatchObject({ step: 3 }));
+  // A later answer would come over what has been typed since.
   setConnected(false);
   setConnected(true);
   await pause(200);
-  expect(states.at(-1)).toEqual({ resumed: undefined, isResuming: false });
-  expect(await operator.control.requests({ path: SIGN_UP })).toHaveLength(1);
+  expect(await operator.control.requests({ path: SIGN_UP })).toHaveLength(2);
 });

@@ -4,7 +4,12 @@ import { X_ODDS_SESSION } from '@/app/account';
 import { AuthLoginData } from '@/app/auth';
 import { documentRequest } from '@/identity-documents';
 import { isRecord } from '@/kit/data';
-import { LimitsFormSchema, LimitsFormSchemaWithEffects } from '@/limit-rules';
+import {
+  areLimitsLoaded,
+  LimitsFormSchema,
+  LimitsFormSchemaWithEffects,
+  LimitsResponse,
+} from '@/limit-rules';
 import {
   CONSENTS_KEYS,
   ConsentsSchema,
@@ -12,7 +17,7 @@ import {
   ResearchConsentsSchema,
   toConsents,
 } from '@/session/consents';
-import type { Regulation } from '@/session/documents';
+import { areRegulationsLoaded, type Regulation } from '@/session/documents';
 import { AccountSchema, polandNationality, toAccountRequest } from '../account/accountSchema';
 import {
   toIdentity,
@@ -20,6 +25,7 @@ import {
   VerificationMethodPeselSchema,
 } from '../identity/identitySchemas';
 import { IncomeSourceSchema, toIncomeDeclaration } from '../income/incomeSchema';
+import { areIncomeSourcesLoaded } from '../income/useIncomeSources';
 import { PhoneNumberSchema, VerificationCodeSchema } from '../phone/phoneSchemas';
 import type { RegistrationStepData, StepsData, StepType } from './stepsData';
 
@@ -35,6 +41,12 @@ interface SignUpOrigin {
 
 export interface RegistrationStep<Type extends StepType> {
   getSchema(stepsData: StepsData): z.ZodObject;
+  /** What the page shows for the customer to agree to or choose from, and may have failed to load. */
+  content?: {
+    isLoaded: (stepsData: StepsData) => boolean;
+    /** The field that says when it has come only now. */
+    field?: string;
+  };
   /** Of the documents that `getEffects` needs. An empty list stands for all that have a file. */
   containers?: readonly string[];
   getEffects?(
@@ -54,6 +66,7 @@ export interface RegistrationStep<Type extends StepType> {
 export const REGISTRATION_STEPS: { readonly [Type in StepType]: RegistrationStep<Type> } = {
   account: {
     getSchema: () => AccountSchema,
+    content: { isLoaded: areRegulationsLoaded, field: 'regulations' },
     containers: [],
     getEffects: toAccountRequest,
     getRequest: (step) => ({ method: 'post', url: '/register', data: step.formDataWithEffects }),
@@ -107,6 +120,7 @@ export const REGISTRATION_STEPS: { readonly [Type in StepType]: RegistrationStep
 
   income_source: {
     getSchema: () => IncomeSourceSchema,
+    content: { isLoaded: areIncomeSourcesLoaded },
     containers: [],
     getEffects: toIncomeDeclaration,
     getRequest: ({ formDataWithEffects: income }, stepsData, { bTagText, ...device }) => ({
@@ -137,6 +151,9 @@ export const REGISTRATION_STEPS: { readonly [Type in StepType]: RegistrationStep
 
   limits: {
     getSchema: () => LimitsFormSchema,
+    content: {
+      isLoaded: ({ income_source }) => areLimitsLoaded(income_source?.responseData?.token),
+    },
     getEffects: (formData) => LimitsFormSchemaWithEffects.parse(formData),
     getRequest: ({ formDataWithEffects }, { income_source }) => ({
       method: 'put',
@@ -144,6 +161,7 @@ export const REGISTRATION_STEPS: { readonly [Type in StepType]: RegistrationStep
       data: formDataWithEffects,
       headers: { [X_ODDS_SESSION]: income_source?.responseData?.token },
     }),
+    getResponseData: ({ data }) => LimitsResponse.parse(data).data,
   },
 };
 

@@ -1,7 +1,7 @@
 // The steps of a sign-up, and what each leaves behind for the later ones.
 import type { z } from 'zod';
 import type { AuthLoginData } from '@/app/auth';
-import type { LimitRequest, LimitsFormValues } from '@/limit-rules';
+import type { LimitItem, LimitRequest, LimitsFormValues } from '@/limit-rules';
 import type { ConsentAnswers, toConsents } from '@/session/consents';
 import type { AccountValues, toAccountRequest } from '../account/accountSchema';
 import type { toIdentity, VerificationMethodValues } from '../identity/identitySchemas';
@@ -46,7 +46,8 @@ interface StepContents {
     ReturnType<typeof toIncomeDeclaration>,
     { token?: string }
   >;
-  limits: Contents<LimitsFormValues, LimitRequest[]>;
+  /** Its answer says of each limit whether it was taken. */
+  limits: Contents<LimitsFormValues, LimitRequest[], LimitItem[]>;
 }
 
 export interface RegistrationStepData<Type extends StepType> {

@@ -23,6 +23,12 @@ test('going back keeps what a finished step left behind', () => {
   expect(back.stepsData).toEqual({ phone_number: { formData: { mobile: '600700800' } } });
 });
 
+test('a lost answer is remembered until the sign-up goes on', () => {
+  const lost = play([{ type: 'step-changed', step: 6 }, { type: 'answer-lost' }]);
+  expect(lost).toMatchObject({ stepNumber: 6, mayBeRegistered: true });
+  expect(wizardReducer(lost, { type: 'step-changed', step: 7 }).mayBeRegistered).toBe(false);
+});
+
 test('the last step ends the sign-up where it stands', () => {
   const done = play([
     { type: 'step-changed', step: 7 },

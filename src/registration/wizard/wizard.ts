@@ -11,6 +11,8 @@ export interface WizardState {
   isNextStep: boolean;
   /** The last step has succeeded: nothing is left to lose. */
   isStepsDone: boolean;
+  /** The whole registration was sent and no answer came: the account may be ready. */
+  mayBeRegistered: boolean;
   stepsData: StepsData;
 }
 
@@ -20,22 +22,26 @@ export type FinishedStep = {
 
 export type WizardEvent =
   | { type: 'step-changed'; step: number; finished?: FinishedStep }
-  | { type: 'registration-done'; finished: FinishedStep };
+  | { type: 'registration-done'; finished: FinishedStep }
+  | { type: 'answer-lost' };
 
 export const FIRST_STEP: WizardState = {
   stepNumber: 0,
   isNextStep: true,
   isStepsDone: false,
+  mayBeRegistered: false,
   stepsData: {},
 };
 
 export function wizardReducer(state: WizardState, event: WizardEvent): WizardState {
+  if (event.type === 'answer-lost') return { ...state, mayBeRegistered: true };
   const stepsData = event.finished ? keep(state.stepsData, event.finished) : state.stepsData;
   if (event.type === 'registration-done') return { ...state, stepsData, isStepsDone: true };
   return {
     stepNumber: event.step,
     isNextStep: event.step > state.stepNumber,
     isStepsDone: false,
+    mayBeRegistered: false,
     stepsData,
   };
 }

@@ -14,18 +14,21 @@ interface RegulationsOptions {
   /** By default every container that has a file. */
   containers?: readonly string[];
   staleTime?: number;
-  isToldOnScreen?: boolean;
 }
 
 /** The documents as anybody may read them, by container. Empty until they have loaded. */
-export function useRegulations({ isToldOnScreen, ...options }: RegulationsOptions = {}) {
+export function useRegulations(options: RegulationsOptions = {}) {
   const { data, isLoading, isLoadingError, isFetched, refetch } = useUserQuery({
     ...regulationsQuery(options),
     enabled: true,
-    isToldOnScreen,
+    isToldOnScreen: true,
   });
   return { data: data ?? NONE, isLoading, isLoadingError, isFetched, refetch };
 }
+
+/** Whether a visitor has been able to open them. */
+export const areRegulationsLoaded = () =>
+  getQueryClient().getQueryData([REGULATIONS_QUERY_KEY]) !== undefined;
 
 /**
  * The same for a visitor who is sending an answer to them: the ones that were shown, or fresh ones.

@@ -164,6 +164,10 @@ export const registrationForm = {
     'terms and conditions',
   'registrationForm.termsAndConditions.consentsCheckboxes.termsAndConditionsConsent.placeholder':
     'I accept the |ANCHOR:0|, the |ANCHOR:1| and the |ANCHOR:2|.',
+  'registrationForm.termsAndConditions.errors.justLoaded':
+    'The documents have only just loaded. Read them and press “Continue” once more.',
+  'registrationForm.termsAndConditions.errors.notLoaded':
+    'We could not load the documents. Try again.',
   'registrationForm.termsAndConditions.errors.required': 'This consent is required',
   'registrationForm.termsAndConditions.title': 'Terms and privacy',
   'registrationForm.username.errors.maxLength':

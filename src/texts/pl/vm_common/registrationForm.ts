@@ -158,6 +158,10 @@ export const registrationForm = {
     'regulamin',
   'registrationForm.termsAndConditions.consentsCheckboxes.termsAndConditionsConsent.placeholder':
     'Akceptuję |ANCHOR:0|, |ANCHOR:1| i |ANCHOR:2|.',
+  'registrationForm.termsAndConditions.errors.justLoaded':
+    'Dokumenty właśnie się wczytały. Przeczytaj je i naciśnij „Dalej” jeszcze raz.',
+  'registrationForm.termsAndConditions.errors.notLoaded':
+    'Nie udało się wczytać dokumentów. Spróbuj ponownie.',
   'registrationForm.termsAndConditions.errors.required': 'Ta zgoda jest wymagana',
   'registrationForm.termsAndConditions.title': 'Regulamin i prywatność',
   'registrationForm.username.errors.maxLength': 'Login może mieć najwyżej {maxLength} znaki',

@@ -4,7 +4,13 @@ export const registrationFrame = {
   'registrationForm.leaveDialog.content': 'Niezapisane dane przepadną.',
   'registrationForm.leaveDialog.success': 'Przerwij',
   'registrationForm.leaveDialog.title': 'Przerwać rejestrację?',
+  'registrationForm.mayBeReady.back': 'Wróć do rejestracji',
+  'registrationForm.mayBeReady.content':
+    'Nie dostaliśmy potwierdzenia rejestracji. Spróbuj się zalogować. Jeśli się nie uda, wyślij ją jeszcze raz.',
+  'registrationForm.mayBeReady.signIn': 'Zaloguj się',
+  'registrationForm.mayBeReady.title': 'Twoje konto może być już gotowe',
   'registrationForm.progressBar.bonusText': 'Na końcu czeka bonus',
+  'registrationForm.resumeFailed': 'Nie udało się wczytać Twojej rejestracji',
   'registrationForm.successMessage.buttonsSection.depositButton': 'Wpłać pieniądze',
   'registrationForm.successMessage.buttonsSection.homePageButton': 'Przejdź na stronę główną',
   'registrationForm.successMessage.buttonsSection.or': 'lub',
