@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
-import { addFile, BANK_ACCOUNT, button, fillDocument, openStep, panel } from './identitySteps';
+import { addFiles, BANK_ACCOUNT, button, fillDocument, openStep, panel } from './identitySteps';
 import { PASSWORD, startAt } from './openApp';
 import {
   codeField,
@@ -124,7 +124,7 @@ async function proveIdentity(page: Page, { control }: Operator) {
   await button(page, 'Weryfikacja konta').tap();
   await openStep(page, 'Dodaj dokument');
   await fillDocument(page);
-  for (const side of ['przod.pdf', 'tyl.pdf']) await addFile(page, side);
+  for (const side of ['przod.pdf', 'tyl.pdf']) await addFiles(page, [side]);
   await button(page, 'Wyślij dokument').tap();
   await closeToast(page);
   await openStep(page, 'Dodaj numer rachunku');

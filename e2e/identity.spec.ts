@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import {
-  addFile,
+  addFiles,
   BANK_ACCOUNT,
   button,
   fillDocument,
@@ -28,7 +28,7 @@ test('a photographed and a picked side of the card and a bank account activate t
   await button(page, 'Zrób zdjęcie').click();
   await page.getByTestId('document-camera').getByRole('button', { name: 'Zrób zdjęcie' }).click();
   await button(page, 'Użyj zdjęcia').click();
-  await addFile(page);
+  await addFiles(page);
   await expect(button(page, 'Dodaj zdjęcie lub plik')).toBeDisabled();
   await app.scan();
   await button(page, 'Wyślij dokument').click();
@@ -67,7 +67,7 @@ test('each failure says what is wrong and keeps what was entered', async ({
 
   await openStep(page, 'Dodaj dokument');
   await fillDocument(page);
-  await addFile(page, 'a.pdf', 'b.pdf');
+  await addFiles(page, [SCAN.name, 'a.pdf', 'b.pdf']);
   await expect(page.getByText('Możesz dodać najwyżej 2 pliki')).toBeVisible();
   await app.scan();
   for (const name of ['a.pdf', 'b.pdf']) await button(page, `Usuń plik ${name}`).click();

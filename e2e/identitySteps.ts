@@ -23,8 +23,7 @@ export async function fillDocument(page: Page) {
   await page.getByPlaceholder('Data ważności').fill('29991231');
 }
 
-export async function addFile(page: Page, ...others: string[]) {
-  const names = [SCAN.name, ...others];
+export async function addFiles(page: Page, names = [SCAN.name]) {
   await button(page, 'Dodaj zdjęcie lub plik').click();
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Wybierz plik z telefonu').click();
