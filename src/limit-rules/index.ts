@@ -1,6 +1,6 @@
 export { LimitInputAddon } from './LimitInputAddon';
 export {
-  LimitsResponse,
+  LimitsAnswer,
   limitTextKey,
   toSentValue,
   toTypedText,

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { recordByRecord } from '@/kit/data';
 import {
   isSessionTimeLimit,
   LIMIT_MAPPINGS,
@@ -80,3 +81,6 @@ export function toTypedText({ type }: LimitItem, text: string): string {
 export const LimitsResponse = z
   .array(LimitItemSchema)
   .transform((data) => ({ data, isLimitsSet: data.every((limit) => Boolean(limit.currentValue)) }));
+
+/** The same, of which an odd limit costs only itself. */
+export const LimitsAnswer = recordByRecord(LimitsResponse);

@@ -1,8 +1,7 @@
 import type { z } from 'zod';
 import { askAccount, useUserQuery, X_ODDS_SESSION } from '@/app/account';
-import { recordByRecord } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
-import { LimitsResponse, type LimitItem } from './limitRecords';
+import { LimitsAnswer, type LimitItem } from './limitRecords';
 
 export const LIMITS_DATA_KEY = 'limits';
 
@@ -20,7 +19,7 @@ export function useLimitsData(sessionToken?: string) {
     isToldOnScreen: true,
     queryFn: () => {
       const headers = sessionToken ? { [X_ODDS_SESSION]: sessionToken } : undefined;
-      return askAccount('/customer/limits', recordByRecord(LimitsResponse), { headers });
+      return askAccount('/customer/limits', LimitsAnswer, { headers });
     },
   });
   return {
@@ -37,6 +36,6 @@ export function useLimitsData(sessionToken?: string) {
 /** Whether the customer can have seen them. */
 export function areLimitsLoaded(sessionToken?: string): boolean {
   const queryKey = [LIMITS_DATA_KEY, sessionToken];
-  const limits = getQueryClient().getQueryData<z.infer<typeof LimitsResponse>>(queryKey);
+  const limits = getQueryClient().getQueryData<z.infer<typeof LimitsAnswer>>(queryKey);
   return Boolean(limits?.data.length);
 }

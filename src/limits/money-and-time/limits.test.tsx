@@ -1,7 +1,7 @@
 import { translatorOf } from '@/app/i18n';
 import {
   type LimitRequest,
-  LimitsResponse,
+  LimitsAnswer,
   limitValueText,
   refusalText,
   toTypedText,
@@ -14,7 +14,7 @@ type Changes = { currentValue?: number | null; requestedValue?: number; updateSt
 
 /** The four limits as the account platform sends them. */
 const limitsWith = (daily: Changes = {}, dailyTime: Changes = {}) =>
-  LimitsResponse.parse([
+  LimitsAnswer.parse([
     record('DAILY_MAX_DEPOSIT', 7, 500, 5000, daily),
     record('MONTHLY_MAX_DEPOSIT', 9, 20_000, 1_000_000),
     record('DAILY_SESSION_TIME_LIMIT', 13, 100, 960, dailyTime),

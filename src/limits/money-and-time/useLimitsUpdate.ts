@@ -1,9 +1,8 @@
 import { UserApiClient, useUserMutation } from '@/app/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { recordByRecord } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
 import { showToast } from '@/kit/toasts';
-import { type LimitRequest, LIMITS_DATA_KEY, LimitsResponse, refusalText } from '@/limit-rules';
+import { type LimitRequest, LIMITS_DATA_KEY, LimitsAnswer, refusalText } from '@/limit-rules';
 
 /** Sends the changed limits, and says what became of them. */
 export function useLimitsUpdate() {
@@ -13,7 +12,7 @@ export function useLimitsUpdate() {
     errorCodes: () => ({ default: 'vm_common:account.limits.submitErrorToastMessage' }),
     async mutationFn(changes: LimitRequest[]) {
       const answer = await UserApiClient.put('/customer/limits', changes);
-      return recordByRecord(LimitsResponse).parse(answer.data).data;
+      return LimitsAnswer.parse(answer.data).data;
     },
     onSuccess(answer, changes) {
       const refusal = refusalText(answer, changes, t);

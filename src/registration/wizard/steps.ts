@@ -8,7 +8,7 @@ import {
   areLimitsLoaded,
   LimitsFormSchema,
   LimitsFormSchemaWithEffects,
-  LimitsResponse,
+  LimitsAnswer,
 } from '@/limit-rules';
 import {
   CONSENTS_KEYS,
@@ -161,7 +161,7 @@ export const REGISTRATION_STEPS: { readonly [Type in StepType]: RegistrationStep
       data: formDataWithEffects,
       headers: { [X_ODDS_SESSION]: income_source?.responseData?.token },
     }),
-    getResponseData: ({ data }) => LimitsResponse.parse(data).data,
+    getResponseData: ({ data }) => LimitsAnswer.parse(data).data,
   },
 };
 
