@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import { ACCOUNT, toasts } from './sessionSteps';
-import { closeSheet, expectNoSheet } from './shellSteps';
+import { closeSheet, expectNoSheet, headerBack } from './shellSteps';
 import { booksOf } from './slipOffer';
 
 const PAYMENT = `${ACCOUNT}/payment/payment`;
@@ -49,7 +49,7 @@ test('a deposit on the provider’s page counts only once it is paid', async ({
   await expect(page.getByText('Najniższa wpłata to 20,00 PLN')).toBeVisible();
 
   const ways = [
-    ['Odrzuć płatność', 'Brak potwierdzenia wpłaty', 1000],
+    ['Odrzuć płatność', 'Wpłata odrzucona', 1000],
     ['Zapłać', 'Wpłata przyjęta', 1050],
   ] as const;
   for (const [index, [choice, result, money]] of ways.entries()) {
@@ -72,6 +72,16 @@ test('a deposit on the provider’s page counts only once it is paid', async ({
   await operator.control.payment({ id: 8003, status: 'SUCCESS' });
   await expect(sheet(page)).toContainText('Wpłata przyjęta');
   expect(await books(operator, JAN)).toEqual({ money: 1150, begun: 3 });
+  await closeSheet(page);
+
+  // The page stays open after the payment, and the customer leaves it by the back arrow.
+  await page.getByText('50 PLN').click();
+  await deposit(page).click();
+  await expect(provider(page).getByText('50,00 PLN')).toBeVisible();
+  await operator.control.payment({ id: 8004, status: 'SUCCESS' });
+  await headerBack(page).click();
+  await expect(sheet(page)).toContainText('Wpłata przyjęta');
+  expect(await books(operator, JAN)).toEqual({ money: 1200, begun: 4 });
 });
 
 test('BLIK: a wrong code, a declined payment and a right one', async ({ app, page, operator }) => {
@@ -92,14 +102,14 @@ test('BLIK: a wrong code, a declined payment and a right one', async ({ app, pag
   await pay('111111');
   await expect(sheet(page)).toContainText('Potwierdź wpłatę w banku');
   await control.clock({ advance: 4 });
-  await expect(sheet(page)).toContainText('Brak potwierdzenia');
+  await expect(sheet(page)).toContainText('Wpłata odrzucona');
   await closeSheet(page);
 
-  // The confirmation comes after the customer has gone elsewhere.
+  // While the customer is in the bank's app, the phone ends this one.
   await pay('123456');
   await expect(sheet(page)).toContainText('Potwierdź wpłatę w banku');
-  await closeSheet(page);
-  await app.follow('/live');
+  await page.goto('/live');
+  await expect(sheet(page).last()).toContainText('Potwierdź wpłatę w banku');
   await control.clock({ advance: 4 });
   await expect(sheet(page)).toContainText('Wpłata przyjęta');
   expect(await books(operator, JAN)).toEqual({ money: 1050, begun: 3 });
@@ -121,6 +131,7 @@ test('a deposit over the daily limit leads to the limits; a lost answer repeats 
   await operator.control.fail({ path: `${PAYMENT}/process`, drop: 'after' });
   await deposit(page).click();
   await expect(page.getByText('Sprawdź saldo i historię')).toBeVisible();
+  await closeSheet(page);
 
   await page.getByText('50 PLN').click();
   await deposit(page).click();

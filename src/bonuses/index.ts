@@ -1,4 +1,4 @@
-export { cancelOfferAsync } from './activation/changeOffers';
+export { cancelOffersAsync } from './activation/changeOffers';
 export { CalendarScreen } from './calendar/CalendarScreen';
 export { CalendarGiftCard } from './calendar/gift-card/CalendarGiftCard';
 export { OfferBadge } from './lists/OfferBadge';

@@ -23,6 +23,7 @@ import { MotionProvider } from '@/kit/motion';
 import { QueryProvider } from '@/kit/query';
 import { RouteBadgesContext } from '@/layouts';
 import { loadInitConfiguration } from '@/offer/configuration';
+import { resumePayments } from '@/payments';
 import {
   BalanceWebSocketProvider,
   MessagesBadge,
@@ -72,6 +73,7 @@ export function Layout({ children }: { children: ReactNode }) {
   useEffect(loadInitConfiguration, []);
   useEffect(prefetchCarousel, []);
   useEffect(deleteUnheldPhotos, []);
+  useEffect(resumePayments, []);
 
   return (
     <>

@@ -8,7 +8,7 @@ export {
   X_ODDS_SESSION,
 } from './client';
 export { type ErrorCodes, type ErrorEntry } from './mapper';
-export { openSession, SignedOutError, type Session, type SessionClient } from './openSession';
+export { openSession, SignedOutError, type SessionClient } from './openSession';
 export { useFetchMore } from './useFetchMore';
 export { useUserInfiniteQuery } from './useUserInfiniteQuery';
 export { useUserList } from './useUserList';

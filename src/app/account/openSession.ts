@@ -31,5 +31,4 @@ export function openSession() {
   };
 }
 
-export type Session = ReturnType<typeof openSession>;
-export type SessionClient = Session['client'];
+export type SessionClient = ReturnType<typeof openSession>['client'];

@@ -82,6 +82,8 @@ describe('who learns', () => {
     // The other customer's own request neither waits for the first nor replaces it.
     const second = press();
     expect(second.send).toHaveBeenCalledTimes(1);
+    useAuthStore.getState().signOut();
+    jest.runAllTimers();
     await first.answer({ status: 'unknown' });
     await second.answer(DONE);
     expect([first.onOutcome.mock.calls.length, second.onOutcome.mock.calls.length]).toEqual([0, 1]);

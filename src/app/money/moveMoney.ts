@@ -1,4 +1,3 @@
-import { customerIdSelector, isForAnother, useAuthStore } from '../auth';
 import { judgeFailure, type Outcome } from './outcome';
 import {
   moneyRequestSelector,
@@ -38,7 +37,6 @@ export async function moveMoney<Answer>(
 ): Promise<void> {
   const record = openRecord(key);
   if (!takesPress(record.read())) return;
-  const customerId = customerIdSelector(useAuthStore.getState());
   const pressedAt = performance.now();
   const note = (known: unknown) => record.write({ status: 'running', memo: known, pressedAt });
   note(memo);
@@ -52,7 +50,7 @@ export async function moveMoney<Answer>(
     pressedAt,
     endedAt: performance.now(),
   });
-  if (!isForAnother(customerId)) onOutcome?.(outcome);
+  if (record.isForPresentCustomer()) onOutcome?.(outcome);
 }
 
 async function settle<Answer>(send: () => Promise<Outcome<Answer>>): Promise<Outcome<Answer>> {

@@ -89,8 +89,10 @@ export function unknownRequestsSelector({ customerId, requests }: MoneyState) {
 
 /** A place in the store for one request: it stays that of the customer who asked. */
 export function openRecord(key: string) {
-  const id = idOf(useMoneyStore.getState().customerId, key);
+  const { customerId } = useMoneyStore.getState();
+  const id = idOf(customerId, key);
   return {
+    isForPresentCustomer: () => useMoneyStore.getState().customerId === customerId,
     read: () => useMoneyStore.getState().requests[id] ?? NONE,
     write: (request: MoneyRequest) =>
       useMoneyStore.setState(({ requests }) => ({ requests: { ...requests, [id]: request } })),

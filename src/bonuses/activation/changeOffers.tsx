@@ -33,38 +33,64 @@ export async function activateOfferAsync(offer: WaitingOffer): Promise<boolean> 
  * Asks the customer, cancels the offer with `cancelOffer` and tells of a failure. With `next` it is
  * a switch. True once all of it is done and the lists know it; false also when the customer says no.
  */
-export async function cancelOfferAsync(offer: RunningOffer, next?: WaitingOffer): Promise<boolean> {
-  let isDone = false;
+export function cancelOfferAsync(offer: RunningOffer, next?: WaitingOffer): Promise<boolean> {
+  return ask(offer, () => cancel(offer, next), next !== undefined);
+}
 
-  /** Whether the question is settled. */
-  async function cancel(): Promise<boolean> {
-    const { client, isCurrent } = openSession();
-    const outcome = await cancelOffer(offer, client, next);
-    if (!isCurrent()) return true;
-
-    switch (outcome.type) {
-      case 'cancelled':
-        await (next ? showActivated(next) : refetchOffers());
-        isDone = true;
-        return true;
-      case 'not-activated':
-        showNotActivated(offer, outcome.error);
-        await refetchOffers();
-        return true;
-      case 'bet-in-play':
-        openModal('offer_exception_bet_in_play', <BetInPlayModal isBonus={offer.isBonus} />);
-        return false;
-      case 'not-cancelled':
-        showFailure('offerCancel', getOfferTexts(offer.isBonus).notCancelled, outcome.error);
-        return false;
+/** The same for several, each with its own question. None is cancelled before the last "yes". */
+export async function cancelOffersAsync(offers: readonly RunningOffer[]): Promise<boolean> {
+  async function cancelAll(): Promise<Attempt> {
+    for (const offer of offers) {
+      const attempt = await cancel(offer);
+      if (attempt !== 'done') return attempt;
     }
+    return 'done';
   }
+  for (const offer of offers) {
+    const isLast = offer === offers.at(-1);
+    if (!(await ask(offer, isLast ? cancelAll : async () => 'done'))) return false;
+  }
+  return true;
+}
 
+/** "open": the question stays, and can be answered again. */
+type Attempt = 'done' | 'failed' | 'open';
+
+/** Whether the customer has agreed, and what they have agreed to is done. */
+async function ask({ isBonus }: RunningOffer, onYes: () => Promise<Attempt>, isSwitch = false) {
+  let attempt: Attempt | undefined;
+
+  async function accept() {
+    attempt = await onYes();
+    return attempt !== 'open';
+  }
   await openModalAsync(
     'offer-cancel-confirmation',
-    <CancelOfferModal isBonus={offer.isBonus} isSwitch={next !== undefined} onAccept={cancel} />,
+    <CancelOfferModal isBonus={isBonus} isSwitch={isSwitch} onAccept={accept} />,
   );
-  return isDone;
+  return attempt === 'done';
+}
+
+async function cancel(offer: RunningOffer, next?: WaitingOffer): Promise<Attempt> {
+  const { client, isCurrent } = openSession();
+  const outcome = await cancelOffer(offer, client, next);
+  if (!isCurrent()) return 'failed';
+
+  switch (outcome.type) {
+    case 'cancelled':
+      await (next ? showActivated(next) : refetchOffers());
+      return 'done';
+    case 'not-activated':
+      showNotActivated(offer, outcome.error);
+      await refetchOffers();
+      return 'failed';
+    case 'bet-in-play':
+      openModal('offer_exception_bet_in_play', <BetInPlayModal isBonus={offer.isBonus} />);
+      return 'open';
+    case 'not-cancelled':
+      showFailure('offerCancel', getOfferTexts(offer.isBonus).notCancelled, outcome.error);
+      return 'open';
+  }
 }
 
 function showActivated({ isBonus }: WaitingOffer): Promise<void> {

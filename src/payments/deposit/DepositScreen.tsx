@@ -3,14 +3,13 @@ import { useEffect } from 'react';
 import { z } from 'zod';
 import { PaymentForm } from '@/account';
 import { StartAmount } from '../exchange/startAmount';
-import { PaymentFrame } from '../PaymentFrame';
+import { PaymentFrame } from '../status/PaymentFrame';
 import { BlikFields } from './form/BlikFields';
 import { DepositButton } from './form/DepositButton';
 import { DepositFormProvider } from './form/DepositFormProvider';
-import { useDepositStore } from './process/depositStore';
+import { DEPOSIT } from './process/depositView';
 import { followDeposit } from './process/followDeposit';
 import { DepositProviders } from './providers/DepositProviders';
-import { DepositStatus } from './status/DepositStatus';
 
 const Params = z.object({
   amount: StartAmount,
@@ -20,16 +19,14 @@ const Params = z.object({
 
 export function DepositScreen() {
   const { amount, transactionId } = Params.parse(useRoute().params ?? {});
-  const isStarting = useDepositStore(({ deposit }) => deposit.step === 'starting');
 
   useEffect(() => {
-    if (transactionId) void followDeposit(transactionId);
+    if (transactionId) void followDeposit({ transactionId, isBlik: false, isAwaited: true });
   }, [transactionId]);
 
   return (
     <DepositFormProvider startAmount={amount}>
-      <DepositStatus />
-      <PaymentFrame isLocked={isStarting}>
+      <PaymentFrame view={DEPOSIT}>
         <PaymentForm
           withFixedBottom
           actionComponent={<DepositButton />}

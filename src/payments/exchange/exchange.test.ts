@@ -1,15 +1,22 @@
 import type { SessionClient } from '@/app/account';
 import { isExpectedRefusal } from '@/app/account/expectedRefusals';
-import { exchange, type Refusal } from './exchange';
+import { exchange } from './exchange';
 import { followTransfer } from './followTransfer';
 
 const INITIALIZE = 'payment/payment/initialize';
 const PROCESS = 'payment/payment/process';
 const OK = { success: true };
 const TAKEN = { ...OK, transactionId: 8001, manuallyFinished: null };
+const PAGE = '<html>Who are you?</html>';
 
 const order = { providerId: 1, amount: 50, extras: { callbackUrl: 'url', voucherCode: '' } };
 const transaction = { providerId: 1, transactionAmount: 50, transactionCurrency: 'PLN' };
+
+// What axios throws: without an answer, with the platform's code, with a status.
+const failure = (fields = {}) =>
+  Object.assign(new Error('Failed'), { isAxiosError: true, ...fields });
+const lost = failure();
+const answered = (status: number) => failure({ response: { status } });
 
 /** Answers each request in turn; an error among the answers is thrown. */
 function clientWith(...answers: unknown[]) {
@@ -29,7 +36,7 @@ describe('the two steps of a payment', () => {
     const onAccepted = jest.fn(() => expect(sent).toHaveLength(1));
     const outcome = await exchange(order, { client, onAccepted });
 
-    expect(outcome).toEqual({ type: 'done', payment: { transactionId: 8001 } });
+    expect(outcome).toEqual({ status: 'done', answer: { ...OK, transactionId: 8001 } });
     expect(onAccepted).toHaveBeenCalledTimes(1);
     expect(sent).toEqual([
       [INITIALIZE, transaction],
@@ -38,65 +45,66 @@ describe('the two steps of a payment', () => {
   });
 
   test.each([
-    ['no provider', { ...order, providerId: 0 }, [], 0, 'failed'],
-    ['a refusal', order, [{ success: false, responseCode: 1020 }], 1, 'failed'],
-    ['an empty answer', order, [undefined], 1, 'failed'],
-    ['a lost first answer', order, [new Error('Lost')], 1, 'failed'],
-    ['a second "no"', order, [OK, { success: false }], 2, 'refused'],
-    ['a lost second answer', order, [OK, new Error('Lost')], 2, 'failed'],
-    ['an unreadable success', order, [OK, { ...OK, externalRequestUrl: null }], 2, 'failed'],
-  ])('%s ends it, and nothing is repeated', async (_, given, answers, requests, type) => {
+    ['no provider', { ...order, providerId: 0 }, [], 0, 'other'],
+    ['a "no" to the question', order, [{ success: false, responseCode: 1020 }], 1, 'other'],
+    ['no answer to the question', order, [lost], 1, 'other'],
+    ['a page in answer to the question', order, [PAGE], 1, 'other'],
+    ['the end of the session', order, [failure({ code: '421' })], 1, 'signed-out'],
+    ['a "no" to the payment', order, [OK, { success: false }], 2, 'other'],
+  ])('after %s nothing has moved', async (_, given, answers, requests, reason) => {
     const { client, sent } = clientWith(...answers);
-    expect((await exchange(given, { client })).type).toBe(type);
+    expect(await exchange(given, { client })).toMatchObject({ status: 'refused', reason });
     expect(sent).toHaveLength(requests);
   });
 
-  test('a refusal that is not settled with the customer fails with its code and details', async () => {
-    const refusal = { success: false, responseCode: 2006, responseText: 'Turnover' };
-    const asked: Refusal[] = [];
-    const answerWith = (isSettled: boolean) =>
-      exchange(order, {
-        client: clientWith(refusal).client,
-        ask: async (about) => (asked.push(about), isSettled),
-      });
+  test.each([
+    ['no answer', lost],
+    ['a page', PAGE],
+    ['a success that cannot be read', { ...OK, externalRequestUrl: null }],
+  ])('%s to the payment itself leaves it open', async (_, answer) => {
+    const { client, sent } = clientWith(OK, answer);
+    await expect(exchange(order, { client })).rejects.toThrow();
+    expect(sent).toHaveLength(2);
+  });
 
-    expect(await answerWith(true)).toEqual({ type: 'quiet' });
-    const outcome = await answerWith(false);
-    const error = outcome.type === 'failed' && outcome.error;
-    expect(error).toMatchObject({
-      message: '[Payment-init] Turnover',
-      code: '2006',
-      response: { data: refusal },
-    });
-    expect(isExpectedRefusal(error)).toBe(true);
-    expect(asked).toEqual([refusal, refusal]);
+  test.each([1, 2])('a refusal in step %d has its code and details', async (step) => {
+    const refusal = { success: false, responseCode: 2006, responseText: 'Turnover' };
+    const { client } = clientWith(...[OK, refusal].slice(2 - step));
+    const { error } = (await exchange(order, { client })) as { error?: unknown };
+    expect(error).toMatchObject({ code: '2006', response: { data: refusal } });
+    expect(isExpectedRefusal(error)).toBe(step === 1);
   });
 });
 
 describe('the status of a transfer', () => {
-  async function follow(...answers: unknown[]) {
+  async function follow(answers: unknown[], isAnswerEnough = false) {
     const { client, sent } = clientWith(...answers);
     const wait = jest.fn(async () => {});
-    const { type } = await followTransfer('80/01', { client, wait });
-    return { type, questions: sent.length, waits: wait.mock.calls.length, path: sent[0] };
+    const { status } = await followTransfer('80/01', { client, wait, isAnswerEnough });
+    return { status, questions: sent.length, waits: wait.mock.calls.length, path: sent[0] };
   }
   const times = (count: number, answer: unknown) => Array.from({ length: count }, () => answer);
-  // What axios throws when no answer comes.
-  const lost = Object.assign(new Error('Lost'), { isAxiosError: true });
-  const refused = Object.assign(new Error('No'), { isAxiosError: true, response: {} });
 
   test.each([
     ['SUCCESS', ['SUCCESS'], 'done', 1],
     ['DECLINED after a while', ['PENDING', 'IN_PROGRESS', 'DECLINED'], 'refused', 3],
-    ['SUSPENDED', ['SUSPENDED'], 'refused', 1],
+    ['FAILED', ['FAILED'], 'refused', 1],
+    ['SUSPENDED', ['SUSPENDED'], 'unknown', 1],
     ['SUCCESS as the last answer', [...times(29, 'PENDING'), 'SUCCESS'], 'done', 30],
-    ['PENDING for good', ['PENDING'], 'refused', 30],
-    ['an unknown status', ['PAID'], 'failed', 1],
-    ['a refused question', [refused], 'failed', 1],
-    ['a lost answer, then SUCCESS', ['PENDING', lost, 'SUCCESS'], 'done', 3],
-    ['no answer for good', [lost], 'failed', 30],
-  ])('%s', async (_, answers, type, questions) => {
+    ['PENDING for good', ['PENDING'], 'unknown', 30],
+    ['a question refused', [answered(404)], 'unknown', 1],
+    ['the end of the session', ['PENDING', failure({ code: '421' })], 'unknown', 2],
+    ['trouble, then SUCCESS', [lost, answered(503), answered(429), PAGE, 'SUCCESS'], 'done', 5],
+    ['no answer for good', [lost], 'unknown', 30],
+  ])('%s', async (_, answers, status, questions) => {
     const path = '/payment/transfer/80%2F01/status';
-    expect(await follow(...answers)).toEqual({ type, questions, waits: questions - 1, path });
+    expect(await follow(answers)).toEqual({ status, questions, waits: questions - 1, path });
+  });
+
+  test('whoever needs only an answer has the first one', async () => {
+    expect(await follow([lost, 'PENDING'], true)).toMatchObject({
+      status: 'unknown',
+      questions: 2,
+    });
   });
 });

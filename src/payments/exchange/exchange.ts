@@ -1,6 +1,7 @@
-import { type AxiosResponse, isAxiosError } from 'axios';
+import type { AxiosResponse } from 'axios';
 import { HttpError, type SessionClient } from '@/app/account';
 import { CURRENCY } from '@/app/format';
+import { judgeFailure, type Outcome } from '@/app/money';
 import { isRecord } from '@/kit/data';
 import { PaymentProcess } from './schemas';
 
@@ -11,69 +12,59 @@ interface PaymentOrder {
   extras: Record<string, unknown>;
 }
 
-/** The platform's "no" to a payment that has not begun. */
-export type Refusal = Record<string, unknown>;
-
-export type Outcome<Success = object> =
-  | ({ type: 'done' } & Success)
-  /** There is nothing to tell: the customer has gone on in another way. */
-  | { type: 'quiet' }
-  /** A "no" without a reason. */
-  | { type: 'refused' }
-  /** `isUncertain`: the answer got lost or cannot be read, and the money may have moved. */
-  | { type: 'failed'; error: unknown; isUncertain: boolean };
-
 interface ExchangeTools {
-  client: SessionClient;
-  /** Lets the customer settle what a refusal is about. True when nothing more is to be said. */
-  ask?: (refusal: Refusal) => Promise<boolean>;
-  /** The platform will take the payment: now it is started. */
+  client: Pick<SessionClient, 'post'>;
+  /** The platform will take the payment. From now on money may move. */
   onAccepted?: () => void;
 }
 
-/** Every payment takes two steps: may it start, and start it. Neither is ever repeated here. */
+/** The platform does not start a payment that it would take, and gives no reason. */
+export class UnexplainedRefusal extends Error {}
+
+/**
+ * Every payment takes two steps: may it start, and start it. Neither is ever repeated here. What is
+ * thrown belongs to the second: `moveMoney` judges whether the payment may have begun.
+ */
 export async function exchange(
   { providerId, amount, extras }: PaymentOrder,
-  { client, ask, onAccepted }: ExchangeTools,
-): Promise<Outcome<{ payment: PaymentProcess }>> {
-  let isStarted = false;
+  { client, onAccepted }: ExchangeTools,
+): Promise<Outcome<PaymentProcess>> {
+  if (!providerId) return refuse(new HttpError('No provider selected'));
+  const transaction = {
+    providerId,
+    transactionAmount: amount,
+    transactionCurrency: CURRENCY.PLN,
+  };
+
   try {
-    if (!providerId) throw new HttpError('No provider selected');
-    const transaction = {
-      providerId,
-      transactionAmount: amount,
-      transactionCurrency: CURRENCY.PLN,
-    };
-
     const permission = await client.post('payment/payment/initialize', transaction);
-    if (!isSuccess(permission.data)) {
-      const isSettled = isRecord(permission.data) && (await ask?.(permission.data));
-      if (isSettled) return { type: 'quiet' };
-      throw refusalError(permission);
-    }
-    onAccepted?.();
-
-    const body = withoutEmpty({ ...extras, ...transaction });
-    isStarted = true;
-    const { data } = await client.post('payment/payment/process', body);
-    if (!isSuccess(data)) return { type: 'refused' };
-    return { type: 'done', payment: PaymentProcess.parse(data) };
+    if (!isRecord(permission.data) || permission.data.success !== true)
+      return refuse(explain(permission));
   } catch (error) {
-    return { type: 'failed', error, isUncertain: isStarted && !isRefusal(error) };
+    // Asking moves no money, however it fails.
+    return { reason: 'other', ...judgeFailure(error), status: 'refused' };
   }
+  onAccepted?.();
+
+  const body = withoutEmpty({ ...extras, ...transaction });
+  const answer = await client.post('payment/payment/process', body);
+  if (!isRecord(answer.data) || answer.data.success !== false)
+    return { status: 'done', answer: PaymentProcess.parse(answer.data) };
+  return refuse(
+    answer.data.responseCode
+      ? explain(answer)
+      : new UnexplainedRefusal('The payment has been refused'),
+  );
 }
 
-/** The platform itself has said no, and not a server or a line on the way to it. */
-const isRefusal = (error: unknown) => isAxiosError(error) && /^\d+$/.test(error.code ?? '');
-
-const isSuccess = (answer: unknown) => isRecord(answer) && answer.success === true;
+const refuse = (error: Error) => ({ status: 'refused', reason: 'other', error }) as const;
 
 const withoutEmpty = (record: object) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => Boolean(value)));
 
 /** Like any other refusal of the platform, with the answer as its details. */
-function refusalError(answer: AxiosResponse<unknown>) {
-  const { responseCode, responseText }: Refusal = isRecord(answer.data) ? answer.data : {};
+function explain(answer: AxiosResponse<unknown>) {
+  const { responseCode, responseText } = isRecord(answer.data) ? answer.data : {};
   const code = typeof responseCode === 'number' ? String(responseCode) : undefined;
   const text = typeof responseText === 'string' ? responseText : '';
   return new HttpError(`[Payment-init] ${text}`, code, answer.config, answer.request, answer);

@@ -1,7 +1,6 @@
-import { isAxiosError } from 'axios';
 import type { SessionClient } from '@/app/account';
-import type { Outcome } from './exchange';
-import { PaymentStatus } from './schemas';
+import { judgeFailure, type Outcome } from '@/app/money';
+import { TransferStatus } from './schemas';
 
 const PAUSE_MS = 2000;
 const MAX_QUESTIONS = 30;
@@ -9,27 +8,39 @@ const MAX_QUESTIONS = 30;
 interface FollowTools {
   client: Pick<SessionClient, 'get'>;
   wait: (ms: number) => Promise<unknown>;
+  /** Whether any answer will do, be it that the transfer goes on. */
+  isAnswerEnough?: boolean;
 }
 
-/** Asks how a transfer stands until it has ended, for about a minute. */
+/**
+ * Asks how a transfer stands until it has ended, for about a minute. Only the transfer's own status
+ * is an outcome: a question that fails says nothing about the money.
+ */
 export async function followTransfer(
   transactionId: string,
-  { client, wait }: FollowTools,
-): Promise<Exclude<Outcome, { type: 'quiet' }>> {
+  { client, wait, isAnswerEnough }: FollowTools,
+): Promise<Outcome<undefined>> {
   const path = `/payment/transfer/${encodeURIComponent(transactionId)}/status`;
+  let error: unknown;
 
-  for (let question = 1; ; question++) {
-    const isLast = question === MAX_QUESTIONS;
+  for (let question = 1; question <= MAX_QUESTIONS; question++) {
+    if (question > 1) await wait(PAUSE_MS);
     try {
-      const { data } = await client.get(path);
-      const status = PaymentStatus.parse(data);
-      if (status === 'SUCCESS') return { type: 'done' };
-      if (status === 'ERROR' || isLast) return { type: 'refused' };
-    } catch (error) {
+      const status = TransferStatus.parse((await client.get(path)).data);
+      error = undefined;
+      if (status === 'paid') return { status: 'done', answer: undefined };
+      if (status === 'refused') return { status: 'refused', reason: 'other' };
+      if (status === 'unclear' || isAnswerEnough) break;
+    } catch (failure) {
+      error = failure;
       // The customer is often in the bank's app by now, and the phone may hold this one's line.
-      const isLost = isAxiosError(error) && !error.response;
-      if (!isLost || isLast) return { type: 'failed', error, isUncertain: true };
+      if (!isPassing(failure)) break;
     }
-    await wait(PAUSE_MS);
   }
+  return { status: 'unknown', error };
+}
+
+function isPassing(failure: unknown) {
+  const judged = judgeFailure(failure);
+  return judged.status === 'unknown' || judged.reason === 'too-many';
 }

@@ -41,6 +41,7 @@ export function buildSelectedProvider(provider: SelectedProvider): SelectedProvi
 
 /** The platform's answer once it has taken a payment on. */
 export const PaymentProcess = z.object({
+  success: z.literal(true),
   /** The provider's page, for a provider that works through one. */
   externalRequestUrl: z.string().optional(),
   isFirstTransaction: z.boolean().optional(),
@@ -51,17 +52,17 @@ export const PaymentProcess = z.object({
 export type PaymentProcess = z.infer<typeof PaymentProcess>;
 
 const STATUSES = {
-  PENDING: 'PENDING',
-  IN_PROGRESS: 'PENDING',
-  SUCCESS: 'SUCCESS',
-  DECLINED: 'ERROR',
-  FAILED: 'ERROR',
-  SUSPENDED: 'ERROR',
-  ERROR: 'ERROR',
+  PENDING: 'under-way',
+  IN_PROGRESS: 'under-way',
+  SUCCESS: 'paid',
+  DECLINED: 'refused',
+  FAILED: 'refused',
+  // It has stopped, and the money may lie anywhere.
+  SUSPENDED: 'unclear',
+  ERROR: 'unclear',
 } as const;
 
-/** How a transfer stands, in the three ways that matter to the customer. */
-export const PaymentStatus = getSchemaEnumFromObjectKeys(STATUSES).transform(
+/** How a transfer stands, in the ways that matter to the customer. */
+export const TransferStatus = getSchemaEnumFromObjectKeys(STATUSES).transform(
   (status) => STATUSES[status],
 );
-export type PaymentStatus = z.infer<typeof PaymentStatus>;

@@ -1,21 +1,25 @@
 import { type ErrorCodes, handleFailure } from '@/app/account';
+import { getRefusalText, type Outcome } from '@/app/money';
 
-interface PaymentFailure {
-  error: unknown;
-  isUncertain: boolean;
-}
+type Failure = Exclude<Outcome, { status: 'done' }>;
 
-/** After an uncertain end the customer is not told to try again, but to look first. */
-const uncertain: ErrorCodes = () => ({ default: 'vm_common:account.balance.unconfirmed' });
-
+/** After an unknown outcome the customer is not told to try again, but to look first. */
 export function showPaymentFailure(
   payment: 'deposit' | 'deposit-status' | 'withdrawal',
-  { error, isUncertain }: PaymentFailure,
+  failure: Failure,
   errorCodes?: ErrorCodes,
 ) {
+  const text = textOf(failure);
+  const { error } = failure;
   handleFailure({
-    error: error instanceof Error ? error : new Error(String(error)),
-    errorCodes: isUncertain ? uncertain : errorCodes,
+    // What moves money is told also where the platform leaves out a description.
+    error: error instanceof Error && (error.message || !text) ? error : new Error(String(error)),
+    errorCodes: text ? () => ({ default: text }) : errorCodes,
     queryKey: [payment],
   });
 }
+
+const textOf = (failure: Failure) =>
+  failure.status === 'unknown'
+    ? 'vm_common:account.balance.unconfirmed'
+    : getRefusalText(failure.reason);

@@ -2,15 +2,17 @@ import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
 import { useKycData } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useMoneyRequest } from '@/app/money';
 import { paymentTestProps } from '@/app/testIds';
 import { Button } from '@/ui/button';
 import { buildSelectedProvider } from '../exchange/schemas';
 import { useStartAmount } from '../exchange/startAmount';
+import { useWhenPaid } from '../status/useWhenPaid';
 import { startWithdrawal } from './startWithdrawal';
 import { useBankAccount } from './useBankAccount';
 import { usePayout } from './usePayout';
 import { useWithdrawalForm } from './withdrawalForm';
-import { useWithdrawalStore } from './withdrawalStore';
+import { WITHDRAWAL } from './withdrawalView';
 
 export function WithdrawalButton() {
   const { t } = useRazoruzuTranslation();
@@ -18,11 +20,12 @@ export function WithdrawalButton() {
   const { bank, isLoading, isLoadingError } = useBankAccount();
   // The customer must see where the money goes.
   const isAccountUnknown = isLoadingError || (isLoading && !bank);
-  const { control, handleSubmit, formState } = useWithdrawalForm();
+  const { control, handleSubmit, formState, getValues, reset } = useWithdrawalForm();
   const provider = useWatch({ control, name: 'selectedProvider' });
-  const isRunning = useWithdrawalStore((withdrawal) => withdrawal.isRunning);
+  const isRunning = useMoneyRequest(WITHDRAWAL.key).status === 'running';
   usePayoutInForm();
   useStartAmount();
+  useWhenPaid(WITHDRAWAL, () => reset({ ...getValues(), amount: '' }, { keepDefaultValues: true }));
 
   const withdraw = handleSubmit((values) => startWithdrawal({ ...values, bank }));
 

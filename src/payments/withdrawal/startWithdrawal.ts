@@ -1,65 +1,57 @@
 import { readAmount } from '@/account';
-import { openSession, type Session } from '@/app/account';
+import { openSession } from '@/app/account';
+import { moveMoney, type Outcome } from '@/app/money';
 import { TrackingManager } from '@/app/tracking/events';
 import { openSurvey, SURVEYS } from '@/surveys';
-import { exchange } from '../exchange/exchange';
-import type { PaymentProcess, PaymentStatus } from '../exchange/schemas';
+import { exchange, UnexplainedRefusal } from '../exchange/exchange';
+import type { PaymentProcess } from '../exchange/schemas';
 import { showPaymentFailure } from '../exchange/showPaymentFailure';
 import { showStatusSheet } from '../status/showStatusSheet';
-import { askAboutOffers } from './askAboutOffers';
+import { findOffersInTheWay, giveUpOffers } from './offersInTheWay';
 import type { BankAccount } from './useBankAccount';
 import { getWithdrawalErrorCodes } from './withdrawalErrors';
 import type { WithdrawalValues } from './withdrawalForm';
-import { WITHDRAWAL_LOOKS } from './withdrawalLooks';
-import { setWithdrawal, useWithdrawalStore } from './withdrawalStore';
+import { WITHDRAWAL } from './withdrawalView';
 
 interface WithdrawalOrder extends WithdrawalValues {
   bank: BankAccount | undefined;
 }
 
 /** Sends one withdrawal, unless another is under way, and tells how it ended. */
-export async function startWithdrawal(order: WithdrawalOrder): Promise<void> {
-  if (useWithdrawalStore.getState().isRunning) return;
-  setWithdrawal({ isRunning: true, status: undefined });
-  const session = openSession();
-  await withdraw(order, session);
-  if (session.isCurrent()) setWithdrawal({ isRunning: false });
-}
+export function startWithdrawal({ selectedProvider, amount, bank }: WithdrawalOrder) {
+  const { client } = openSession();
+  const order = {
+    providerId: selectedProvider?.providerId,
+    amount: readAmount(amount) ?? 0,
+    extras: { bank },
+  };
 
-async function withdraw(order: WithdrawalOrder, session: Session): Promise<void> {
-  const { selectedProvider, amount, bank } = order;
-  const { client, isCurrent } = session;
-  let isAccepted = false;
-
-  const outcome = await exchange(
-    {
-      providerId: selectedProvider?.providerId,
-      amount: readAmount(amount) ?? 0,
-      extras: { bank },
+  return moveMoney<PaymentProcess>(WITHDRAWAL.key, {
+    async send(remember) {
+      function onAccepted() {
+        remember({ amount: order.amount });
+        showStatusSheet(WITHDRAWAL);
+      }
+      for (;;) {
+        const outcome = await exchange(order, { client, onAccepted });
+        const offers = outcome.status === 'refused' && findOffersInTheWay(outcome.error);
+        if (!offers) return outcome;
+        if (!(await giveUpOffers(offers))) return { status: 'refused', reason: 'other' };
+      }
     },
-    {
-      client,
-      ask: async (refusal) =>
-        isCurrent() && askAboutOffers(refusal, () => withdraw(order, session)),
-      onAccepted() {
-        isAccepted = true;
-        if (isCurrent()) showStatus('PENDING');
-      },
+    onOutcome(outcome) {
+      showStatusSheet(WITHDRAWAL);
+      if (outcome.status === 'done') onWithdrawn(outcome.answer);
+      else tellFailure(outcome);
     },
-  );
-  if (!isCurrent() || outcome.type === 'quiet') return;
-
-  if (isAccepted) showStatus(outcome.type === 'done' ? 'SUCCESS' : 'ERROR');
-  if (outcome.type === 'done') onWithdrawn(outcome.payment);
-  if (outcome.type === 'failed') showPaymentFailure('withdrawal', outcome, getWithdrawalErrorCodes);
-}
-
-function showStatus(status: PaymentStatus) {
-  setWithdrawal({ status });
-  showStatusSheet('WithdrawalStatus', {
-    title: 'vm_core:core.navigation.withdraw',
-    look: WITHDRAWAL_LOOKS[status],
   });
+}
+
+function tellFailure(failure: Exclude<Outcome, { status: 'done' }>) {
+  const { error } = failure;
+  // The sheet has said all that is known.
+  if (!error || error instanceof UnexplainedRefusal) return;
+  showPaymentFailure('withdrawal', failure, getWithdrawalErrorCodes);
 }
 
 /** First the customer sees that it has worked, then they are asked how it was. */

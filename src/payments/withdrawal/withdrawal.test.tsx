@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native/pure';
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
+import { forgetMoneyRequest } from '@/app/money';
 import { clearModals, useModalsStore } from '@/kit/modals';
 import { useToastStore } from '@/kit/toasts';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
@@ -18,6 +19,9 @@ const INITIALIZE = `${PAYMENT}/initialize`;
 const PROCESS = `${PAYMENT}/process`;
 const UNEXPECTED = translate('vm_core:core.unexpectedError');
 const UNCONFIRMED = translate('vm_common:account.balance.unconfirmed');
+const TOO_MANY = translate('vm_core:core.notDone.tooMany');
+const UNKNOWN = 'Brak potwierdzenia wypłaty';
+const REFUSED = 'Wypłata odrzucona';
 /** A sheet takes no press before it has come in. */
 const SLIDE_MS = 400;
 
@@ -42,7 +46,9 @@ async function outcome(id = 107) {
     balance,
     sheets: useModalsStore
       .getState()
-      .modals.map(({ key, body }) => ('props' in body ? Object(body.props).look?.type : key)),
+      .modals.map(({ key, body }) =>
+        'props' in body ? translate(Object(body.props).look?.title ?? '') : key,
+      ),
     toasts: useToastStore.getState().toasts.map(({ message }) => message),
   };
 }
@@ -54,16 +60,22 @@ beforeEach(async () => {
   useToastStore.setState({ toasts: [] });
   forgetRecordedCalls();
   await signIn('karol');
+  forgetMoneyRequest('withdrawal');
 });
 afterEach(async () => expect(await operator.control.complaints()).toEqual([]));
 
 test('two presses take the money once, and a success is told when it has left', async () => {
   await operator.control.fail({ path: PROCESS, delay: 200 });
   const presses = [startWithdrawal(order), startWithdrawal(order)];
-  await eventually(async () => expect((await outcome()).sheets).toEqual(['pending']));
+  await eventually(async () => expect((await outcome()).sheets).toEqual(['Zlecamy wypłatę']));
   await Promise.all(presses);
 
-  expect(await outcome()).toEqual({ sent: 1, balance: 450, sheets: ['success'], toasts: [] });
+  expect(await outcome()).toEqual({
+    sent: 1,
+    balance: 450,
+    sheets: ['Wypłata zlecona'],
+    toasts: [],
+  });
   expect(recordedCalls('analytics', 'logEvent').map(({ args }) => args)).toEqual([
     ['withdrawal', { withdrawal: { currency: 'PLN', value: '50' } }],
   ]);
@@ -71,9 +83,11 @@ test('two presses take the money once, and a success is told when it has left', 
 
 test.each([
   [{ path: INITIALIZE, drop: 'before' as const }, 0, 500, [], UNEXPECTED],
-  [{ path: PROCESS, drop: 'before' as const }, 1, 500, ['error'], UNCONFIRMED],
-  [{ path: PROCESS, drop: 'after' as const }, 1, 450, ['error'], UNCONFIRMED],
-  [{ path: PROCESS, body: { code: 200, data: { success: false } } }, 1, 500, ['error'], undefined],
+  [{ path: PROCESS, drop: 'before' as const }, 1, 500, [UNKNOWN], UNCONFIRMED],
+  [{ path: PROCESS, drop: 'after' as const }, 1, 450, [UNKNOWN], UNCONFIRMED],
+  [{ path: PROCESS, isDone: true, body: '<html>' }, 1, 450, [UNKNOWN], UNCONFIRMED],
+  [{ path: PROCESS, status: 429 }, 1, 500, [REFUSED], TOO_MANY],
+  [{ path: PROCESS, body: { code: 200, data: { success: false } } }, 1, 500, [REFUSED], undefined],
 ])('after %j nothing is sent again by itself', async (failure, sent, balance, sheets, toast) => {
   await operator.control.fail(failure);
   await startWithdrawal(order);
@@ -93,8 +107,15 @@ test.each([
 });
 
 describe('while offers are running', () => {
+  const UNTOUCHED = [50, 20];
+  const offers = async () => {
+    const balance = await operator.control.balance({ id: 101 });
+    return [balance.TURNOVER_BONUS, balance.TURNOVER_BALANCE_FREEBET];
+  };
+
   beforeEach(async () => {
     await signIn('jan');
+    forgetMoneyRequest('withdrawal');
     render(<ModalProvider />, { wrapper: ThemeProvider });
   });
   afterEach(() => screen.unmount());
@@ -104,25 +125,34 @@ describe('while offers are running', () => {
     await press('withdrawal-cancel-offers');
     // Each offer asks for itself.
     await press('offer-cancel-accept');
-    await eventually(() => expect(useModalsStore.getState().modals).toHaveLength(2));
+    expect(await offers()).toEqual(UNTOUCHED);
     await press('offer-cancel-accept');
     await withdrawal;
 
-    expect(await outcome(101)).toMatchObject({ sent: 1, balance: 950, sheets: ['success'] });
-    expect(await operator.control.balance({ id: 101 })).toMatchObject({ TURNOVER_BONUS: 0 });
+    expect(await outcome(101)).toMatchObject({
+      sent: 1,
+      balance: 950,
+      sheets: ['Wypłata zlecona'],
+    });
+    expect(await offers()).toEqual([0, 0]);
   });
 
-  test('a "no" moves nothing', async () => {
+  test.each([
+    ['withdrawal-keep-offers'],
+    ['withdrawal-cancel-offers', 'offer-cancel-close'],
+    ['withdrawal-cancel-offers', 'offer-cancel-accept', 'offer-cancel-close'],
+  ])('one "no" moves nothing: %s %s %s', async (...answers) => {
     const withdrawal = startWithdrawal(order);
-    await press('withdrawal-keep-offers');
+    for (const answer of answers) await press(answer);
     await withdrawal;
     expect(await outcome(101)).toEqual({ sent: 0, balance: 1000, sheets: [], toasts: [] });
+    expect(await offers()).toEqual(UNTOUCHED);
   });
 
   test('a sign-out at the questions ends it', async () => {
     const withdrawal = startWithdrawal(order);
     await press('withdrawal-cancel-offers');
-    await eventually(() => expect(useModalsStore.getState().modals).toHaveLength(3));
+    await eventually(() => screen.getByTestId('offer-cancel-accept'));
     useAuthStore.getState().signOut();
     clearModals();
     await withdrawal;

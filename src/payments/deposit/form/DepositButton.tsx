@@ -1,30 +1,47 @@
 import { useNavigation } from '@react-navigation/core';
 import { useWatch } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useMoneyRequest } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { paymentTestProps } from '@/app/testIds';
+import { showToast } from '@/kit/toasts';
 import { Button } from '@/ui/button';
 import { useStartAmount } from '../../exchange/startAmount';
-import { isDepositRunningSelector, useDepositStore } from '../process/depositStore';
+import { useWhenPaid } from '../../status/useWhenPaid';
+import { DEPOSIT } from '../process/depositView';
 import { startDeposit } from '../process/startDeposit';
 import { PROVIDER_PAGE } from '../provider-page/providerAddresses';
-import { useDepositForm } from './depositForm';
+import { startTerms, useDepositForm } from './depositForm';
+
+const WRONG_CODE = 'vm_common:blik.wrongCode';
 
 export function DepositButton() {
   const { t } = useRazoruzuTranslation();
   const navigation = useNavigation();
   const router = useUnifiedRouter();
-  const { control, handleSubmit, setError, formState } = useDepositForm();
+  const { control, handleSubmit, setError, formState, getValues, reset } = useDepositForm();
   const provider = useWatch({ control, name: 'selectedProvider' });
-  const isRunning = useDepositStore(isDepositRunningSelector);
+  const isRunning = useMoneyRequest(DEPOSIT.key).status === 'running';
   useStartAmount();
 
-  const deposit = handleSubmit(async (values) => {
-    const isCodeRight = await startDeposit(values, () => {
-      // Nothing is paid yet, and whoever has left the form meanwhile has thought better of it.
-      if (navigation.isFocused()) router({ path: PROVIDER_PAGE });
+  useWhenPaid(DEPOSIT, () => {
+    const { selectedProvider } = getValues();
+    const additionalData = startTerms(selectedProvider?.paymentProvider);
+    reset(
+      { amount: '', selectedProvider, additionalData, voucherCode: '' },
+      { keepDefaultValues: true },
+    );
+  });
+
+  const deposit = handleSubmit((values) => {
+    void startDeposit(values, {
+      isFocused: navigation.isFocused,
+      openProviderPage: () => router({ path: PROVIDER_PAGE }),
+      showWrongBlikCode() {
+        if (navigation.isFocused()) setError('voucherCode', { message: WRONG_CODE });
+        else showToast.error(t(WRONG_CODE));
+      },
     });
-    if (!isCodeRight) setError('voucherCode', { message: 'vm_common:blik.wrongCode' });
   });
 
   return (

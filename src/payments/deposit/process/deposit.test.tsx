@@ -1,6 +1,7 @@
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
+import { forgetMoneyRequest, getMoneyRequest } from '@/app/money';
 import { offerTrigger } from '@/bonuses';
 import { clearModals, useModalsStore } from '@/kit/modals';
 import { useToastStore } from '@/kit/toasts';
@@ -8,9 +9,9 @@ import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
+import { resumePayments } from '../../resumePayments';
 import type { DepositValues } from '../form/depositForm';
-import { getDeposit } from './depositStore';
-import { followDeposit } from './followDeposit';
+import { getProviderPage } from '../provider-page/providerPage';
 import { startDeposit } from './startDeposit';
 
 // It would look for offers long after the test.
@@ -18,9 +19,15 @@ jest.mock('@/bonuses', () => ({ offerTrigger: jest.fn() }));
 
 const operator = withOperator();
 const PAYMENT = '/rest/kelvaro/payment';
+const INITIALIZE = `${PAYMENT}/payment/initialize`;
 const PROCESS = `${PAYMENT}/payment/process`;
+const STATUS = `${PAYMENT}/transfer`;
 const UNEXPECTED = translate('vm_core:core.unexpectedError');
 const UNCONFIRMED = translate('vm_common:account.balance.unconfirmed');
+const SIGNED_OUT = translate('vm_core:core.notDone.signedOut');
+const TOO_MANY = translate('vm_core:core.notDone.tooMany');
+const PAID = translate('vm_common:account.balance.deposit.success.subtitle');
+const HOTEL = '<html>Who are you?</html>';
 
 const byPage: DepositValues = {
   amount: '50',
@@ -33,7 +40,7 @@ const byBlik = (voucherCode: string): DepositValues => ({
   selectedProvider: { providerId: 4, paymentProvider: 'TPAY_BLIK_DEPOSIT' },
   voucherCode,
 });
-const openPage = jest.fn();
+const form = { isFocused: () => true, openProviderPage: jest.fn(), showWrongBlikCode: jest.fn() };
 
 /** What the customer sees beside what the operator has in its books. */
 async function outcome() {
@@ -42,36 +49,47 @@ async function outcome() {
   const { MAIN_CUSTOMER_ACCOUNT_BALANCE: balance } = await control.balance({ id: 101 });
   const sheets = useModalsStore
     .getState()
-    .modals.map(({ body }) => 'props' in body && Object(body.props).look.type);
+    .modals.map(({ body }) => 'props' in body && translate(Object(body.props).look.title));
   const toasts = useToastStore.getState().toasts.map(({ message }) => message);
   return { sent: sent.length, paid: balance - 1000, sheets, toasts };
 }
+const sees = (expected: Partial<Awaited<ReturnType<typeof outcome>>>) =>
+  eventually(async () => expect(await outcome()).toMatchObject(expected));
 
-connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
+/** Until the customer is on the provider's page. */
+const openPage = () =>
+  eventually(() => getProviderPage() ?? Promise.reject(new Error('No page is open')));
+
+connectAccountClient({
+  getToken: () => useAuthStore.getState().token,
+  onSessionEnded: () => useAuthStore.getState().signOut(),
+});
 
 beforeEach(async () => {
+  jest.clearAllMocks();
   clearModals();
   useToastStore.setState({ toasts: [] });
   forgetRecordedCalls();
-  openPage.mockClear();
   await signIn('jan');
+  forgetMoneyRequest('deposit');
 });
 afterEach(async () => expect(await operator.control.complaints()).toEqual([]));
 
 test('many presses begin one deposit, which is a success only once it is paid', async () => {
-  await Promise.all([startDeposit(byPage, openPage), startDeposit(byPage, openPage)]);
+  void startDeposit(byPage, form);
+  void startDeposit(byPage, form);
+  const page = await openPage();
   // The form still takes presses while the page slides in.
-  await startDeposit(byPage, openPage);
-  expect(openPage).toHaveBeenCalledTimes(1);
-  expect(getDeposit()).toMatchObject({ step: 'at-provider', transactionId: '8001' });
+  void startDeposit(byPage, form);
+  expect(form.openProviderPage).toHaveBeenCalledTimes(1);
   expect(await outcome()).toEqual({ sent: 1, paid: 0, sheets: [], toasts: [] });
 
-  const following = followDeposit('8001');
-  await eventually(async () => expect((await outcome()).sheets).toEqual(['pending']));
-  await startDeposit(byPage, openPage);
+  page.leave(true);
+  await sees({ sheets: ['Czekamy na potwierdzenie wpłaty'] });
+  void startDeposit(byPage, form);
   await operator.control.payment({ id: 8001, status: 'SUCCESS' });
-  await following;
-  expect(await outcome()).toEqual({ sent: 1, paid: 50, sheets: ['success'], toasts: [] });
+  await sees({ sheets: ['Wpłata przyjęta'] });
+  expect(await outcome()).toMatchObject({ sent: 1, paid: 50, toasts: [] });
 
   const events = recordedCalls('analytics', 'logEvent').map(({ args }) => args[0]);
   expect(events).toEqual(['deposit_start', 'deposit_success']);
@@ -79,49 +97,108 @@ test('many presses begin one deposit, which is a success only once it is paid', 
 });
 
 test.each([
-  [{ path: `${PAYMENT}/payment/initialize`, drop: 'before' as const }, 0, UNEXPECTED],
-  [{ path: `${PAYMENT}/payment/initialize`, status: 500 }, 0, UNEXPECTED],
-  [{ path: PROCESS, drop: 'after' as const }, 1, UNCONFIRMED],
-  [{ path: PROCESS, status: 502 }, 1, UNCONFIRMED],
-  [{ path: PROCESS, body: { code: 200, data: { success: false } } }, 1, UNEXPECTED],
-])('after %j nothing is repeated, and a new press starts afresh', async (failure, sent, toast) => {
+  [{ path: INITIALIZE, drop: 'before' as const }, 'refused', UNEXPECTED],
+  [{ path: INITIALIZE, status: 500 }, 'refused', UNEXPECTED],
+  [{ path: INITIALIZE, body: HOTEL }, 'refused', UNEXPECTED],
+  [{ path: INITIALIZE, status: 429 }, 'refused', TOO_MANY],
+  [{ path: INITIALIZE, code: 421 }, 'refused', SIGNED_OUT],
+  [{ path: PROCESS, status: 401 }, 'refused', SIGNED_OUT],
+  [{ path: PROCESS, body: { code: 200, data: { success: false } } }, 'refused', UNEXPECTED],
+  [{ path: PROCESS, drop: 'before' as const }, 'unknown', UNCONFIRMED],
+  [{ path: PROCESS, drop: 'after' as const }, 'unknown', UNCONFIRMED],
+  [{ path: PROCESS, status: 502, isDone: true }, 'unknown', UNCONFIRMED],
+  [{ path: PROCESS, body: HOTEL, isDone: true }, 'unknown', UNCONFIRMED],
+])('after %j the outcome is %s', async (failure, status, toast) => {
   await operator.control.fail(failure);
-  await startDeposit(byPage, openPage);
-  await pause(50);
-  expect(await outcome()).toEqual({ sent, paid: 0, sheets: [], toasts: [toast] });
-  expect(openPage).not.toHaveBeenCalled();
-
-  await startDeposit(byPage, openPage);
-  expect(openPage).toHaveBeenCalledTimes(1);
-});
-
-test('an amount without a digit is sent as none, and refused', async () => {
-  await startDeposit({ ...byPage, amount: '.' }, openPage);
-  const [first] = await operator.control.requests({ path: `${PAYMENT}/payment/initialize` });
-  expect(first?.body).toMatchObject({ transactionAmount: 0 });
-  expect(await outcome()).toMatchObject({ sent: 0, toasts: [UNEXPECTED] });
+  await startDeposit(byPage, form);
+  expect(getMoneyRequest('deposit').status).toBe(status);
+  expect(await outcome()).toEqual({
+    sent: failure.path === PROCESS ? 1 : 0,
+    paid: 0,
+    sheets: status === 'unknown' ? ['Brak potwierdzenia wpłaty'] : [],
+    toasts: [toast],
+  });
+  expect(form.openProviderPage).not.toHaveBeenCalled();
 });
 
 test('an address that is no page of the web is not opened', async () => {
   const data = { success: true, transactionId: 1, externalRequestUrl: 'javascript:alert(1)' };
   await operator.control.fail({ path: PROCESS, body: { code: 200, data } });
-  await startDeposit(byPage, openPage);
-  expect([openPage.mock.calls, getDeposit()]).toEqual([[], { step: 'none' }]);
+  await startDeposit(byPage, form);
+  expect(form.openProviderPage).not.toHaveBeenCalled();
   expect((await outcome()).toasts).toEqual([UNEXPECTED]);
 });
 
-test('BLIK is followed at once; a wrong code begins nothing', async () => {
-  expect(await startDeposit(byBlik('000000'), openPage)).toBe(false);
-  expect(await startDeposit(byBlik('123456'), openPage)).toBe(true);
-  expect(getDeposit()).toMatchObject({ step: 'followed', isBlik: true, status: 'PENDING' });
-  await operator.control.clock({ advance: 4 });
-  await eventually(async () => expect((await outcome()).sheets).toEqual(['success']));
-  expect(await outcome()).toMatchObject({ sent: 2, paid: 50, toasts: [] });
+describe('BLIK', () => {
+  test('a wrong code begins nothing; a paid one whose answer is lost is not called wrong', async () => {
+    await startDeposit(byBlik('000000'), form);
+    expect(form.showWrongBlikCode).toHaveBeenCalledTimes(1);
+    expect(await outcome()).toMatchObject({ sheets: [], toasts: [] });
+
+    await pause(400);
+    await operator.control.fail({ path: PROCESS, isDone: true, body: HOTEL });
+    await startDeposit(byBlik('123456'), form);
+    expect(form.showWrongBlikCode).toHaveBeenCalledTimes(1);
+    expect(await outcome()).toMatchObject({ sent: 2, toasts: [UNCONFIRMED] });
+  });
+
+  test('trouble with a question does not end the following', async () => {
+    await operator.control.fail({ path: STATUS, status: 503 });
+    const deposit = startDeposit(byBlik('123456'), form);
+    await sees({ sheets: ['Potwierdź wpłatę w banku'] });
+    await operator.control.clock({ advance: 4 });
+    await deposit;
+    expect(await outcome()).toMatchObject({ paid: 50, sheets: ['Wpłata przyjęta'], toasts: [] });
+  });
+
+  test('a session that ends leaves the doubt, which the next sign-in clears', async () => {
+    await operator.control.fail({ path: STATUS, code: 421 });
+    const stop = resumePayments();
+    await startDeposit(byBlik('123456'), form);
+    clearModals();
+    expect(await outcome()).toMatchObject({ toasts: [UNCONFIRMED] });
+
+    await operator.control.clock({ advance: 4 });
+    await signIn('karol');
+    await pause(50);
+    expect((await outcome()).sheets).toEqual([]);
+    await signIn('jan');
+    await sees({ paid: 50, sheets: ['Wpłata przyjęta'] });
+    stop();
+  });
 });
 
-test('a sign-out ends a deposit, and the next customer hears nothing of it', async () => {
-  await operator.control.fail({ path: `${PAYMENT}/payment/initialize`, delay: 300 });
-  const late = startDeposit(byBlik('123456'), openPage);
+describe('whoever leaves the provider’s page', () => {
+  test('after paying there sees the success', async () => {
+    void startDeposit(byPage, form);
+    const page = await openPage();
+    await operator.control.payment({ id: 8001, status: 'SUCCESS' });
+    page.leave(false);
+    await sees({ paid: 50, sheets: ['Wpłata przyjęta'] });
+  });
+
+  test('may begin another deposit after the first answer, and still hears of a success', async () => {
+    await operator.control.fail({ path: STATUS, delay: 300 });
+    void startDeposit(byPage, form);
+    (await openPage()).leave(false);
+    await pause(100);
+    await startDeposit(byPage, form);
+    await eventually(() => expect(getMoneyRequest('deposit').status).toBe('idle'));
+    expect(await outcome()).toEqual({ sent: 1, paid: 0, sheets: [], toasts: [] });
+
+    void startDeposit(byPage, form);
+    const second = await openPage();
+    await operator.control.payment({ id: 8001, status: 'SUCCESS' });
+    await sees({ sent: 2, paid: 50, sheets: [], toasts: [PAID] });
+    await operator.control.payment({ id: 8002, status: 'DECLINED' });
+    second.leave(true);
+    await sees({ sheets: ['Wpłata odrzucona'] });
+  });
+});
+
+test('the next customer hears nothing of a deposit', async () => {
+  await operator.control.fail({ path: INITIALIZE, delay: 300 });
+  const late = startDeposit(byBlik('123456'), form);
   await pause(20);
   await signIn('karol');
   await late;
@@ -129,5 +206,5 @@ test('a sign-out ends a deposit, and the next customer hears nothing of it', asy
 
   expect(await outcome()).toEqual({ sent: 0, paid: 0, sheets: [], toasts: [] });
   expect((await operator.control.balance({ id: 107 })).MAIN_CUSTOMER_ACCOUNT_BALANCE).toBe(500);
-  expect(getDeposit()).toEqual({ step: 'none' });
+  expect(getMoneyRequest('deposit').status).toBe('idle');
 });

@@ -1,4 +1,7 @@
-import { openSession } from '@/app/account';
+import { openSession, type SessionClient } from '@/app/account';
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import { translate } from '@/app/i18n';
+import { forgetMoneyRequest, moveMoney, type Outcome } from '@/app/money';
 import {
   buildDepositContext,
   type DepositContext,
@@ -6,10 +9,11 @@ import {
   TrackingManager,
 } from '@/app/tracking/events';
 import { offerTrigger } from '@/bonuses';
+import { showToast } from '@/kit/toasts';
 import { followTransfer } from '../../exchange/followTransfer';
 import { showPaymentFailure } from '../../exchange/showPaymentFailure';
-import { showDepositStatus } from '../status/showDepositStatus';
-import { getDeposit, isDepositRunning, leaveProvider, setDeposit } from './depositStore';
+import { showStatusSheet } from '../../status/showStatusSheet';
+import { BegunDeposit, DEPOSIT } from './depositView';
 
 /** What analytics will hear of a deposit once it has succeeded, by transaction. */
 const startedDeposits = new Map<string, DepositContext>();
@@ -19,26 +23,72 @@ export function rememberDeposit(transactionId: string, started: DepositInput) {
   if (context) startedDeposits.set(transactionId, context);
 }
 
-/** Asks how the transfer stands until it has ended, and shows it wherever the customer is then. */
-export async function followDeposit(transactionId: string, isBlik = false): Promise<void> {
-  leaveProvider();
-  if (isDepositRunning(getDeposit())) return;
-  const followed = { step: 'followed', transactionId, isBlik } as const;
-  setDeposit({ ...followed, status: 'PENDING' });
-  showDepositStatus();
-
-  const { client, isCurrent } = openSession();
-  const outcome = await followTransfer(transactionId, { client, wait });
-  if (!isCurrent()) return;
-
-  const isPaid = outcome.type === 'done';
-  setDeposit({ ...followed, status: isPaid ? 'SUCCESS' : 'ERROR' });
-  showDepositStatus();
-  if (isPaid) onPaid(transactionId);
-  if (outcome.type === 'failed') showPaymentFailure('deposit-status', outcome);
+/** Goes on with what was kept of a deposit when the app or the session ended. */
+export function resumeDeposit(key: string, memo: unknown) {
+  const deposit = BegunDeposit.safeParse(memo).data;
+  // Nobody can be asked about it: it is told until the customer has seen it.
+  if (!deposit) return showStatusSheet(DEPOSIT);
+  forgetMoneyRequest(key);
+  if (key === DEPOSIT.key) void followDeposit(deposit);
+  else followInBackground(deposit);
 }
 
-function onPaid(transactionId: string) {
+/** Follows a deposit that this session has not begun. */
+export function followDeposit(deposit: BegunDeposit): Promise<void> {
+  const { client } = openSession();
+  return moveMoney(DEPOSIT.key, {
+    send: (remember) => seeThrough(deposit, client, remember),
+    onOutcome: (outcome) => tellEnd(deposit, outcome),
+  });
+}
+
+/**
+ * Asks how the deposit stands until it has ended. Whoever has left the provider's page may begin
+ * another one after the first answer.
+ */
+export async function seeThrough(
+  deposit: BegunDeposit,
+  client: SessionClient,
+  remember: (deposit: BegunDeposit) => void,
+): Promise<Outcome> {
+  const { transactionId, isAwaited } = deposit;
+  remember(deposit);
+  showStatusSheet(DEPOSIT);
+  const outcome = await followTransfer(transactionId, { client, wait, isAnswerEnough: !isAwaited });
+  if (outcome.status === 'done') remember({ ...deposit, isAwaited: true });
+  return outcome;
+}
+
+export function tellEnd(deposit: BegunDeposit, outcome: Outcome) {
+  const { status } = outcome;
+  const isSignedIn = isSignedInSelector(useAuthStore.getState());
+  if (status !== 'done' && !deposit.isAwaited && isSignedIn) {
+    forgetMoneyRequest(DEPOSIT.key);
+    if (status === 'unknown') followInBackground(deposit);
+    return;
+  }
+  showStatusSheet(DEPOSIT);
+  if (status === 'done') onPaid(deposit);
+  else if (outcome.error) showPaymentFailure('deposit-status', outcome);
+}
+
+/** For a customer who has gone on: only a success is news, and other deposits may begin meanwhile. */
+function followInBackground(deposit: BegunDeposit) {
+  const { client } = openSession();
+  void moveMoney(`${DEPOSIT.key} ${deposit.transactionId}`, {
+    memo: deposit,
+    send: () => followTransfer(deposit.transactionId, { client, wait }),
+    onOutcome({ status }) {
+      if (status !== 'done') return;
+      onPaid(deposit);
+      showToast.success(translate('vm_common:account.balance.deposit.success.subtitle'), {
+        title: translate('vm_common:account.balance.deposit.success.title'),
+      });
+    },
+  });
+}
+
+function onPaid({ transactionId }: BegunDeposit) {
   const context = startedDeposits.get(transactionId);
   if (context) TrackingManager.logDepositSuccess(context);
   startedDeposits.delete(transactionId);

@@ -1,48 +1,67 @@
 import { readAmount } from '@/account';
 import { openSession } from '@/app/account';
+import { moveMoney, type Outcome } from '@/app/money';
 import { isSafeAddress } from '@/app/safeAddress';
 import { TrackingManager } from '@/app/tracking/events';
-import { exchange } from '../../exchange/exchange';
+import { exchange, UnexplainedRefusal } from '../../exchange/exchange';
 import type { PaymentProcess } from '../../exchange/schemas';
 import { showPaymentFailure } from '../../exchange/showPaymentFailure';
+import { showStatusSheet } from '../../status/showStatusSheet';
 import type { DepositValues } from '../form/depositForm';
 import { DEPOSIT_CALLBACK_URL } from '../provider-page/providerAddresses';
+import { visitProviderPage } from '../provider-page/providerPage';
 import { isBlik } from '../providers/depositProviders';
 import { getDepositErrorCodes } from './depositErrors';
-import { getDeposit, isDepositRunning, setDeposit } from './depositStore';
-import { followDeposit, rememberDeposit } from './followDeposit';
+import { type BegunDeposit, DEPOSIT, type DepositMemo } from './depositView';
+import { rememberDeposit, seeThrough, tellEnd } from './followDeposit';
 
-/**
- * Sends one deposit, unless another is under way, and goes on with it: to the provider's page or,
- * for BLIK, to the transfer's status. False when the provider does not take the BLIK code.
- */
-export async function startDeposit(
-  values: DepositValues,
-  openProviderPage: () => void,
-): Promise<boolean> {
-  if (isDepositRunning(getDeposit())) return true;
-  setDeposit({ step: 'starting' });
-
-  const session = openSession();
-  const outcome = await exchange(orderOf(values), session);
-  if (!session.isCurrent()) return true;
-
-  setDeposit({ step: 'none' });
-  const method = values.selectedProvider?.paymentProvider ?? '';
-  switch (outcome.type) {
-    case 'done':
-      goOn(outcome.payment, method, openProviderPage);
-      break;
-    case 'failed':
-      showPaymentFailure('deposit', outcome, getDepositErrorCodes);
-      break;
-    case 'refused':
-      if (isBlik(method)) return false;
-      fail('The provider has refused the deposit');
-      break;
-  }
-  return true;
+interface DepositForm {
+  isFocused: () => boolean;
+  openProviderPage: () => void;
+  showWrongBlikCode: () => void;
 }
+
+/** Sends one deposit and sees it through: on the provider's page or, with BLIK, in the bank's app. */
+export function startDeposit(values: DepositValues, form: DepositForm): Promise<void> {
+  const { client } = openSession();
+  const method = values.selectedProvider?.paymentProvider ?? '';
+  const isByBlik = isBlik(method);
+  let begun: BegunDeposit | undefined;
+
+  async function send(remember: (memo: DepositMemo) => void): Promise<Outcome> {
+    const onAccepted = () => remember({ isBlik: isByBlik, isAwaited: false });
+    const exchanged = await exchange(orderOf(values), { client, onAccepted });
+    if (exchanged.status !== 'done') return exchanged;
+
+    const address = exchanged.answer.externalRequestUrl;
+    if (address && !isSafeAddress(address))
+      return refuse(new Error('The payment page is not encrypted'));
+    const transactionId = noteStart(exchanged.answer, method);
+    begun = { transactionId, isBlik: isByBlik, isAwaited: !address };
+    if (address) {
+      // Nothing is paid yet, and whoever has left the form meanwhile has thought better of it.
+      if (!form.isFocused()) return refuse();
+      remember(begun);
+      begun = { ...begun, isAwaited: await visitProviderPage(address, form.openProviderPage) };
+    }
+    return seeThrough(begun, client, remember);
+  }
+
+  function onOutcome(outcome: Outcome) {
+    if (begun) tellEnd(begun, outcome);
+    else if (outcome.status !== 'done') tellFailure(outcome);
+  }
+
+  function tellFailure(failure: Exclude<Outcome, { status: 'done' }>) {
+    if (isByBlik && failure.error instanceof UnexplainedRefusal) form.showWrongBlikCode();
+    else showPaymentFailure('deposit', failure, getDepositErrorCodes);
+    showStatusSheet(DEPOSIT);
+  }
+
+  return moveMoney(DEPOSIT.key, { send, onOutcome });
+}
+
+const refuse = (error?: Error) => ({ status: 'refused', reason: 'other', error }) as const;
 
 function orderOf({ selectedProvider, amount, voucherCode, additionalData }: DepositValues) {
   const terms = { regulationAccept: String(Boolean(additionalData.regulationAccept)) };
@@ -57,11 +76,9 @@ function orderOf({ selectedProvider, amount, voucherCode, additionalData }: Depo
   };
 }
 
-function goOn(payment: PaymentProcess, method: string, openProviderPage: () => void) {
+/** For analytics. Gives the number by which the platform knows the deposit. */
+function noteStart(payment: PaymentProcess, method: string) {
   const transactionId = String(payment.transactionId ?? 0);
-  const address = payment.externalRequestUrl;
-  if (address && !isSafeAddress(address)) return fail('The payment page is not encrypted');
-
   const started = {
     method,
     value: payment.transactionAmount,
@@ -70,11 +87,5 @@ function goOn(payment: PaymentProcess, method: string, openProviderPage: () => v
   };
   TrackingManager.logDepositStart(started);
   rememberDeposit(transactionId, started);
-
-  if (!address) return void followDeposit(transactionId, isBlik(method));
-  setDeposit({ step: 'at-provider', transactionId, address });
-  openProviderPage();
+  return transactionId;
 }
-
-const fail = (reason: string) =>
-  showPaymentFailure('deposit', { error: new Error(reason), isUncertain: false });

@@ -10,6 +10,9 @@ export const payments = {
   'account.balance.deposit.loadingFailed': 'We could not load the payment methods',
   'account.balance.deposit.pending.subtitle': 'This usually takes less than a minute.',
   'account.balance.deposit.pending.title': 'Waiting for your deposit',
+  'account.balance.deposit.refused.subtitle':
+    'No money was taken. Try again or choose another payment method.',
+  'account.balance.deposit.refused.title': 'Deposit declined',
   'account.balance.deposit.success.action': 'Start playing',
   'account.balance.deposit.success.subtitle': 'The money is in your account.',
   'account.balance.deposit.success.title': 'Deposit received',
@@ -27,6 +30,8 @@ export const payments = {
   'account.balance.withdraw.loadingFailed': 'We could not load your withdrawal details',
   'account.balance.withdraw.pending.subtitle': 'This will only take a moment.',
   'account.balance.withdraw.pending.title': 'Sending your withdrawal',
+  'account.balance.withdraw.refused.subtitle': 'The money is still in your account.',
+  'account.balance.withdraw.refused.title': 'Withdrawal declined',
   'account.balance.withdraw.success.action': 'Go to the home page',
   'account.balance.withdraw.success.subtitle': 'The money is on its way to your bank account.',
   'account.balance.withdraw.success.title': 'Withdrawal sent',

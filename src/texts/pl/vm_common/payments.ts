@@ -11,6 +11,9 @@ export const payments = {
   'account.balance.deposit.loadingFailed': 'Nie udało się wczytać metod płatności',
   'account.balance.deposit.pending.subtitle': 'Zwykle trwa to mniej niż minutę.',
   'account.balance.deposit.pending.title': 'Czekamy na potwierdzenie wpłaty',
+  'account.balance.deposit.refused.subtitle':
+    'Bank nie pobrał pieniędzy. Spróbuj ponownie lub wybierz inną metodę płatności.',
+  'account.balance.deposit.refused.title': 'Wpłata odrzucona',
   'account.balance.deposit.success.action': 'Zacznij grać',
   'account.balance.deposit.success.subtitle': 'Pieniądze są już na Twoim koncie.',
   'account.balance.deposit.success.title': 'Wpłata przyjęta',
@@ -30,6 +33,8 @@ export const payments = {
   'account.balance.withdraw.loadingFailed': 'Nie udało się wczytać danych do wypłaty',
   'account.balance.withdraw.pending.subtitle': 'To potrwa tylko chwilę.',
   'account.balance.withdraw.pending.title': 'Zlecamy wypłatę',
+  'account.balance.withdraw.refused.subtitle': 'Pieniądze zostały na Twoim koncie.',
+  'account.balance.withdraw.refused.title': 'Wypłata odrzucona',
   'account.balance.withdraw.success.action': 'Przejdź na stronę główną',
   'account.balance.withdraw.success.subtitle': 'Pieniądze są w drodze na Twój rachunek bankowy.',
   'account.balance.withdraw.success.title': 'Wypłata zlecona',
