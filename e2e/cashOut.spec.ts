@@ -61,32 +61,49 @@ test.describe('with an open bet', () => {
     await expect(offer(page)).toContainText('8,36');
   });
 
-  test('a fallen offer is refused; then a double tap and a closed modal still pay once', async ({
+  test('a fallen offer is refused and named; then a double tap pays it once, and "no" comes too late', async ({
+    app,
     page,
     operator,
   }) => {
     const { control } = operator;
     const requestCount = async () => (await control.requests({ path: CASHOUT_PATH })).length;
-    await offer(page).click();
+    await offer(page).dblclick({ delay: 60 });
     await control.sockets({ action: 'lag', ms: 1500, path: '/online-api/v2/my-bets' });
     await control.market({ ...HOME_WIN, price: 4.2 });
+    await expect(confirm(page)).toHaveText(/ 8,36\sPLN$/);
+    expect(await requestCount()).toBe(0);
     await confirm(page).click();
-    await expect(offer(page)).toContainText('4,18');
+    await expect(page.getByText(/oferta się zmieniła. Teraz to 4,18\sPLN/)).toBeVisible();
+    await expect(confirm(page)).toHaveText(/ 4,18\sPLN$/);
     await expect(confirm(page)).toBeEnabled();
+    await expect(page.getByTestId('questionNotice')).toContainText('Oferta spadła');
+    await app.scan();
     expect(await booksOf(operator)).toMatchObject({ money: 1000 });
 
     await control.fail({ path: CASHOUT_PATH, delay: 2500 });
     await confirm(page).evaluate((button: HTMLElement) => [button.click(), button.click()]);
     await page.keyboard.press('Escape');
-    await expectNoSheet(page);
-    await offer(page).click();
-    await expect(confirm(page)).toHaveAttribute('aria-busy', 'true');
-    await page.keyboard.press('Escape');
+    await expect(page.getByRole('button', { name: 'Anuluj' })).toBeDisabled();
+    await expect(page.getByTestId('questionNotice')).toContainText('Nie można go już cofnąć');
 
     await expect(paidAmount(page)).toHaveText('4,18 PLN');
     await expect(card(page)).toBeHidden();
     expect(await requestCount()).toBe(2);
     expect(await booksOf(operator)).toMatchObject({ money: 1004.18 });
+  });
+
+  test('an app that is ended during a cash-out tells at its next start what was paid', async ({
+    page,
+    operator,
+  }) => {
+    await operator.control.fail({ path: CASHOUT_PATH, delay: 500 });
+    await offer(page).click();
+    await confirm(page).click();
+    await expect(page.getByTestId('questionNotice')).toBeVisible();
+    await page.goto('/');
+    await expect(paidAmount(page)).toHaveText('8,36 PLN');
+    expect(await booksOf(operator)).toMatchObject({ money: 1008.36 });
   });
 
   test('an automatic cash-out is set, outlasts a lost line, is changed and fires', async ({

@@ -1,3 +1,5 @@
+export { resumeCashouts } from './cash-out/outcome/resumeCashouts';
+export { forgetCashoutAcceptChanges } from './cash-out/useCashoutAcceptChanges';
 export { MyBets } from './list/MyBets';
 export { MyBetTabs } from './list/MyBetTabs';
 export { clearMyBetItems } from './model/store';

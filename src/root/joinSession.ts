@@ -3,6 +3,7 @@ import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { watchUnauthorized } from '@/app/gateway';
 import { useLiveChatStore } from '@/app/liveChat';
 import { clearModals } from '@/kit/modals';
+import { forgetCashoutAcceptChanges } from '@/my-bets';
 import { endSession } from '@/session';
 import { resetSessionData } from '@/session/balance';
 
@@ -35,4 +36,5 @@ export function joinSession() {
 function forgetCustomer() {
   resetSessionData();
   useLiveChatStore.getState().forgetLiveChatUser();
+  void forgetCashoutAcceptChanges();
 }

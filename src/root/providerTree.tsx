@@ -22,6 +22,7 @@ import { BackgroundProvider } from '@/kit/background';
 import { MotionProvider } from '@/kit/motion';
 import { QueryProvider } from '@/kit/query';
 import { RouteBadgesContext } from '@/layouts';
+import { resumeCashouts } from '@/my-bets';
 import { loadInitConfiguration } from '@/offer/configuration';
 import { resumePayments } from '@/payments';
 import {
@@ -74,6 +75,7 @@ export function Layout({ children }: { children: ReactNode }) {
   useEffect(prefetchCarousel, []);
   useEffect(deleteUnheldPhotos, []);
   useEffect(resumePayments, []);
+  useEffect(resumeCashouts, []);
 
   return (
     <>

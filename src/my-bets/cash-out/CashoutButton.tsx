@@ -1,4 +1,5 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useMoneyRequest } from '@/app/money';
 import { openModal } from '@/kit/modals';
 import { Button } from '@/kit/ui';
 import { Amount } from '@/ui/amount';
@@ -6,12 +7,14 @@ import { MY_BET_MODAL_KEYS } from '../model/betModals';
 import { getCashoutOfferAmount } from '../model/figures';
 import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
 import { CashoutModal } from './CashoutModal';
+import { cashoutRequestOf } from './requests';
 
 export function CashoutButton() {
   const { t } = useRazoruzuTranslation();
   const { myBetId } = useMyBetItemProps();
   const isVisible = useBet(({ bet }) => Boolean(bet.cashoutOffer?.cashoutStatus));
   const amount = useBet(getCashoutOfferAmount);
+  const isRunning = useMoneyRequest(cashoutRequestOf(myBetId)).status === 'running';
   if (!isVisible) return null;
 
   return (
@@ -20,6 +23,7 @@ export function CashoutButton() {
       className="flex-1"
       textClassName="font-semibold"
       disabled={amount === null}
+      loading={isRunning}
       testID={`cashoutButton-${amount === null ? 'disabled' : 'active'}-${myBetId}`}
       onPress={() => openModal(MY_BET_MODAL_KEYS.CASHOUT, <CashoutModal myBetId={myBetId} />)}
     >

@@ -1,11 +1,12 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useCloseModal } from '@/kit/modals';
 import { Box, Text } from '@/kit/ui';
 import { Modal } from '@/ui/modal';
 import { Switch } from '@/ui/switch';
 import { OpenBetModalScope } from './OpenBetModalScope';
+import { QuestionContent } from './question/QuestionContent';
+import { useCashoutQuestion } from './question/useCashoutQuestion';
 import { useCashoutAcceptChanges } from './useCashoutAcceptChanges';
-import { useCashoutConfirmation } from './useCashoutConfirmation';
-import { useIsArmed } from './useIsArmed';
 
 export function CashoutModal({ myBetId }: { myBetId: string }) {
   return (
@@ -18,18 +19,17 @@ export function CashoutModal({ myBetId }: { myBetId: string }) {
 function Confirmation() {
   const { t } = useRazoruzuTranslation();
   const [acceptChanges, setAcceptChanges] = useCashoutAcceptChanges();
-  const confirmation = useCashoutConfirmation(acceptChanges);
-  const isArmed = useIsArmed();
+  const { guard, notice, yes } = useCashoutQuestion(acceptChanges, 'sb_myBets:cashoutModalButton');
+  const leave = guard.leaveBy(useCloseModal());
   const choice = t('sb_myBets:acceptCashoutChanges');
 
   return (
     <Modal
       header={t('sb_myBets:cashout')}
+      isClosable={!guard.isRunning}
+      onClose={leave}
       content={
-        <Box className="gap-4">
-          <Text className="leading-5 text-muted-foreground">
-            {t('sb_myBets:cashoutInformation')}
-          </Text>
+        <QuestionContent text={t('sb_myBets:cashoutInformation')} notice={guard.notice ?? notice}>
           <Box className="flex-row items-center justify-between gap-4">
             <Text className="shrink leading-5">{choice}</Text>
             <Box className="scale-80">
@@ -41,16 +41,24 @@ function Confirmation() {
               />
             </Box>
           </Box>
-        </Box>
+        </QuestionContent>
       }
       actionButtons={[
         {
-          ...confirmation,
-          disabled: confirmation.disabled || !isArmed,
+          ...yes,
+          variant: 'success',
+          loading: guard.isRunning,
+          disableClosing: true,
+          onPress: guard.answerBy(yes.onPress),
           testID: 'cashoutConfirmButton',
-          children: t('sb_myBets:cashoutModalButton'),
         },
-        { variant: 'outline', children: t('sb_myBets:cashoutCancel') },
+        {
+          variant: 'outline',
+          disabled: guard.isRunning,
+          disableClosing: true,
+          onPress: leave,
+          children: t('sb_myBets:cashoutCancel'),
+        },
       ]}
     />
   );

@@ -8,7 +8,7 @@ import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
 import { AutoCashoutCard } from './automatic/AutoCashoutCard';
 import { AutoCashoutModalsStepper } from './automatic/AutoCashoutModalsStepper';
 import { CashoutButton } from './CashoutButton';
-import { hasCashoutSection, isTargetConfigured } from './rules';
+import { hasCashoutSection, isTargetConfigured, mayHaveTarget } from './rules';
 
 export function CashoutSection() {
   return <Section isStacked={useResponsiveView(BreakpointsQuery.upToSm)} />;
@@ -23,7 +23,8 @@ function Section({ isStacked }: { isStacked: boolean }) {
   const { myBetId } = useMyBetItemProps();
   const isShown = useBet(hasCashoutSection);
   const isConfigured = useBet(isTargetConfigured);
-  const hasAutomatic = useFeaturesStore(isFeatureActiveSelector(FEATURES.AUTO_CASHOUT_ENABLED));
+  const isEnabled = useFeaturesStore(isFeatureActiveSelector(FEATURES.AUTO_CASHOUT_ENABLED));
+  const hasAutomatic = useBet(mayHaveTarget) && isEnabled;
   if (!isShown) return null;
 
   const openTarget = () =>

@@ -1,20 +1,18 @@
-import { type ReactNode, useEffect } from 'react';
-import { useCloseModal } from '@/kit/modals';
+import type { ReactNode } from 'react';
+import { useMoneyRequest } from '@/app/money';
 import { BetModalScope } from '../model/BetModalScope';
-import { hasBetEndedSelector } from '../model/selectors';
-import { useMyBetsStore } from '../model/store';
-import { useIsRequestRunning } from './runningRequests';
+import { isBetOverSelector } from '../model/selectors';
+import { cashoutRequestOf } from './requests';
 
 /** For a modal that makes sense only for an open bet: it closes when the bet ends. */
 export function OpenBetModalScope({ myBetId, children }: { myBetId: string; children: ReactNode }) {
-  const hasEnded = useMyBetsStore(hasBetEndedSelector(myBetId));
-  // The socket may report the customer's own cash-out before the request's answer comes.
-  const awaitsAnswer = useIsRequestRunning('cashout', myBetId);
-  const close = useCloseModal();
+  // The bet may leave by the customer's own cash-out. What follows then also sees to the modals.
+  const isRunning = useMoneyRequest(cashoutRequestOf(myBetId)).status === 'running';
+  const isOver = isBetOverSelector(myBetId);
 
-  useEffect(() => {
-    if (hasEnded && !awaitsAnswer) close();
-  }, [hasEnded, awaitsAnswer, close]);
-
-  return <BetModalScope myBetId={myBetId}>{children}</BetModalScope>;
+  return (
+    <BetModalScope myBetId={myBetId} isOver={(state) => !isRunning && isOver(state)}>
+      {children}
+    </BetModalScope>
+  );
 }

@@ -3,20 +3,21 @@ import { X_ODDS_SESSION } from '@/app/account';
 import { tokenSelector, useAuthStore } from '@/app/auth';
 import { API_GATEWAY_URL, API_GATEWAY_URL_V2 } from '@/app/endpoints';
 import { askGateway } from '@/app/gateway';
+import type { Outcome } from '@/app/money';
 import { getDeviceId } from '@/app/storage';
 import { isWebApp } from '@/kit/runMode';
 import { parseFigure } from '../model/figures';
 import type { CashoutBody } from './rules';
 
-/** Far beyond the delay of a live cash-out. It only ends the wait for an answer that has been lost. */
-const ANSWER_TIMEOUT_MS = 60_000;
+/** Far beyond the delay of a live cash-out. Until then the customer cannot leave the question. */
+const ANSWER_TIMEOUT_MS = 20_000;
 
 const CashoutReply = z.object({
   cashout: z.object({ cashoutAmount: z.union([z.string(), z.number()]).nullish() }).nullish(),
 });
 
-/** The amount that was paid, or null when nothing was. Throws when refused or unanswered. */
-export async function sendCashout(body: CashoutBody): Promise<number | null> {
+/** The answer is the amount that was paid; one without an amount says that nothing was. */
+export async function sendCashout(body: CashoutBody): Promise<Outcome<number>> {
   const headers = await getMyBetsHeaders();
   const reply = await askGateway(`${API_GATEWAY_URL_V2}/cashout`, CashoutReply, {
     body: { ...body, token: headers[X_ODDS_SESSION] },
@@ -24,7 +25,8 @@ export async function sendCashout(body: CashoutBody): Promise<number | null> {
     timeoutMs: ANSWER_TIMEOUT_MS,
     reportAs: '[cashout]',
   });
-  return parseFigure(reply.cashout?.cashoutAmount);
+  const paid = parseFigure(reply.cashout?.cashoutAmount);
+  return paid === null ? { status: 'refused', reason: 'other' } : { status: 'done', answer: paid };
 }
 
 /** A target of null switches the automatic cash-out off. */

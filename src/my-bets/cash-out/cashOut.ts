@@ -1,29 +1,62 @@
-import { MY_BET_MODAL_KEYS, removeBetModals } from '../model/betModals';
-import { getMyBet, removeMyBetItem, setNeedsRefetch } from '../model/store';
+import { translate } from '@/app/i18n';
+import { getMoneyRequest, getRefusalText, moveMoney, type Outcome } from '@/app/money';
+import { showToast } from '@/kit/toasts';
+import { findBetModals, MY_BET_MODAL_KEYS } from '../model/betModals';
+import { getCashoutOfferAmount, getPaidCashout } from '../model/figures';
+import type { MyBetSlip } from '../model/schemas';
+import { getMyBet } from '../model/store';
 import { sendCashout } from './api';
-import { getCashoutBody } from './rules';
-import { requestOnce } from './runningRequests';
+import { endPaidBet, type ShowPaid, tellUnpaid } from './outcome/endCashout';
+import { followCashout } from './outcome/followCashout';
+import { cashoutRequestOf } from './requests';
+import type { CashoutBody } from './rules';
+import { sendForBet } from './sendForBet';
 
-/** Asks for the offer that the store holds now. What follows needs no modal to be open still. */
-export async function cashOut(
-  myBetId: string,
-  acceptChanges: boolean,
-  showSuccess: (paid: number) => void,
-) {
-  const slip = getMyBet(myBetId);
-  const body = slip && getCashoutBody(slip, acceptChanges);
-  if (!body) return;
+const { CASHOUT, AUTO_CASHOUT } = MY_BET_MODAL_KEYS;
 
-  await requestOnce(
-    'cashout',
-    myBetId,
-    () => sendCashout(body),
-    (paid) => {
-      if (paid === null) return;
-      showSuccess(paid);
-      removeBetModals(myBetId, Object.values(MY_BET_MODAL_KEYS));
-      removeMyBetItem(myBetId);
-      setNeedsRefetch(true);
+/** Asks for the offer that the customer has seen. What follows needs no modal to be open still. */
+export function cashOut(body: CashoutBody, showPaid: ShowPaid) {
+  const { entityId: myBetId } = body.betUid;
+  const request = cashoutRequestOf(myBetId);
+  const earlier = getMoneyRequest(request);
+
+  function tell(outcome: Outcome<number>) {
+    if (outcome.status === 'done') return endPaidBet(myBetId, outcome.answer, showPaid);
+    if (outcome.status === 'refused') {
+      const text = getRefusalText(outcome.reason);
+      return text ? showToast.error(text) : tellUnpaid(getMyBet(myBetId), body.cashoutAmount);
+    }
+    // An open question says so itself.
+    if (findBetModals(myBetId, [CASHOUT, AUTO_CASHOUT]).length === 0)
+      showToast.warning(translate('sb_myBets:cashoutUnknown'));
+    followCashout(myBetId, showPaid);
+  }
+
+  return moveMoney(request, {
+    memo: { sentAt: Date.now() },
+    async send(remember): Promise<Outcome<number>> {
+      const outcome = await sendForBet({
+        myBetId,
+        send: () => sendCashout(body),
+        judge: (slip, failure) => judge(slip, body, failure),
+      });
+      if (earlier.status !== 'unknown' || outcome.status !== 'refused') return outcome;
+      // A bet is paid once: this "no" may mean that the earlier request has been carried out.
+      remember(earlier.memo);
+      return { status: 'unknown' };
     },
-  );
+    onOutcome: tell,
+  });
+}
+
+/** With a "no" the customer is told the new offer, which the socket may still have to bring. */
+function judge(
+  slip: MyBetSlip,
+  { cashoutAmount }: CashoutBody,
+  failure?: Outcome<number>,
+): Outcome<number> | undefined {
+  const paid = getPaidCashout(slip);
+  if (paid !== null) return { status: 'done', answer: paid };
+  const hasNews = getCashoutOfferAmount(slip) !== Number(cashoutAmount);
+  return failure?.status === 'refused' && hasNews ? failure : undefined;
 }

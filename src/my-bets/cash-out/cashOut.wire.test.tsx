@@ -1,13 +1,15 @@
+import { forgetMoneyRequest, getMoneyRequest } from '@/app/money';
 import { clearModals, openModal, useModalsStore } from '@/kit/modals';
+import { useToastStore } from '@/kit/toasts';
 import { eventually, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
-import { isOpenBet } from '../model/status';
 import { getMyBet } from '../model/store';
 import { mountList, storedIds } from '../testing/mountList';
 import { saveTarget } from './automatic/saveTarget';
 import { cashOut } from './cashOut';
-import { getTarget } from './rules';
+import { cashoutRequestOf, targetRequestOf } from './requests';
+import { getCashoutBody, getTarget } from './rules';
 
 const operator = withOperator();
 const CASHOUT = '/online-api/v2/cashout';
@@ -18,7 +20,12 @@ const [BET, OTHER_BET] = ['50001', '50002'];
 const BetModal = ({ myBetId }: { myBetId: string }) => myBetId;
 const open = (key: string, myBetId: string) => openModal(key, <BetModal myBetId={myBetId} />);
 const modalKeys = () => useModalsStore.getState().modals.map(({ key }) => key);
-const showSuccess = jest.fn();
+const messages = () => useToastStore.getState().toasts.map(({ message }) => message);
+const showPaid = jest.fn();
+
+/** On the button that names the offer which the store holds. */
+const press = (acceptsChanges = false, myBetId = BET) =>
+  cashOut(getCashoutBody(getMyBet(myBetId)!, acceptsChanges)!, showPaid);
 
 async function outcome() {
   const { control } = operator;
@@ -26,7 +33,8 @@ async function outcome() {
   return {
     requests: (await control.requests({ path: CASHOUT })).length,
     paid: Number((balance.MAIN_CUSTOMER_ACCOUNT_BALANCE - 1000).toFixed(2)),
-    shown: showSuccess.mock.calls.flat(),
+    shown: showPaid.mock.calls.flat(),
+    told: messages(),
   };
 }
 
@@ -38,7 +46,9 @@ async function moveOfferUnseen(price: number) {
 
 beforeEach(async () => {
   clearModals();
-  showSuccess.mockClear();
+  showPaid.mockClear();
+  useToastStore.setState({ toasts: [] });
+  for (const id of [BET, OTHER_BET]) forgetMoneyRequest(cashoutRequestOf(id));
   await signIn('jan');
   await operator.control.addBet({
     id: 101,
@@ -52,85 +62,141 @@ afterEach(async () => expect(await operator.control.complaints()).toEqual([]));
 test("two presses send one request; its success takes the bet and its modals, not another bet's", async () => {
   await operator.control.fail({ path: CASHOUT, delay: 100 });
   open('details', BET);
-  const presses = [cashOut(BET, false, showSuccess), cashOut(BET, false, showSuccess)];
+  const presses = [press(), press()];
   open('cashout-modal', OTHER_BET);
   await Promise.all(presses);
 
-  expect(await outcome()).toEqual({ requests: 1, paid: 8.36, shown: [8.36] });
+  expect(await outcome()).toEqual({ requests: 1, paid: 8.36, shown: [8.36], told: [] });
   expect(modalKeys()).toEqual(['cashout-modal']);
   await eventually(() => expect(storedIds()).toEqual([OTHER_BET]));
 });
 
 test.each([
-  ['fallen', false, 4.2, { paid: 0, shown: [] }],
-  ['fallen', true, 4.2, { paid: 4.18, shown: [4.18] }],
-  ['risen', false, 1.05, { paid: 16.72, shown: [16.72] }],
+  [
+    'fallen',
+    false,
+    4.2,
+    {
+      paid: 0,
+      shown: [],
+      told: ['Nie zrobiliśmy cashoutu, bo oferta się zmieniła. Teraz to 4,18\u00a0PLN.'],
+    },
+  ],
+  ['fallen', true, 4.2, { paid: 4.18, shown: [4.18], told: [] }],
+  ['risen', false, 1.05, { paid: 16.72, shown: [16.72], told: [] }],
 ])('an offer that has %s on the way, changes accepted: %s', async (_, accepts, price, expected) => {
   await moveOfferUnseen(price);
-  await cashOut(BET, accepts, showSuccess);
+  await press(accepts);
   expect(await outcome()).toEqual({ requests: 1, ...expected });
 });
 
-test.each([
-  [{ status: 409 }],
-  [{ status: 500 }],
-  [{ body: { cashout: {} } }],
-  [{ body: '<html>' }],
-  [{ drop: 'before' as const }],
-])('after %j nothing is shown or sent again, and a new press pays', async (failure) => {
-  await operator.control.fail({ path: CASHOUT, ...failure });
-  open('cashout-modal', BET);
-  await cashOut(BET, false, showSuccess);
-  await pause(50);
-  expect(await outcome()).toEqual({ requests: 1, paid: 0, shown: [] });
-  expect(modalKeys()).toEqual(['cashout-modal']);
+const REFUSED = 'Nie zrobiliśmy cashoutu. Spróbuj ponownie.';
+const UNKNOWN =
+  'Nie dostaliśmy odpowiedzi, więc cashout mógł się udać. Sprawdzamy to i damy Ci znać.';
 
-  await cashOut(BET, false, showSuccess);
-  expect(await outcome()).toEqual({ requests: 2, paid: 8.36, shown: [8.36] });
+test.each([
+  [{ status: 409 }, REFUSED],
+  [{ status: 401 }, 'Nie wykonano. Zaloguj się ponownie.'],
+  [{ body: { cashout: {} } }, REFUSED],
+  [{ status: 500 }, UNKNOWN],
+  [{ body: '<html>' }, UNKNOWN],
+  [{ drop: 'before' as const }, UNKNOWN],
+])(
+  'after %j the customer is told, nothing is sent again, and a new press pays',
+  async (failure, text) => {
+    await operator.control.fail({ path: CASHOUT, ...failure });
+    await press();
+    expect(await outcome()).toEqual({ requests: 1, paid: 0, shown: [], told: [text] });
+
+    forgetMoneyRequest(cashoutRequestOf(BET));
+    await press();
+    expect(await outcome()).toMatchObject({ requests: 2, paid: 8.36, shown: [8.36] });
+  },
+);
+
+test('when the answer of a paid cash-out is lost, the socket tells the amount', async () => {
+  await operator.control.fail({ path: CASHOUT, drop: 'after' });
+  await press();
+  expect(await outcome()).toEqual({ requests: 1, paid: 8.36, shown: [8.36], told: [] });
 });
 
-test('after a lost answer the socket ends the bet, and a new press sends nothing', async () => {
-  await operator.control.fail({ path: CASHOUT, drop: 'after' });
-  await cashOut(BET, false, showSuccess);
-  await eventually(() => expect(isOpenBet(getMyBet(BET)!)).toBe(false));
-  await cashOut(BET, false, showSuccess);
-  expect(await outcome()).toEqual({ requests: 1, paid: 8.36, shown: [] });
+test('without the socket the bet itself is asked what became of a cash-out', async () => {
+  const { control } = operator;
+  await control.sockets({ action: 'silence' });
+  await control.fail({ path: CASHOUT, drop: 'before' });
+  await press();
+  expect((await outcome()).told).toEqual([UNKNOWN]);
+  expect(getMoneyRequest(cashoutRequestOf(BET)).status).toBe('unknown');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  await eventually(async () => expect((await outcome()).told).toEqual([UNKNOWN, REFUSED]));
+  clock.mockRestore();
+
+  await control.fail({ path: CASHOUT, drop: 'after' });
+  await press(false, OTHER_BET);
+  await eventually(async () => expect((await outcome()).shown).toEqual([8.36]));
+});
+
+test('a second "no" says nothing of a first cash-out that may have been paid', async () => {
+  const { control } = operator;
+  await control.sockets({ action: 'silence' });
+  await control.fail({ path: '/online-api/v1/betslip/by-id', status: 503, times: 2 });
+  await control.fail({ path: CASHOUT, drop: 'after' });
+  await press();
+
+  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 3000);
+  const secondPress = press();
+  clock.mockRestore();
+  await secondPress;
+  await eventually(async () => expect((await outcome()).shown).toEqual([8.36]));
+  expect(await outcome()).toMatchObject({ requests: 2, paid: 8.36, told: [UNKNOWN] });
 });
 
 test('a bet that has been lost unseen pays nothing', async () => {
-  await operator.control.sockets({ action: 'lag', ms: 2000 });
+  await operator.control.sockets({ action: 'lag', ms: 500 });
   await operator.control.bet({ entityId: BET, status: 'LOSE' });
-  await cashOut(BET, true, showSuccess);
-  expect(await outcome()).toEqual({ requests: 1, paid: 0, shown: [] });
+  await press(true);
+  const told = ['Nie zrobiliśmy cashoutu: kupon jest już rozliczony.'];
+  expect(await outcome()).toEqual({ requests: 1, paid: 0, shown: [], told });
 });
 
 test('a late success is not shown to the next customer', async () => {
   await operator.control.fail({ path: CASHOUT, delay: 300 });
-  const request = cashOut(BET, false, showSuccess);
+  const request = press();
   await pause(20);
   await signIn('karol');
   await request;
-  expect(await outcome()).toEqual({ requests: 1, paid: 8.36, shown: [] });
+  expect(await outcome()).toEqual({ requests: 1, paid: 8.36, shown: [], told: [] });
 });
 
 test('a target is sent once, kept only when taken, and closes only the modal that sent it', async () => {
   const { control } = operator;
-  await control.sockets({ action: 'lag', ms: 2000 });
+  await control.sockets({ action: 'lag', ms: 2500 });
+  const isSet = () => [getTarget(getMyBet(BET)!), modalKeys()];
   open('auto-cashout', BET);
 
-  await control.fail({ path: TARGET, status: 500 });
+  await control.fail({ path: TARGET, status: 409 });
   await saveTarget(BET, 15.01);
-  expect([getTarget(getMyBet(BET)!), modalKeys()]).toEqual([null, ['auto-cashout']]);
+  expect(isSet()).toEqual([null, ['auto-cashout']]);
+  expect(messages()).toEqual(['Nie zapisaliśmy zmiany auto cashoutu. Spróbuj ponownie.']);
 
+  forgetMoneyRequest(targetRequestOf(BET));
   const presses = [saveTarget(BET, 15.01), saveTarget(BET, 15.01)];
   open('share-my-bet', BET);
   await Promise.all(presses);
-  expect([getTarget(getMyBet(BET)!), modalKeys()]).toEqual([15.01, ['share-my-bet']]);
+  expect(isSet()).toEqual([15.01, ['share-my-bet']]);
   expect(await control.requests({ path: TARGET })).toHaveLength(2);
 
   clearModals();
+  forgetMoneyRequest(targetRequestOf(BET));
   open('auto-cashout', BET);
   open('turn-off-auto-cashout', BET);
   await saveTarget(BET, null);
-  expect([getTarget(getMyBet(BET)!), modalKeys()]).toEqual([null, ['auto-cashout']]);
+  expect(isSet()).toEqual([null, ['auto-cashout']]);
+});
+
+test('a target whose answer is lost is taken from the socket', async () => {
+  await operator.control.fail({ path: TARGET, drop: 'after' });
+  open('auto-cashout', BET);
+  await saveTarget(BET, 15.01);
+  expect([getTarget(getMyBet(BET)!), modalKeys(), messages()]).toEqual([15.01, [], []]);
 });

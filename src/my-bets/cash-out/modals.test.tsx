@@ -1,14 +1,23 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { FEATURES, useFeaturesStore } from '@/app/flags';
+import { forgetMoneyRequest } from '@/app/money';
 import { showRows } from '@/event-items/testing/showRows';
-import { useModalsStore } from '@/kit/modals';
+import { clearModals, useModalsStore } from '@/kit/modals';
+import { pressBackKey } from '@/platform/backKey.web';
 import { ModalProvider } from '@/ui/modal';
 import { MyBetItemPropsProvider } from '../model/MyBetItemProps';
 import { MyBetsPropsProvider } from '../model/MyBetsProps';
-import { clearMyBetItems, pushMyBetItem, updateMyBetItem } from '../model/store';
-import { slipWith } from '../testing/slipWith';
+import {
+  clearMyBetItems,
+  holdMyBetItems,
+  pushMyBetItem,
+  updateMyBetItem,
+  updateMyBetItemCashout,
+} from '../model/store';
+import { offerOf, slipWith } from '../testing/slipWith';
 import { DetailsCashoutSection } from './CashoutSection';
+import { cashoutRequestOf } from './requests';
 
 const BET = '50001';
 const WITH_TARGET = slipWith({
@@ -18,10 +27,15 @@ const WITH_TARGET = slipWith({
 });
 
 /** One for each request that is still unanswered. */
-const requests: { answer: (data: unknown) => void; lose: () => void }[] = [];
+const requests: { body: unknown; lose: () => void }[] = [];
 
 const modalKeys = () => useModalsStore.getState().modals.map(({ key }) => key);
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const notice = () => screen.getByTestId('questionNotice');
+const setOffer = (amount?: string) =>
+  act(() =>
+    updateMyBetItemCashout(BET, amount ? offerOf(amount) : { cashoutStatus: 'NOT_POSSIBLE' }),
+  );
 const endBet = () =>
   act(() => updateMyBetItem(BET, { settlement: { status: 'TOTALLY_CASHED_OUT' } }));
 
@@ -32,14 +46,15 @@ async function press(testId: string, thenWaitMs = 1000) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  axios.defaults.adapter = (config) =>
-    new Promise((resolve, reject) =>
-      requests.push({
-        answer: (data) => resolve({ data, status: 200, statusText: '', headers: {}, config }),
-        lose: () => reject(new Error('Network Error')),
-      }),
-    );
+  axios.defaults.adapter = ({ data }) =>
+    new Promise((_, reject) => {
+      const lose = () => reject(new Error('Network Error'));
+      if (data) requests.push({ body: JSON.parse(data), lose });
+      else lose();
+    });
   useFeaturesStore.setState({ features: { [FEATURES.AUTO_CASHOUT_ENABLED]: 'true' } });
+  clearMyBetItems();
+  clearModals();
   pushMyBetItem(WITH_TARGET, 1);
   showRows(
     <>
@@ -55,25 +70,16 @@ beforeEach(() => {
 
 afterEach(async () => {
   for (const request of requests.splice(0)) request.lose();
-  await wait(1000);
+  // The socket is given a moment to tell what the answer did not.
+  await wait(3000);
+  forgetMoneyRequest(cashoutRequestOf(BET));
   jest.useRealTimers();
-});
-
-test.each([
-  [`cashoutButton-active-${BET}`, 'cashoutConfirmButton'],
-  ['auto-cashout-card-delete-button', 'yes-turn-off-button'],
-])('a double tap on %s does not answer its question', async (opener, yes) => {
-  await press(opener, 300);
-  await press(yes);
-  expect(requests).toHaveLength(0);
-  await press(yes);
-  expect(requests).toHaveLength(1);
 });
 
 test('the modals of a target outlast a refetch, and close when the bet ends', async () => {
   await press('auto-cashout-button');
   await press('auto-cashout-card-delete-button');
-  act(() => clearMyBetItems());
+  act(() => holdMyBetItems());
   act(() => pushMyBetItem(WITH_TARGET, 1));
   expect(modalKeys()).toEqual(['auto-cashout', 'turn-off-auto-cashout']);
 
@@ -81,17 +87,59 @@ test('the modals of a target outlast a refetch, and close when the bet ends', as
   expect(modalKeys()).toEqual([]);
 });
 
-test.each([
-  ['comes', { cashout: { cashoutAmount: '8.36' } }, ['cashout-success']],
-  ['is lost', undefined, []],
-])('the confirmation of a paid bet waits for the answer, which %s', async (_, reply, keys) => {
+test('the button names the live offer, rests when that has fallen, and sends what it names', async () => {
+  const confirm = () => screen.getByTestId('cashoutConfirmButton');
   await press(`cashoutButton-active-${BET}`);
-  await press('cashoutConfirmButton');
-  endBet();
-  expect(modalKeys()).toEqual(['cashout-modal']);
+  expect(confirm()).toHaveTextContent('Potwierdź cashout 8,36 PLN');
+  setOffer('16.72');
+  expect(confirm()).toBeEnabled();
 
-  if (reply) requests[0]!.answer(reply);
-  else requests[0]!.lose();
+  setOffer('4.18');
+  expect(confirm()).toHaveTextContent('Potwierdź cashout 4,18 PLN');
+  expect(confirm()).toBeDisabled();
+  expect(notice()).toHaveTextContent('Oferta spadła z 16,72 PLN do 4,18 PLN.');
+  await wait(600);
+
+  // The store has the next offer already, the screen not yet.
+  act(() => {
+    updateMyBetItemCashout(BET, offerOf('2.09'));
+    fireEvent.press(confirm());
+  });
   await wait(0);
-  expect(modalKeys()).toEqual(keys);
+  expect(requests[0]!.body).toMatchObject({ cashoutAmount: '4.18', acceptedCashOutChanges: false });
+});
+
+test.each([
+  [`cashoutButton-active-${BET}`, 'cashoutConfirmButton', 'Anuluj'],
+  ['auto-cashout-card-delete-button', 'yes-turn-off-button', 'Nie, zostaw'],
+])(
+  'while the request of %s runs there is no way out; after a way out nothing is sent',
+  async (opener, yes, no) => {
+    await press(opener);
+    const keys = modalKeys();
+    act(() => {
+      fireEvent.press(screen.getByTestId(yes));
+      fireEvent.press(screen.getByText(no));
+    });
+    await wait(0);
+    pressBackKey();
+    await wait(1000);
+    expect(modalKeys()).toEqual(keys);
+    expect(notice()).toBeOnTheScreen();
+    expect(screen.getByText(no)).toBeDisabled();
+
+    requests.splice(0)[0]!.lose();
+    await wait(5000);
+    act(() => {
+      fireEvent.press(screen.getByText(no));
+      fireEvent.press(screen.getByTestId(yes));
+    });
+    await wait(0);
+    expect([modalKeys(), requests]).toEqual([[], []]);
+  },
+);
+
+test('a bet that cannot be cashed out has no automatic cash-out either', () => {
+  setOffer();
+  expect(screen.queryByTestId('auto-cashout-button')).toBeNull();
 });

@@ -1,9 +1,13 @@
 import { getCashoutOfferAmount, getWinAmount, parseFigure } from '../model/figures';
 import type { MyBetSlip } from '../model/schemas';
 import { isOpenBet, isSystemBet } from '../model/status';
-import { AUTO_CASHOUT_CONFIG_STATUS } from '../model/vocabulary';
+import { AUTO_CASHOUT_CONFIG_STATUS, CashoutStatus } from '../model/vocabulary';
 
 export const hasCashoutSection = (slip: MyBetSlip) => isOpenBet(slip) && !isSystemBet(slip);
+
+/** Not for free bets and bonus bets, which cannot be cashed out at all. */
+export const mayHaveTarget = ({ bet }: MyBetSlip) =>
+  bet.cashoutOffer?.cashoutStatus !== CashoutStatus.NotPossible;
 
 /** What asks for the bet's present offer; nothing when there is none. */
 export function getCashoutBody(slip: MyBetSlip, acceptedCashOutChanges: boolean) {
@@ -20,6 +24,15 @@ export function getCashoutBody(slip: MyBetSlip, acceptedCashOutChanges: boolean)
   };
 }
 export type CashoutBody = NonNullable<ReturnType<typeof getCashoutBody>>;
+
+/** Why there was no cash-out, as far as the bet shows it now. */
+export function explainRefusal(slip: MyBetSlip | undefined, askedAmount?: string) {
+  if (slip && !isOpenBet(slip)) return 'ended';
+  if (!slip || askedAmount === undefined) return 'other';
+  const offer = getCashoutOfferAmount(slip);
+  if (offer === null) return 'unavailable';
+  return offer === Number(askedAmount) ? 'other' : 'changed';
+}
 
 export const getTarget = ({ bet }: MyBetSlip) =>
   parseFigure(bet.autoCashoutConfigured?.config?.targetAmount) || null;

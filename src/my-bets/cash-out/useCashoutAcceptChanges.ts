@@ -14,3 +14,6 @@ export function useCashoutAcceptChanges() {
 
   return [acceptChanges, choose] as const;
 }
+
+/** The choice is the customer's, not the phone's. */
+export const forgetCashoutAcceptChanges = () => appStorage.setData(STORAGE_KEY, 'false');

@@ -68,7 +68,8 @@ export function createSubscription({ send, createId, now, after }: SubscriptionT
   return {
     /** The list has gained focus, or its filter has changed. */
     show(filter: BetsFilter) {
-      if (!deepEqual(filter, shownFilter)) clearMyBetItems();
+      if (deepEqual(filter, shownFilter)) holdPages();
+      else clearMyBetItems();
       shownFilter = filter;
       askSoon(filter);
     },

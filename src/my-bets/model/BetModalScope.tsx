@@ -1,13 +1,25 @@
-import type { ComponentProps } from 'react';
-import { useCloseWhenBetIsGone } from './betModals';
+import { type ComponentProps, useEffect } from 'react';
+import { useCloseModal } from '@/kit/modals';
 import { MyBetItemPropsProvider } from './MyBetItemProps';
 import { type MyBetsProps, MyBetsPropsProvider } from './MyBetsProps';
+import { isBetGoneSelector } from './selectors';
+import { type MyBetsState, useMyBetsStore } from './store';
 
-type Props = MyBetsProps & ComponentProps<typeof MyBetItemPropsProvider>;
+type Props = MyBetsProps &
+  ComponentProps<typeof MyBetItemPropsProvider> & {
+    /** When the modal has lost its sense, and closes: by default when its bet has left the list. */
+    isOver?: (state: MyBetsState) => boolean;
+  };
 
 /** Modals are drawn outside the card, so they bring its contexts. Another bet starts them afresh. */
-export function BetModalScope({ myBetId, variant, children, ...options }: Props) {
-  useCloseWhenBetIsGone(myBetId);
+export function BetModalScope({ myBetId, variant, children, isOver, ...options }: Props) {
+  const hasEnded = useMyBetsStore(isOver ?? isBetGoneSelector(myBetId));
+  const close = useCloseModal();
+
+  useEffect(() => {
+    if (hasEnded) close();
+  }, [hasEnded, close]);
+
   return (
     <MyBetsPropsProvider {...options}>
       <MyBetItemPropsProvider key={myBetId} myBetId={myBetId} variant={variant}>

@@ -1,7 +1,5 @@
-import { isValidElement, useEffect } from 'react';
-import { removeModal, useCloseModal, useModalsStore } from '@/kit/modals';
-import { isBetGoneSelector } from './selectors';
-import { useMyBetsStore } from './store';
+import { isValidElement } from 'react';
+import { removeModal, useModalsStore } from '@/kit/modals';
 
 /** A modal knows its bet by its element's prop `myBetId`. The success and the rebetting have none. */
 export const MY_BET_MODAL_KEYS = {
@@ -21,17 +19,17 @@ export function removeMyBetModals() {
 
 /** For the end of a request: by then the customer may have opened these modals for another bet. */
 export function removeBetModals(myBetId: string, keys: readonly string[]) {
-  for (const { key, body } of useModalsStore.getState().modals) {
-    const isOfBet = isValidElement<{ myBetId?: string }>(body) && body.props.myBetId === myBetId;
-    if (isOfBet && keys.includes(key)) removeModal(key);
-  }
+  for (const key of findBetModals(myBetId, keys)) removeModal(key);
 }
 
-/** A modal outlasts a refetch, unless its bet does not come back: it has ended meanwhile. */
-export function useCloseWhenBetIsGone(myBetId: string) {
-  const isGone = useMyBetsStore(isBetGoneSelector(myBetId));
-  const close = useCloseModal();
-  useEffect(() => {
-    if (isGone) close();
-  }, [isGone, close]);
+export function findBetModals(myBetId: string, keys: readonly string[]) {
+  return useModalsStore
+    .getState()
+    .modals.filter(
+      ({ key, body }) =>
+        keys.includes(key) &&
+        isValidElement<{ myBetId?: string }>(body) &&
+        body.props.myBetId === myBetId,
+    )
+    .map(({ key }) => key);
 }

@@ -24,6 +24,9 @@ export function getWinAmount({ settlement, manualSettlement, bet }: MyBetSlip) {
   }
 }
 
+export const getPaidCashout = (slip: MyBetSlip) =>
+  slip.settlement?.status === BetStatus.Totally_Cashed_Out ? getWinAmount(slip) : null;
+
 /** An update that settles a bet need not withdraw its last offer: only an open bet has one. */
 export function getCashoutOfferAmount(slip: MyBetSlip) {
   const { cashoutStatus, offer } = slip.bet.cashoutOffer ?? {};

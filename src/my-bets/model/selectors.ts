@@ -40,14 +40,14 @@ export const myBetsHasDataSelector = (tab: TabStatus) => (state: MyBetsState) =>
   (myBetsHasMoreItemsSelector(state) ||
     Object.values(state.items).some((slip) => belongsToTab(slip, tab)));
 
-export const hasBetEndedSelector = (entityId: string) => (state: MyBetsState) => {
-  const slip = ownValue(state.items, entityId);
-  return slip !== undefined && !isOpenBet(slip);
-};
-
 /** The list no longer has the bet. While it is empty nothing is known. */
 export const isBetGoneSelector = (entityId: string) => (state: MyBetsState) =>
   state.totalItems !== null && !Object.hasOwn(state.items, entityId);
+
+export const isBetOverSelector = (entityId: string) => (state: MyBetsState) => {
+  const slip = ownValue(state.items, entityId);
+  return slip ? !isOpenBet(slip) : isBetGoneSelector(entityId)(state);
+};
 
 // Every offer change runs the list's selector: dates are parsed only for the bet that changed.
 const placings = new WeakMap<MyBetSlip, { entityId: string; time: number; day?: string }>();

@@ -46,8 +46,12 @@ export const sb_myBets: typeof polish = {
   'autoCashout.modals.turnOffAutoCashout.header': 'Turn off auto cash-out?',
   'autoCashout.modals.turnOffAutoCashout.noLeaveOnButton': 'No, leave it on',
   'autoCashout.modals.turnOffAutoCashout.yesTurnOffButton': 'Yes, turn it off',
+  'autoCashout.refused': 'Your auto cash-out change was not saved. Try again.',
   'autoCashout.savedAutoCashoutAmountMessage': 'Your new auto cash-out amount has been saved.',
+  'autoCashout.saving': 'Saving your change.',
   'autoCashout.setAutoCashoutButton': 'Set auto cash-out',
+  'autoCashout.unknown':
+    'We got no answer. Check on the bet whether your auto cash-out change was saved.',
   bet: 'Bet',
   betFantasy: 'Fantasy bet',
   bonus: 'Bonus',
@@ -59,8 +63,19 @@ export const sb_myBets: typeof polish = {
   cashoutCompletedDescription: 'Your bet has been settled and we have added to your balance:',
   cashoutInformation:
     'Cashing out ends your bet: you get the amount on offer now, whatever the result. The offer moves with the odds. This cannot be undone.',
-  cashoutModalButton: 'Confirm cash-out',
+  cashoutModalButton: 'Confirm cash-out of {cashoutAmount}\u00a0{currency}',
+  cashoutOfferFell:
+    'The offer has fallen from {previousAmount}\u00a0{currency} to {cashoutAmount}\u00a0{currency}.',
+  cashoutPaid: 'Bet cashed out: {cashoutAmount}\u00a0{currency}',
+  'cashoutRefused.changed':
+    'You were not cashed out, because the offer has changed. It is now {cashoutAmount}\u00a0{currency}.',
+  'cashoutRefused.ended': 'You were not cashed out: the bet has already been settled.',
+  'cashoutRefused.other': 'You were not cashed out. Try again.',
+  'cashoutRefused.unavailable': 'You were not cashed out: cash-out is unavailable right now.',
+  cashoutRunning: 'Cashing out. This can no longer be undone.',
   cashoutUnavailable: 'Cash-out unavailable',
+  cashoutUnknown:
+    'We got no answer, so you may have been cashed out. We are checking and will let you know.',
   clearFilter: 'Clear the date filter',
   close: 'Close',
   completed: 'Settled',

@@ -44,8 +44,12 @@ export const sb_myBets = {
   'autoCashout.modals.turnOffAutoCashout.header': 'Wyłączyć auto cashout?',
   'autoCashout.modals.turnOffAutoCashout.noLeaveOnButton': 'Nie, zostaw',
   'autoCashout.modals.turnOffAutoCashout.yesTurnOffButton': 'Tak, wyłącz',
+  'autoCashout.refused': 'Nie zapisaliśmy zmiany auto cashoutu. Spróbuj ponownie.',
   'autoCashout.savedAutoCashoutAmountMessage': 'Zapisaliśmy nową kwotę auto cashoutu.',
+  'autoCashout.saving': 'Zapisujemy zmianę.',
   'autoCashout.setAutoCashoutButton': 'Ustaw auto cashout',
+  'autoCashout.unknown':
+    'Nie dostaliśmy odpowiedzi. Sprawdź na kuponie, czy zmiana auto cashoutu się zapisała.',
   bet: 'Kupon',
   betFantasy: 'Kupon fantasy',
   bonus: 'Bonus',
@@ -57,8 +61,19 @@ export const sb_myBets = {
   cashoutCompletedDescription: 'Kupon został rozliczony, a na Twoje konto trafiło:',
   cashoutInformation:
     'Cashout zamyka kupon: dostaniesz kwotę aktualnej oferty, niezależnie od wyniku. Oferta zmienia się wraz z kursami. Cashoutu nie można cofnąć.',
-  cashoutModalButton: 'Potwierdź cashout',
+  cashoutModalButton: 'Potwierdź cashout {cashoutAmount}\u00a0{currency}',
+  cashoutOfferFell:
+    'Oferta spadła z {previousAmount}\u00a0{currency} do {cashoutAmount}\u00a0{currency}.',
+  cashoutPaid: 'Cashout zrealizowany: {cashoutAmount}\u00a0{currency}',
+  'cashoutRefused.changed':
+    'Nie zrobiliśmy cashoutu, bo oferta się zmieniła. Teraz to {cashoutAmount}\u00a0{currency}.',
+  'cashoutRefused.ended': 'Nie zrobiliśmy cashoutu: kupon jest już rozliczony.',
+  'cashoutRefused.other': 'Nie zrobiliśmy cashoutu. Spróbuj ponownie.',
+  'cashoutRefused.unavailable': 'Nie zrobiliśmy cashoutu: jest teraz niedostępny.',
+  cashoutRunning: 'Robimy cashout. Nie można go już cofnąć.',
   cashoutUnavailable: 'Cashout niedostępny',
+  cashoutUnknown:
+    'Nie dostaliśmy odpowiedzi, więc cashout mógł się udać. Sprawdzamy to i damy Ci znać.',
   clearFilter: 'Usuń filtr dat',
   close: 'Zamknij',
   completed: 'Rozliczone',

@@ -13,6 +13,8 @@ import { useCardText } from '../../card/useCardText';
 import { MY_BET_MODAL_KEYS } from '../../model/betModals';
 import { getCashoutOfferAmount } from '../../model/figures';
 import { useBet } from '../../model/MyBetItemProps';
+import { QuestionContent } from '../question/QuestionContent';
+import { useTargetGuard } from '../question/useTargetGuard';
 import { AutoCashoutCard } from './AutoCashoutCard';
 import { useTargetForm } from './AutoCashoutFormProvider';
 import { AUTO_CASHOUT_MODAL_STEP_KEYS as STEPS } from './stepKeys';
@@ -28,18 +30,20 @@ export function AutoCashoutModal() {
   const [isOverDetails] = useState(
     () => previousModalKeySelector(useModalsStore.getState()) === MY_BET_MODAL_KEYS.DETAILS,
   );
-  const leave = () => (isEdited ? goTo(STEPS.AUTO_CASHOUT_EXIT) : close());
+  const guard = useTargetGuard();
+  const leave = guard.leaveBy(() => (isEdited ? goTo(STEPS.AUTO_CASHOUT_EXIT) : close()));
 
   return (
     <Modal
       header={t('sb_myBets:autoCashout.modals.autoCashout.header')}
+      isClosable={!guard.isRunning}
       onClose={leave}
-      onBack={isOverDetails ? leave : undefined}
+      onBack={isOverDetails && !guard.isRunning ? leave : undefined}
       content={
-        <Box className="gap-2">
-          <Text className="leading-5 text-muted-foreground">
-            {t('sb_myBets:autoCashout.modals.autoCashout.description')}
-          </Text>
+        <QuestionContent
+          text={t('sb_myBets:autoCashout.modals.autoCashout.description')}
+          notice={guard.notice}
+        >
           <Button
             variant="link"
             className="self-center"
@@ -51,11 +55,11 @@ export function AutoCashoutModal() {
             {t('sb_myBets:autoCashout.modals.autoCashout.howAutoCashoutWorkButton')}
           </Button>
           <AutoCashoutSummaryBox />
-        </Box>
+        </QuestionContent>
       }
       actionButtons={
         <>
-          <TargetField />
+          <TargetField guard={guard} />
           <AutoCashoutCard isExplained />
         </>
       }

@@ -7,15 +7,15 @@ import { AmountInput } from '@/ui/amount-input';
 import { FormHelperText } from '@/ui/form-kit';
 import { getWinAmount } from '../../model/figures';
 import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
+import type { RequestGuard } from '../question/useRequestGuard';
 import { getTarget, judgeTarget, type TargetVerdict } from '../rules';
-import { useIsRequestRunning } from '../runningRequests';
 import { useTargetForm } from './AutoCashoutFormProvider';
 import { saveTarget } from './saveTarget';
 import { AUTO_CASHOUT_MODAL_STEP_KEYS as STEPS } from './stepKeys';
 
 const AUTO_CASHOUT_ENABLED_EVENT = 'auto_cashout_enabled';
 
-export function TargetField() {
+export function TargetField({ guard }: { guard: RequestGuard }) {
   const { t } = useRazoruzuTranslation();
   const { myBetId } = useMyBetItemProps();
   const { goTo } = useStepper();
@@ -23,7 +23,6 @@ export function TargetField() {
   const verdict = useBet((slip) => judgeTarget(slip, amount));
   const hasTarget = useBet(getTarget) !== null;
   const winAmount = useBet(getWinAmount);
-  const isRunning = useIsRequestRunning('target', myBetId);
 
   const actions: Partial<Record<TargetVerdict, () => unknown>> = {
     reached: () => goTo(STEPS.CASHOUT_NOW),
@@ -51,8 +50,8 @@ export function TargetField() {
           className="flex-2 px-2"
           testID="auto-cashout-action-button"
           disabled={!action}
-          loading={isRunning}
-          onPress={() => action?.()}
+          loading={guard.isRunning}
+          onPress={guard.answerBy(() => action?.())}
         >
           {hasTarget
             ? t('sb_myBets:autoCashout.modals.autoCashout.changeAmountButton')

@@ -1,20 +1,49 @@
-import { MY_BET_MODAL_KEYS, removeBetModals } from '../../model/betModals';
-import { setAutoCashoutConfig } from '../../model/store';
+import { translate } from '@/app/i18n';
+import { getRefusalText, moveMoney, type Outcome } from '@/app/money';
+import { showToast } from '@/kit/toasts';
+import { findBetModals, MY_BET_MODAL_KEYS, removeBetModals } from '../../model/betModals';
+import { setAutoCashoutConfig, setNeedsRefetch } from '../../model/store';
 import { sendAutoCashout } from '../api';
-import { requestOnce } from '../runningRequests';
+import { targetRequestOf } from '../requests';
+import { getTarget } from '../rules';
+import { sendForBet } from '../sendForBet';
+
+const SAVED: Outcome<undefined> = { status: 'done', answer: undefined };
 
 /** Sets the target, or with null takes it away, and then closes the modal that does that. */
 export function saveTarget(myBetId: string, target: number | null, onSaved?: () => void) {
   const { AUTO_CASHOUT, TURN_OFF_AUTO_CASHOUT } = MY_BET_MODAL_KEYS;
+  const ownModal = [target === null ? TURN_OFF_AUTO_CASHOUT : AUTO_CASHOUT];
 
-  return requestOnce(
-    'target',
-    myBetId,
-    () => sendAutoCashout(myBetId, target),
-    () => {
+  function tell(outcome: Outcome<undefined>) {
+    if (outcome.status === 'done') {
       setAutoCashoutConfig(myBetId, target);
       onSaved?.();
-      removeBetModals(myBetId, [target === null ? TURN_OFF_AUTO_CASHOUT : AUTO_CASHOUT]);
-    },
-  );
+      return removeBetModals(myBetId, ownModal);
+    }
+    if (outcome.status === 'refused') {
+      const text = getRefusalText(outcome.reason);
+      return showToast.error(text ?? translate('sb_myBets:autoCashout.refused'));
+    }
+    // An open question says so itself.
+    if (findBetModals(myBetId, ownModal).length === 0)
+      showToast.warning(translate('sb_myBets:autoCashout.unknown'));
+    setNeedsRefetch(true);
+  }
+
+  return moveMoney(targetRequestOf(myBetId), {
+    send: () =>
+      sendForBet({
+        myBetId,
+        async send() {
+          await sendAutoCashout(myBetId, target);
+          return SAVED;
+        },
+        judge(slip, failure) {
+          if (failure?.status === 'refused') return failure;
+          return failure && getTarget(slip) === target ? SAVED : undefined;
+        },
+      }),
+    onOutcome: tell,
+  });
 }

@@ -4,13 +4,13 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useStepper } from '@/kit/steps';
 import { showToast } from '@/kit/toasts';
 import { Modal } from '@/ui/modal';
-import { getCashoutOfferAmount } from '../../model/figures';
 import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
+import { QuestionModal } from '../question/QuestionModal';
+import { useCashoutQuestion } from '../question/useCashoutQuestion';
+import { useTargetGuard } from '../question/useTargetGuard';
 import { getTarget } from '../rules';
-import { useIsRequestRunning } from '../runningRequests';
-import { useCashoutConfirmation } from '../useCashoutConfirmation';
+import { useCashoutAcceptChanges } from '../useCashoutAcceptChanges';
 import { useTargetForm } from './AutoCashoutFormProvider';
-import { QuestionModal } from './QuestionModal';
 import { saveTarget } from './saveTarget';
 
 export function HowAutoCashoutWorkModal() {
@@ -40,26 +40,24 @@ export function HowAutoCashoutWorkModal() {
 export function CashoutNowModal() {
   const { t } = useRazoruzuTranslation();
   const { goBack } = useStepper();
-  const confirmation = useCashoutConfirmation(true);
-  const offer = useBet(getCashoutOfferAmount);
+  const [acceptChanges] = useCashoutAcceptChanges();
+  const { guard, notice, yes } = useCashoutQuestion(
+    acceptChanges,
+    'sb_myBets:autoCashout.modals.cashoutNow.yesCashoutButton',
+  );
 
   return (
     <QuestionModal
       header={t('sb_myBets:autoCashout.modals.cashoutNow.header')}
       content={t('sb_myBets:autoCashout.modals.cashoutNow.description')}
+      notice={notice}
+      guard={guard}
       no={{
         testID: 'go-back-to-editing-button',
         children: t('sb_myBets:autoCashout.modals.cashoutNow.noBackToEditingButton'),
         onPress: goBack,
       }}
-      yes={{
-        ...confirmation,
-        testID: 'yes-cashout-button',
-        children: t('sb_myBets:autoCashout.modals.cashoutNow.yesCashoutButton', {
-          cashoutAmount: getCurrencyFormat(offer ?? 0),
-          currency: CURRENCY.PLN,
-        }),
-      }}
+      yes={{ ...yes, testID: 'yes-cashout-button' }}
     />
   );
 }
@@ -70,7 +68,6 @@ export function ChangeAutoCashoutModal() {
   // The question stays as it was put, also when the socket brings the new target before the answer.
   const [previous] = useState(useBet(getTarget));
   const [next] = useState(useTargetForm().amount);
-  const isRunning = useIsRequestRunning('target', myBetId);
   const tellSaved = () =>
     showToast.success(t('sb_myBets:autoCashout.savedAutoCashoutAmountMessage'));
 
@@ -82,6 +79,7 @@ export function ChangeAutoCashoutModal() {
         newAutoCashoutAmount: getCurrencyFormat(next),
         currency: CURRENCY.PLN,
       })}
+      guard={useTargetGuard()}
       no={{
         testID: 'no-keep-previous-button',
         children: t('sb_myBets:autoCashout.modals.changeAutoCashout.noKeepPreviousButton'),
@@ -89,8 +87,6 @@ export function ChangeAutoCashoutModal() {
       yes={{
         testID: 'yes-change-amount-button',
         children: t('sb_myBets:autoCashout.modals.changeAutoCashout.yesChangeAmountButton'),
-        loading: isRunning,
-        disableClosing: true,
         onPress: () => void saveTarget(myBetId, next, tellSaved),
       }}
     />

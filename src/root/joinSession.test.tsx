@@ -10,6 +10,7 @@ test('nothing of a customer is left for the next one', () => {
   useBalanceStore.getState().setBalances({ TURNOVER_BONUS: { amount: 50, currency: 'PLN' } });
   useWsOffersStore.getState().updateWsOffers({ bonus: [] });
   useLiveChatStore.getState().setLiveChatUser('jan@example.com', 'Jan');
+  localStorage.setItem('cashout-accept-changes', 'true');
 
   useAuthStore.getState().signOut();
   jest.runOnlyPendingTimers();
@@ -17,4 +18,5 @@ test('nothing of a customer is left for the next one', () => {
   expect(useBalanceStore.getState().balances.TURNOVER_BONUS).toBe(0);
   expect(useWsOffersStore.getState().offers).toEqual({});
   expect(useLiveChatStore.getState().user).toBeUndefined();
+  expect(localStorage.getItem('cashout-accept-changes')).not.toBe('true');
 });

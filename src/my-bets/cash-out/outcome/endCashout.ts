@@ -1,0 +1,28 @@
+import { CURRENCY, getCurrencyFormat } from '@/app/format';
+import { translate } from '@/app/i18n';
+import { showToast } from '@/kit/toasts';
+import { MY_BET_MODAL_KEYS, removeBetModals } from '../../model/betModals';
+import { getCashoutOfferAmount } from '../../model/figures';
+import type { MyBetSlip } from '../../model/schemas';
+import { removeMyBetItem, setNeedsRefetch } from '../../model/store';
+import { explainRefusal } from '../rules';
+
+/** Shows the customer the amount that was paid. */
+export type ShowPaid = (paid: number) => void;
+
+export function endPaidBet(myBetId: string, paid: number, showPaid: ShowPaid) {
+  showPaid(paid);
+  removeBetModals(myBetId, Object.values(MY_BET_MODAL_KEYS));
+  removeMyBetItem(myBetId);
+  setNeedsRefetch(true);
+}
+
+/** Nothing was paid, and the bet goes on, unless it has ended in another way. */
+export function tellUnpaid(slip: MyBetSlip | undefined, askedAmount?: string) {
+  showToast.error(
+    translate(`sb_myBets:cashoutRefused.${explainRefusal(slip, askedAmount)}`, {
+      cashoutAmount: getCurrencyFormat(slip && getCashoutOfferAmount(slip)),
+      currency: CURRENCY.PLN,
+    }),
+  );
+}

@@ -1,0 +1,49 @@
+import { z } from 'zod';
+import { forgetMoneyRequest, getMoneyRequest } from '@/app/money';
+import { keepTrying } from '@/kit/keepTrying';
+import { getPaidCashout } from '../../model/figures';
+import type { MyBetSlip } from '../../model/schemas';
+import { isOpenBet } from '../../model/status';
+import { getMyBet, useMyBetsStore } from '../../model/store';
+import { fetchSharedMyBet } from '../../shared-preview/fetchSharedMyBet';
+import { cashoutRequestOf } from '../requests';
+import { endPaidBet, type ShowPaid, tellUnpaid } from './endCashout';
+
+const Memo = z.object({ sentAt: z.number() }).catch({ sentAt: 0 });
+
+/** A request that has not ended its bet by then never arrived. */
+const LOST_AFTER_MS = 60_000;
+
+/**
+ * Finds out what became of a cash-out without an answer: from the socket while the list is seen, and
+ * from the bet's public page. Meanwhile the customer may also press again, which ends this.
+ */
+export function followCashout(myBetId: string, showPaid: ShowPaid) {
+  const request = cashoutRequestOf(myBetId);
+  const isSettled = () => getMoneyRequest(request).status !== 'unknown';
+
+  function settle(slip: MyBetSlip) {
+    const paid = getPaidCashout(slip);
+    forgetMoneyRequest(request);
+    if (paid === null) tellUnpaid(slip);
+    else endPaidBet(myBetId, paid, showPaid);
+  }
+
+  const stopWatching = useMyBetsStore.subscribe(() => {
+    const slip = getMyBet(myBetId);
+    const hasEnded = slip && !isOpenBet(slip);
+    if (!hasEnded && !isSettled()) return;
+    stopWatching();
+    if (hasEnded && !isSettled()) settle(slip);
+  });
+
+  keepTrying(async () => {
+    const outcome = await fetchSharedMyBet(myBetId);
+    if (isSettled()) return;
+    if (outcome.type !== 'SUCCESS') throw new Error('The bet could not be read');
+    const { sentAt } = Memo.parse(getMoneyRequest(request).memo);
+    if (isOpenBet(outcome.slip) && Date.now() - sentAt < LOST_AFTER_MS)
+      throw new Error('The cash-out may still arrive');
+    settle(outcome.slip);
+  });
+}

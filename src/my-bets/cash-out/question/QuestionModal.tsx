@@ -1,0 +1,44 @@
+import { type ModalButton, useCloseModal } from '@/kit/modals';
+import { Modal } from '@/ui/modal';
+import { QuestionContent } from './QuestionContent';
+import { type RequestGuard, UNGUARDED } from './useRequestGuard';
+
+/** It closes the modal unless it has an `onPress` of its own. */
+type Answer = Omit<ModalButton, 'onPress'> & { onPress?: () => void };
+
+interface Props {
+  header: string;
+  content: string;
+  notice?: string;
+  no: Answer;
+  yes: Answer;
+  /** Of the request that "yes" sends. */
+  guard?: RequestGuard;
+}
+
+/** It has no close control: the customer leaves by one of the two answers. The back key says no. */
+export function QuestionModal({ header, content, no, yes, guard = UNGUARDED, notice }: Props) {
+  const close = useCloseModal();
+  const leave = guard.leaveBy(no.onPress ?? close);
+  const common = { className: 'px-2', textClassName: 'text-lg', disableClosing: true };
+
+  return (
+    <Modal
+      header={header}
+      content={<QuestionContent text={content} notice={guard.notice ?? notice} />}
+      isClosable={false}
+      onBackKey={leave}
+      actionsClassName="flex-row gap-2"
+      actionButtons={[
+        { variant: 'outline', ...common, ...no, disabled: guard.isRunning, onPress: leave },
+        {
+          variant: 'success',
+          ...common,
+          ...yes,
+          loading: guard.isRunning,
+          onPress: guard.answerBy(yes.onPress ?? close),
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { CURRENCY, getCurrencyFormat } from '@/app/format';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
+import { cashOut } from '../cashOut';
+import { showPaid } from '../outcome/showPaid';
+import { cashoutRequestOf } from '../requests';
+import { getCashoutBody } from '../rules';
+import { useFallenOffer } from './useFallenOffer';
+import { useRequestGuard } from './useRequestGuard';
+
+type LabelKey =
+  | 'sb_myBets:cashoutModalButton'
+  | 'sb_myBets:autoCashout.modals.cashoutNow.yesCashoutButton';
+
+/** What both questions about a cash-out share: the "yes", which names the live amount, and its guard. */
+export function useCashoutQuestion(acceptChanges: boolean, labelKey: LabelKey) {
+  const { t } = useRazoruzuTranslation();
+  const { myBetId } = useMyBetItemProps();
+  const guard = useRequestGuard(cashoutRequestOf(myBetId), {
+    running: t('sb_myBets:cashoutRunning'),
+    unknown: t('sb_myBets:cashoutUnknown'),
+  });
+  // The button sends the amount that it shows, also when the store holds another one by then.
+  const body = useBet((slip) => getCashoutBody(slip, acceptChanges));
+  const { isResting, fallenFrom } = useFallenOffer(body && Number(body.cashoutAmount));
+  const amounts = {
+    previousAmount: getCurrencyFormat(fallenFrom),
+    cashoutAmount: getCurrencyFormat(body?.cashoutAmount),
+    currency: CURRENCY.PLN,
+  };
+
+  return {
+    guard,
+    notice: fallenFrom === undefined ? undefined : t('sb_myBets:cashoutOfferFell', amounts),
+    yes: {
+      disabled: !body || isResting,
+      children: body ? t(labelKey, amounts) : t('sb_myBets:cashoutUnavailable'),
+      onPress: () => {
+        if (body) void cashOut(body, showPaid);
+      },
+    },
+  };
+}

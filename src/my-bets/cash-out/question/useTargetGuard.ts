@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
+import { forgetMoneyRequest } from '@/app/money';
+import { useMyBetItemProps } from '../../model/MyBetItemProps';
+import { targetRequestOf } from '../requests';
+import { useRequestGuard } from './useRequestGuard';
+
+/** For the questions that change the target of the automatic cash-out. */
+export function useTargetGuard() {
+  const { t } = useRazoruzuTranslation();
+  const { myBetId } = useMyBetItemProps();
+  const request = targetRequestOf(myBetId);
+
+  // Whoever comes back later is told the target by the bet itself.
+  useEffect(() => () => forgetMoneyRequest(request), [request]);
+
+  return useRequestGuard(request, {
+    running: t('sb_myBets:autoCashout.saving'),
+    unknown: t('sb_myBets:autoCashout.unknown'),
+  });
+}
