@@ -72,7 +72,7 @@ const BETS: Record<string, Bet[]> = {
       '63 2',
       async (card) => {
         await cardTab(card, 'Handicap 1:0');
-        await price(card, 'X').tap();
+        await price(card, 'Remis').tap();
       },
     ],
     [
