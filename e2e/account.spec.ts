@@ -15,7 +15,7 @@ test('the profile leads to a deposit with the amount chosen, and changes the pas
   operator,
 }) => {
   await app.openAs('jan', '/profile');
-  await expect(page.getByTestId('money-input')).toHaveValue('10');
+  await expect(page.getByTestId('money-input')).toHaveValue('30');
   await page.getByRole('tab', { name: '50 PLN' }).click();
   await page.getByTestId('deposit-button').click();
   await expect(page).toHaveURL('/profile/deposit?amount=50');

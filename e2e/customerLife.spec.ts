@@ -13,7 +13,15 @@ import {
   PESEL,
 } from './registrationSteps';
 import { closeToast, expectSignedOut } from './sessionSteps';
-import { closeSheet, headerBack, inFront, profileButton, tab, watchShareSheet } from './shellSteps';
+import {
+  closeSheet,
+  expectNoSheet,
+  headerBack,
+  inFront,
+  profileButton,
+  tab,
+  watchShareSheet,
+} from './shellSteps';
 import { booksOf, match, pickAt } from './slipOffer';
 import { leaveSuccess, openSlip, placeBet, setStake } from './slipSteps';
 
@@ -159,9 +167,10 @@ async function withdraw(page: Page, amount: string) {
   await openAmountForm(page, 'withdraw');
   await amountField(page).fill(amount);
   await page.getByRole('button', { name: 'Wypłać', exact: true }).tap();
-  await button(page, 'Nie teraz').tap();
   await expect(page.getByRole('dialog')).toContainText('Wypłata zlecona');
-  await closeSheet(page);
+  await page.getByTestId('modal-header-close-button').tap();
+  await button(page, 'Nie teraz').tap();
+  await expectNoSheet(page);
   await headerBack(page).tap();
 }
 

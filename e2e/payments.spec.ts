@@ -43,9 +43,9 @@ test('a deposit on the provider’s page counts only once it is paid', async ({
   await app.scan();
   await tryAgain(page).click();
   // The form proposes what the provider takes, and warns only of what the customer has chosen.
-  await expect(page.getByTestId('money-input')).toHaveValue('20');
+  await expect(page.getByTestId('money-input')).toHaveValue('30');
   await expect(deposit(page)).toBeEnabled();
-  await page.getByText('10 PLN').click();
+  await page.getByTestId('money-input').fill('10');
   await expect(page.getByText('Najniższa wpłata to 20,00 PLN')).toBeVisible();
 
   const ways = [
@@ -170,10 +170,16 @@ test('a withdrawal takes the money once, and says so only when it knows', async 
   // The amount that was sent stays on the screen.
   await page.getByText('100 PLN').click({ force: true });
   await expect(page.getByTestId('money-input')).toHaveValue('50');
-  // The survey comes a second later, and goes to show the result again.
-  await sheet(page).getByRole('button', { name: 'Nie teraz' }).click();
   await expect(sheet(page)).toContainText('Wypłata zlecona');
   expect(await books(operator, KAROL)).toEqual({ money: 400, begun: 2 });
+  await expect(page.getByTestId('money-input')).toHaveValue('');
+  await expect(withdraw(page)).toBeDisabled();
+
+  // Whoever has seen it is asked how it was, once.
+  await page.getByTestId('modal-header-close-button').click();
+  await sheet(page).getByRole('button', { name: 'Odpowiedz' }).click();
+  await expect(page.locator('iframe')).toBeVisible();
+  await closeSheet(page);
 });
 
 test('running offers are cancelled by a withdrawal only after a question', async ({
@@ -197,7 +203,6 @@ test('running offers are cancelled by a withdrawal only after a question', async
     await page.getByTestId('offer-cancel-accept').last().click();
     await expect(page.getByTestId('offer-cancel-accept')).toHaveCount(left);
   }
-  await sheet(page).getByRole('button', { name: 'Nie teraz' }).click();
   await expect(sheet(page)).toContainText('Wypłata zlecona');
   expect(await books(operator, JAN)).toEqual({ money: 950, begun: 1 });
   expect(await operator.control.balance({ id: JAN })).toMatchObject({ TURNOVER_BONUS: 0 });

@@ -1,12 +1,7 @@
 import { expect, test } from './fixture';
 import { menuButton } from './shellSteps';
 
-test('a tutorial runs from the drawer to its end, with its films', async ({
-  app,
-  page,
-  operator,
-}) => {
-  await operator.control.fail({ path: '/cdn/assets/tutorials', status: 500 });
+test('a tutorial runs from the drawer to its end, with its films', async ({ app, page }) => {
   await app.open();
   await menuButton(page).tap();
   await page.getByTestId('menu-navigation-tutorial-item-onboarding').tap();
@@ -14,9 +9,6 @@ test('a tutorial runs from the drawer to its end, with its films', async ({
   await app.scan();
   await page.getByTestId('tutorial-start').tap();
   await expect(page.getByTestId('tutorial-back')).toBeDisabled();
-
-  await expect(page.getByText('Nie udało się wczytać filmu')).toBeVisible();
-  await page.getByRole('button', { name: 'Spróbuj ponownie' }).tap();
 
   // The film plays by itself; at its end it can be played again.
   await expect(page.getByRole('button', { name: 'Odtwórz film' })).toBeVisible({ timeout: 15_000 });

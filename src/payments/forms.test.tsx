@@ -1,3 +1,4 @@
+import { PaymentProviders } from '@/account';
 import { schemaDefaults } from '@/app/formDefaults';
 import { BalanceType, useBalanceStore } from '@/session/balance';
 import {
@@ -6,7 +7,6 @@ import {
   formatBlikCode,
 } from './deposit/form/depositForm';
 import { listDepositChoices } from './deposit/providers/depositProviders';
-import { PaymentProviders } from './exchange/schemas';
 import { WithdrawalSchemaWithLimits } from './withdrawal/withdrawalForm';
 
 const provider = (paymentProvider: string, minAmount?: number) => ({
@@ -28,17 +28,22 @@ function faultsOf(schema: typeof DepositSchemaWithEffects | typeof WithdrawalSch
 test.each([
   ['below the smallest amount', { amount: '19.99', selectedProvider: TRANSFER }, ['amount']],
   ['the smallest amount', { amount: '20', selectedProvider: TRANSFER }, []],
-  ['no amount', { amount: '', selectedProvider: TRANSFER }, []],
-  ['no digit', { amount: '.', selectedProvider: TRANSFER }, []],
-  ['a short BLIK code', { selectedProvider: BLIK, voucherCode: '12345' }, ['voucherCode']],
+  ['no amount', { amount: '', selectedProvider: TRANSFER }, ['amount']],
+  ['no digit', { amount: '.', selectedProvider: TRANSFER }, ['amount']],
+  [
+    'a short BLIK code',
+    { amount: '20', selectedProvider: BLIK, voucherCode: '12345' },
+    ['voucherCode'],
+  ],
   [
     'BLIK without its terms',
-    { selectedProvider: BLIK, voucherCode: '123456' },
+    { amount: '20', selectedProvider: BLIK, voucherCode: '123456' },
     ['additionalData.regulationAccept'],
   ],
   [
     'BLIK with all it needs',
     {
+      amount: '20',
       selectedProvider: BLIK,
       voucherCode: '123456',
       additionalData: { regulationAccept: true },
@@ -51,7 +56,8 @@ test.each([
     ...values,
   });
   expect(faults.map((fault) => fault.split(' ')[0])).toEqual(fields);
-  if (fields[0] === 'amount') expect(faults[0]).toContain('validation.min|min:20,00|currency:PLN');
+  if (values.amount === '19.99')
+    expect(faults[0]).toContain('validation.min|min:20,00|currency:PLN');
 });
 
 test.each([
@@ -59,7 +65,7 @@ test.each([
   ['150', 100, 'min:20,00|max:100,00'],
   ['20', 100, undefined],
   ['100', 100, undefined],
-  ['.', 100, undefined],
+  ['.', 100, 'amount'],
   ['10', 0, undefined],
 ])('a withdrawal of "%s" from %d PLN', (amount, balance, bounds) => {
   useBalanceStore

@@ -42,8 +42,7 @@ function ask(
     header: translate(title),
     content: translate(text),
     actionButtons: [
-      // The question waits underneath, for a customer who closes the survey by mistake.
-      { children: translate(accept), size: 'big', disableClosing: true, onPress: onAccept },
+      { children: translate(accept), size: 'big', onPress: onAccept },
       { children: translate(reject), size: 'big', variant: 'outline' },
     ],
   });

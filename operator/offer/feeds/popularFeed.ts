@@ -72,8 +72,6 @@ function popularMarkets(event: OfferEvent) {
 }
 
 function popularMarket(event: OfferEvent, market: Market) {
-  // This feed has no use for the dictionary: its markets bring their names.
-  const record = itemMarket({ ...event, hasMarketNames: true }, market);
-  const { id, marketType, name, marginZeroMarket = null, selections } = record;
+  const { id, marketType, name, marginZeroMarket = null, selections } = itemMarket(event, market);
   return { id, marketType, name, marginZeroMarket, selections };
 }

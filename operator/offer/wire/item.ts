@@ -1,7 +1,8 @@
 import type { OfferEvent } from '../event';
-import { type Market, marketCountOf, statusOf } from '../markets/market';
+import { type Market, marketCountOf, nameIn, statusOf } from '../markets/market';
+import { nameRecord } from '../words';
 import { fixtureOf } from './fixture';
-import { marketLists, marketRecord, nameOf } from './marketRecord';
+import { marketLists, marketRecord } from './marketRecord';
 import { matchInfoOf } from './matchInfo';
 
 /** An event of the offer notifications socket. */
@@ -30,7 +31,7 @@ export function itemMarket(event: OfferEvent, market: Market) {
     order: market.order,
     selections: market.selections.map((selection) => ({
       id: selection.id,
-      name: nameOf(event, market, selection),
+      name: nameRecord(nameIn(event, market, selection)),
       price: selection.price,
       status: status === 'RESULTED' ? 'CLOSED' : status,
     })),

@@ -18,12 +18,13 @@ function Verdict() {
 
 function open(startAmount?: string) {
   const schema = startAmount && z.object({ amount: z.string().default(startAmount) });
-  render(
+  const draw = (minAmount?: number) => (
     <PaymentFormProvider schema={schema || undefined} resolverSchema={atLeast20}>
-      <PaymentForm actionComponent={<Verdict />} />
-    </PaymentFormProvider>,
-    { wrapper: ThemeProvider },
+      <PaymentForm minAmount={minAmount} actionComponent={<Verdict />} />
+    </PaymentFormProvider>
   );
+  render(draw(), { wrapper: ThemeProvider });
+  return { learnLeast: (minAmount: number) => screen.rerender(draw(minAmount)) };
 }
 
 const input = () => screen.getByTestId('money-input');
@@ -32,7 +33,7 @@ const verdict = async (expected: string) =>
   waitFor(() => expect(screen.getByTestId('verdict')).toHaveTextContent(expected));
 
 test('an empty form takes the first quick amount once, and judges each later one', async () => {
-  open();
+  open().learnLeast(0);
   await waitFor(() => expect(input()).toHaveProp('value', '10'));
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('10 PLN');
   await verdict('invalid');
@@ -47,8 +48,22 @@ test('an empty form takes the first quick amount once, and judges each later one
   expect(input()).toHaveProp('value', '');
 });
 
+test('nothing is proposed that would be refused, nor under the customer’s fingers', async () => {
+  const { learnLeast } = open();
+  expect(input()).toHaveProp('value', '');
+  learnLeast(20);
+  await waitFor(() => expect(input()).toHaveProp('value', '30'));
+  expect(screen.queryByText('10 PLN')).toBeNull();
+  learnLeast(200);
+  await waitFor(() => expect(input()).toHaveProp('value', '200'));
+  fireEvent(input(), 'focus');
+  learnLeast(20);
+  await waitFor(() => expect(screen.getByText('30 PLN')).toBeOnTheScreen());
+  expect(input()).toHaveProp('value', '200');
+});
+
 test('an amount given at the start stays, and only money can be typed', async () => {
-  open('25');
+  open('25').learnLeast(20);
   await verdict('valid');
   expect(input()).toHaveProp('value', '25');
   expect(screen.queryByRole('tab', { selected: true })).toBeNull();

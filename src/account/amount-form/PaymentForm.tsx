@@ -5,6 +5,8 @@ import { PaymentMoneyButtonGroup } from './PaymentMoneyButtonGroup';
 import { PaymentMoneyInput } from './PaymentMoneyInput';
 
 interface PaymentFormProps {
+  /** The least that can be paid. Nothing while it is not known. */
+  minAmount: number | undefined;
   /** What the amount is for: usually one or two buttons. */
   actionComponent: ReactNode;
   additionalActionComponent?: ReactNode;
@@ -15,6 +17,7 @@ interface PaymentFormProps {
 
 /** The amount, the quick amounts and what to do with them. It needs a `PaymentFormProvider`. */
 export function PaymentForm({
+  minAmount,
   actionComponent,
   additionalActionComponent,
   withFixedBottom = false,
@@ -24,7 +27,7 @@ export function PaymentForm({
     return (
       <Box className="gap-5.5">
         <PaymentMoneyInput />
-        <PaymentMoneyButtonGroup />
+        <PaymentMoneyButtonGroup minAmount={minAmount} />
         {additionalActionComponent}
         {actionComponent}
         {children}
@@ -38,7 +41,7 @@ export function PaymentForm({
         {additionalActionComponent}
       </ScrollArea>
       <Box className="gap-5.5 border-t border-border bg-background p-4">
-        <PaymentMoneyButtonGroup />
+        <PaymentMoneyButtonGroup minAmount={minAmount} />
         {actionComponent}
       </Box>
     </Box>

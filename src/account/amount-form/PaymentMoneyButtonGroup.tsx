@@ -1,33 +1,48 @@
-import { useWatch } from 'react-hook-form';
+import { useFormState, useWatch } from 'react-hook-form';
 import { CURRENCY } from '@/app/format';
 import { paymentTestProps } from '@/app/testIds';
+import { SkeletonLoader } from '@/ui/skeleton';
 import { BadgeSize, BadgeTabs, BadgeVariant } from '@/ui/tabs';
 import { usePaymentForm } from './PaymentFormProvider';
 
-const QUICK_AMOUNTS = ['10', '30', '50', '100'];
+const QUICK_AMOUNTS = [10, 30, 50, 100];
+const HEIGHT = 36;
+const NONE = 'none';
 
 interface PaymentMoneyButtonGroupProps {
   currency?: string;
-  options?: readonly string[];
+  /** What less than this is refused. Nothing while it is not known. */
+  minAmount: number | undefined;
 }
 
 /** Amounts to press in place of typing. Whoever starts without an amount gets the first. */
 export function PaymentMoneyButtonGroup({
   currency = CURRENCY.PLN,
-  options = QUICK_AMOUNTS,
+  minAmount,
 }: PaymentMoneyButtonGroupProps) {
   const { control, setValue } = usePaymentForm();
   const amount = useWatch({ control, name: 'amount' });
+  const { defaultValues, dirtyFields, touchedFields } = useFormState({ control });
+  if (minAmount === undefined) return <SkeletonLoader height={HEIGHT} />;
+
+  const accepted = QUICK_AMOUNTS.filter((option) => option >= minAmount);
+  const options = (accepted.length > 0 ? accepted : [minAmount]).map(String);
+  // What a customer types would be added to an amount that comes under their fingers.
+  const isProposing =
+    !defaultValues?.amount &&
+    !dirtyFields.amount &&
+    !touchedFields.amount &&
+    !options.includes(amount);
 
   return (
     <BadgeTabs
       size={BadgeSize.LG}
       variant={BadgeVariant.OUTLINED}
       tabs={options.map((option) => ({ id: option, title: `${option} ${currency}` }))}
-      activeTabId={amount}
-      // The first amount is the strip's own choice, and not the customer's.
+      // Without an active tab the strip chooses its first by itself.
+      activeTabId={isProposing ? undefined : amount || NONE}
       onChange={(option) =>
-        setValue('amount', option, { shouldValidate: true, shouldDirty: Boolean(amount) })
+        setValue('amount', option, { shouldValidate: true, shouldDirty: !isProposing })
       }
       tabStyle={{ flexGrow: 1, flexBasis: '20%', paddingHorizontal: 4 }}
       testID={paymentTestProps.moneyButtonGroup}

@@ -10,6 +10,7 @@ import { Freebet } from '@/ui/icons';
 import { readAmount } from '../amount-form/amount';
 import { PaymentForm } from '../amount-form/PaymentForm';
 import { PaymentFormProvider, usePaymentForm } from '../amount-form/PaymentFormProvider';
+import { useLeastAmount } from '../amount-form/paymentProviders';
 import { BalanceWithCurrency } from './BalanceWithCurrency';
 
 const HALF_OF_ROW = { flexGrow: 1, flexBasis: '40%' } as const;
@@ -20,6 +21,7 @@ interface RedirectProps {
 
 /** What the customer has, and the amount to pay in or out. */
 export function Balance({ onRedirect }: RedirectProps) {
+  const minAmount = useLeastAmount();
   return (
     <PaymentFormProvider>
       <DataPreviewContainer testID="balance-container">
@@ -49,7 +51,10 @@ export function Balance({ onRedirect }: RedirectProps) {
             </Box>
           </Labelled>
         </Box>
-        <PaymentForm actionComponent={<BalanceActions onRedirect={onRedirect} />} />
+        <PaymentForm
+          minAmount={minAmount}
+          actionComponent={<BalanceActions onRedirect={onRedirect} />}
+        />
       </DataPreviewContainer>
     </PaymentFormProvider>
   );
@@ -74,12 +79,8 @@ function Labelled({ label, className, testID, children }: LabelledProps) {
 
 function BalanceActions({ onRedirect }: RedirectProps) {
   const { t } = useRazoruzuTranslation();
-  const { formState, getValues } = usePaymentForm();
-  const isChosen = Boolean(formState.dirtyFields.amount);
-
-  // The amount that the card itself proposes may be less than a provider takes: 0 leaves it to them.
-  const redirectTo = (route: RouteEntry) =>
-    onRedirect(route, (isChosen && readAmount(getValues('amount'))) || 0);
+  const { getValues } = usePaymentForm();
+  const redirectTo = (route: RouteEntry) => onRedirect(route, readAmount(getValues('amount')) ?? 0);
 
   return (
     <Box className="flex-row flex-wrap gap-4">

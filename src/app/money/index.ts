@@ -3,6 +3,7 @@ export {
   getMoneyRequest,
   getUnknownMoneyRequests,
   moveMoney,
+  useIsMoneyMoving,
   useMoneyRequest,
 } from './moveMoney';
 export { isRefusal, judgeFailure, type Outcome } from './outcome';

@@ -2,7 +2,7 @@ import { judgeFailure, type Outcome } from './outcome';
 import {
   moneyRequestSelector,
   openRecord,
-  unknownRequestsSelector,
+  requestsInSelector,
   useMoneyStore,
   type MoneyRequest,
 } from './store';
@@ -74,8 +74,13 @@ export const getMoneyRequest = (key: string) => moneyRequestSelector(key)(useMon
 export const useMoneyRequest = <Answer>(key: string) =>
   useMoneyStore(moneyRequestSelector(key)) as MoneyRequest<Answer>;
 
+/** Whether the customer waits for one of their requests. Nothing may come between. */
+export const useIsMoneyMoving = () =>
+  useMoneyStore((state) => requestsInSelector('running')(state).length > 0);
+
 /** What may have moved money and is not clear yet, for whoever can find out how it ended. */
-export const getUnknownMoneyRequests = () => unknownRequestsSelector(useMoneyStore.getState());
+export const getUnknownMoneyRequests = () =>
+  requestsInSelector('unknown')(useMoneyStore.getState());
 
 /** The outcome has been seen, or has become known in another way. One that runs goes on. */
 export function forgetMoneyRequest(key: string) {

@@ -79,13 +79,15 @@ export const moneyRequestSelector =
   ({ customerId, requests }: MoneyState): MoneyRequest =>
     requests[idOf(customerId, key)] ?? NONE;
 
-/** What the present customer has asked for without learning the outcome, by key. */
-export function unknownRequestsSelector({ customerId, requests }: MoneyState) {
-  const prefix = idOf(customerId, '');
-  return Object.entries(requests)
-    .filter(([id, { status }]) => id.startsWith(prefix) && status === 'unknown')
-    .map(([id, { memo }]) => ({ key: id.slice(prefix.length), memo }));
-}
+/** The present customer's requests in this state, by key. */
+export const requestsInSelector =
+  (state: MoneyRequest['status']) =>
+  ({ customerId, requests }: MoneyState) => {
+    const prefix = idOf(customerId, '');
+    return Object.entries(requests)
+      .filter(([id, { status }]) => id.startsWith(prefix) && status === state)
+      .map(([id, { memo }]) => ({ key: id.slice(prefix.length), memo }));
+  };
 
 /** A place in the store for one request: it stays that of the customer who asked. */
 export function openRecord(key: string) {

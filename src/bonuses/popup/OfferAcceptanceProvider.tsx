@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { customerIdSelector, isSignedInSelector, useAuthStore } from '@/app/auth';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { useIsMoneyMoving } from '@/app/money';
 import { useNotificationQueueStore, usePassTurn } from '@/app/popups';
 import { useModalsStore } from '@/kit/modals';
 import { useWsOffersStore } from '@/session/balance';
@@ -36,8 +37,11 @@ function OfferPopup() {
   const { offer, isReady } = useNextOffer();
   const hasOffer = offer !== undefined;
   const turn = useNotificationQueueStore((state) => state.currentNotificationId);
-  // An offer covers nothing that the customer is busy with, be it the slip, a tutorial or an offer.
+  // An offer covers nothing that the customer is busy with: the slip, a tutorial, another offer, or
+  // the page on which they pay.
   const hasModal = useModalsStore(({ modals }) => modals.length > 0);
+  const isMoneyMoving = useIsMoneyMoving();
+  const isBusy = hasModal || isMoneyMoving;
 
   useEffect(() => {
     const { register, unregister } = useNotificationQueueStore.getState();
@@ -51,8 +55,8 @@ function OfferPopup() {
   useEffect(() => {
     if (!hasOffer) return;
     if (turn === null) useNotificationQueueStore.getState().resetShown(OFFER_MODAL_KEY);
-    else if (turn === OFFER_MODAL_KEY && !hasModal) showOffer();
-  }, [hasOffer, turn, hasModal]);
+    else if (turn === OFFER_MODAL_KEY && !isBusy) showOffer();
+  }, [hasOffer, turn, isBusy]);
 
   usePassTurn(OFFER_MODAL_KEY, isReady && !hasOffer);
   return null;

@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native/pure';
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { useFeaturesStore } from '@/app/flags';
+import { moveMoney, type Outcome } from '@/app/money';
 import { useNotificationQueueStore } from '@/app/popups';
 import { clearModals, openModal, useModalsStore } from '@/kit/modals';
 import { getQueryClient, QueryProvider } from '@/kit/query';
@@ -64,7 +65,7 @@ afterEach(async () => {
   expect(await operator.control.complaints()).toEqual([]);
 });
 
-test('offers wait for other pop-ups and for open modals, then come one by one', async () => {
+test('offers wait for other pop-ups, open modals and payments, then come one by one', async () => {
   await give(5);
   await give(15);
   turns().register('regulations');
@@ -78,7 +79,14 @@ test('offers wait for other pop-ups and for open modals, then come one by one', 
   await pause(50);
   expect(openings()).toHaveLength(1);
 
+  let pay = () => {};
+  const payment = new Promise<Outcome>((resolve) => (pay = () => resolve({ status: 'unknown' })));
+  void moveMoney('deposit', { send: () => payment });
   closeTutorial();
+  await pause(50);
+  expect(openings()).toEqual([]);
+
+  pay();
   await eventually(() => screen.getByText('Freebet 5'));
   await answer('offer-decline');
   await eventually(() => screen.getByText('Freebet 15'));

@@ -146,10 +146,10 @@ describe('flows', () => {
     expect(stack()).toMatchObject([{ key: 'bonusFreebets', body: { content: 'second' } }]);
   });
 
-  test('closing the survey shows the invitation under it again', () => {
-    openAll('survey-open-confirmation', 'survey');
+  test('closing a modal shows the one under it again', () => {
+    openAll('offer-cancel-confirmation', 'offer_exception_bet_in_play');
     closeModal();
-    expect(keys()).toEqual(['survey-open-confirmation']);
+    expect(keys()).toEqual(['offer-cancel-confirmation']);
   });
 });
 

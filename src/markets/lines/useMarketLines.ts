@@ -10,7 +10,6 @@ import type { EventID, MarketTypeID } from '@/vocabulary';
 import { filterBetBuilderMarkets } from './betBuilderLines';
 import { isSameLayout, type Line, matchesSearch } from './line';
 import { marketsByMarketGroupSelector } from './selectors';
-import { useNaming } from './useNaming';
 
 interface Options {
   /** Leaves out the suspended lines too. */
@@ -33,8 +32,7 @@ export function useMarketLines(
     (state) => marketsByMarketGroupSelector(state, eventId, marketTypeId, isOutright),
     isSameLayout,
   );
-  const { nameLine } = useNaming();
-  const found = lines.map(nameLine).filter((line) => matchesSearch(line, searchText, language));
+  const found = lines.filter((line) => matchesSearch(line, searchText, language));
   return offered ? filterBetBuilderMarkets(found, offered) : found;
 }
 

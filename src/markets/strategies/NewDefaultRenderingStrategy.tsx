@@ -1,8 +1,6 @@
-import { useLanguage } from '@/app/i18n';
 import { useEvent } from '@/offer/event';
 import { useMarketSearchText } from '../filters/searchStore';
 import { MarketTypeGroup } from '../group/MarketTypeGroup';
-import { getMarketName } from '../lines/line';
 import { useMarketLines } from '../lines/useMarketLines';
 import { LineRows } from '../selections/LineRows';
 import type { StrategyProps } from './strategyProps';
@@ -20,18 +18,16 @@ export function NewDefaultRenderingStrategy(props: Props) {
   const searchText = useMarketSearchText();
   const lines = useMarketLines(marketType._id, { isOutright, searchText });
 
-  const language = useLanguage();
-
-  return lines.map((line) => (
+  return lines.map(({ id }) => (
     <MarketTypeGroup
-      key={line.id}
+      key={id}
       marketType={marketType}
-      marketId={line.id}
-      title={marketNameOverride ?? getMarketName(line, language)}
+      marketId={id}
+      marketNameOverride={marketNameOverride}
       isOpen={isOpen}
       isMarginZero={isMarginZero}
     >
-      <LineRows marketId={line.id} byPrice={isOutright} isMarginZero={isMarginZero} />
+      <LineRows marketId={id} byPrice={isOutright} isMarginZero={isMarginZero} />
     </MarketTypeGroup>
   ));
 }

@@ -22,4 +22,3 @@ export {
   liveEventItemsSelector,
   virtualSportEventIdsSelector,
 } from './eventSelectors';
-export { useEventFacts } from './useEventFacts';

@@ -1,8 +1,7 @@
 import { useRoute } from '@react-navigation/core';
 import { useEffect } from 'react';
 import { z } from 'zod';
-import { PaymentForm } from '@/account';
-import { StartAmount } from '../exchange/startAmount';
+import { StartAmount } from '../formRules';
 import { PaymentFrame } from '../status/PaymentFrame';
 import { BlikFields } from './form/BlikFields';
 import { DepositButton } from './form/DepositButton';
@@ -26,14 +25,12 @@ export function DepositScreen() {
 
   return (
     <DepositFormProvider startAmount={amount}>
-      <PaymentFrame view={DEPOSIT}>
-        <PaymentForm
-          withFixedBottom
-          actionComponent={<DepositButton />}
-          additionalActionComponent={<BlikFields />}
-        >
-          <DepositProviders />
-        </PaymentForm>
+      <PaymentFrame
+        view={DEPOSIT}
+        actionComponent={<DepositButton />}
+        additionalActionComponent={<BlikFields />}
+      >
+        <DepositProviders />
       </PaymentFrame>
     </DepositFormProvider>
   );

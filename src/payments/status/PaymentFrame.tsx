@@ -1,6 +1,14 @@
 import { type ReactNode, useEffect } from 'react';
+import { useWatch } from 'react-hook-form';
 import { Keyboard } from 'react-native';
-import { forgetMoneyRequest, useMoneyRequest } from '@/app/money';
+import {
+  PaymentForm,
+  type PaymentValues,
+  type SelectedProvider,
+  usePaymentForm,
+  usePaymentProviders,
+} from '@/account';
+import { useMoneyRequest } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { DASHBOARD_ROUTES } from '@/app/routes';
 import { useFocusEffect, useIsFocused } from '@/kit/focus';
@@ -9,20 +17,22 @@ import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { cn } from '@/kit/styles';
 import { Box, PressShield } from '@/kit/ui';
 import { PaymentStatusView } from './PaymentStatusView';
-import type { PaymentView } from './paymentView';
+import { dismissPayment, type PaymentView } from './paymentView';
 import { showStatusSheet } from './showStatusSheet';
 
 interface Props {
   view: PaymentView;
-  /** The form. */
+  actionComponent: ReactNode;
+  additionalActionComponent?: ReactNode;
   children: ReactNode;
 }
 
 /**
- * Around the form of a payment. Tells how the payment stands: on a narrow window in a sheet, on a
- * wide one above the form.
+ * The form of a payment, and how the payment stands: on a narrow window in a sheet, on a wide one
+ * above the form.
  */
-export function PaymentFrame({ view, children }: Props) {
+export function PaymentFrame({ view, ...form }: Props) {
+  const minAmount = useMinAmount();
   const router = useUnifiedRouter();
   const isNarrow = useResponsiveView(BreakpointsQuery.isMobile);
   const request = useMoneyRequest(view.key);
@@ -33,10 +43,7 @@ export function PaymentFrame({ view, children }: Props) {
   // What the customer comes back to.
   useFocusEffect(() => showStatusSheet(view), [view, isNarrow]);
   // The panel has no close control: it goes with the screen.
-  useEffect(
-    () => (isNarrow ? undefined : () => forgetMoneyRequest(view.key)),
-    [isNarrow, view.key],
-  );
+  useEffect(() => (isNarrow ? undefined : () => dismissPayment(view)), [isNarrow, view]);
 
   // What the form shows must stay what was sent.
   const isLocked = request.status === 'running' && !look;
@@ -53,9 +60,19 @@ export function PaymentFrame({ view, children }: Props) {
           <PaymentStatusView look={look} onGoOn={() => router(DASHBOARD_ROUTES.POPULAR.navigate)} />
         </Box>
       )}
-      {children}
+      <PaymentForm withFixedBottom minAmount={minAmount} {...form} />
       {/* The button that led here, or closed what lay above, stood where this form has its own. */}
       <PressShield isShown={isFocused && isInFront} />
     </Box>
   );
+}
+
+/** That of the chosen provider. Nothing until one is chosen. */
+function useMinAmount() {
+  const { control } = usePaymentForm<
+    PaymentValues & { selectedProvider: SelectedProvider | null }
+  >();
+  const provider = useWatch({ control, name: 'selectedProvider' });
+  const { isLoadingError } = usePaymentProviders();
+  return provider || isLoadingError ? (provider?.limits?.minAmount ?? 0) : undefined;
 }

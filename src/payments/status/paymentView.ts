@@ -1,4 +1,4 @@
-import type { MoneyRequest } from '@/app/money';
+import { forgetMoneyRequest, getMoneyRequest, type MoneyRequest } from '@/app/money';
 import type { StatusLook } from './PaymentStatusView';
 
 /** How the customer follows one kind of payment. */
@@ -10,4 +10,13 @@ export interface PaymentView {
   title: string;
   /** Nothing while there is nothing to tell. */
   getLook: (request: MoneyRequest) => StatusLook | undefined;
+  /** The customer has seen that it went through. */
+  onSuccessSeen?: () => void;
+}
+
+/** The customer has seen how it stands. While it runs it goes on, and its end is told again. */
+export function dismissPayment({ key, onSuccessSeen }: PaymentView) {
+  const { status } = getMoneyRequest(key);
+  forgetMoneyRequest(key);
+  if (status === 'done') onSuccessSeen?.();
 }

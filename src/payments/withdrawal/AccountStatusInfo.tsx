@@ -1,21 +1,43 @@
 import { useKycData } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { USER_ROUTES } from '@/app/routes';
 import { Box, Text } from '@/kit/ui';
 import { InfoCircle } from '@/ui/icons';
 import { SkeletonWrapper } from '@/ui/skeleton';
+import { TextLink } from '@/ui/text';
+import { Toast } from '@/ui/toast';
 
+/** Whether the customer's own account with us is ready for withdrawals. */
 export function AccountStatusInfo() {
   const { t } = useRazoruzuTranslation();
-  const { isLoading, accountStatus: isActive = false } = useKycData();
+  const { isLoading, accountStatus: isActive } = useKycData();
 
   return (
-    <SkeletonWrapper holdUntilSettled isLoading={isLoading} isEmptyData={!isActive} height={72}>
-      <Box className="flex-row items-center gap-3 rounded-sm bg-card p-4">
-        <InfoCircle width={24} height={24} />
-        <Text className="shrink text-md leading-5 text-card-foreground">
-          {t('vm_common:account.balance.withdraw.infoMessage.verifiedUser')}
-        </Text>
-      </Box>
+    <SkeletonWrapper holdUntilSettled isLoading={isLoading} height={72}>
+      {isActive ? (
+        <Box className="flex-row items-center gap-3 rounded-sm bg-card p-4">
+          <InfoCircle width={24} height={24} />
+          <Text className="shrink text-md leading-5 text-card-foreground">
+            {t('vm_common:account.balance.withdraw.infoMessage.verifiedUser')}
+          </Text>
+        </Box>
+      ) : (
+        <Toast
+          type="warning"
+          message={
+            <TextLink
+              text="vm_common:account.balance.withdraw.infoMessage.unverifiedUser.snackbar"
+              links={{
+                0: {
+                  text: 'vm_common:account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup',
+                  href: USER_ROUTES.PROFILE.path,
+                },
+              }}
+              testID="custom-toast"
+            />
+          }
+        />
+      )}
     </SkeletonWrapper>
   );
 }

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/core';
 import { z } from 'zod';
-import { PaymentForm, PaymentFormProvider } from '@/account';
-import { StartAmount } from '../exchange/startAmount';
+import { PaymentFormProvider } from '@/account';
+import { StartAmount } from '../formRules';
 import { PaymentFrame } from '../status/PaymentFrame';
 import { WithdrawalButton } from './WithdrawalButton';
 import { WithdrawalDetails } from './WithdrawalDetails';
@@ -18,10 +18,8 @@ export function WithdrawScreen() {
       schema={WithdrawalSchema.extend({ amount: z.string().default(amount) })}
       resolverSchema={WithdrawalSchemaWithLimits}
     >
-      <PaymentFrame view={WITHDRAWAL}>
-        <PaymentForm withFixedBottom actionComponent={<WithdrawalButton />}>
-          <WithdrawalDetails />
-        </PaymentForm>
+      <PaymentFrame view={WITHDRAWAL} actionComponent={<WithdrawalButton />}>
+        <WithdrawalDetails />
       </PaymentFrame>
     </PaymentFormProvider>
   );

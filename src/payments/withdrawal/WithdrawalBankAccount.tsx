@@ -1,62 +1,81 @@
-import { BankAccountCopy, KycBankAccountModal, useKycData } from '@/account';
+import {
+  BankAccountCopy,
+  KycBankAccountModal,
+  KycBankAccountVerificationModal,
+  KycStatus,
+} from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { USER_ROUTES } from '@/app/routes';
 import { formatAccountNumber } from '@/kit/iban';
-import { openModal } from '@/kit/modals';
+import { useOwnModals } from '@/kit/modals';
 import { Box, Button, Text } from '@/kit/ui';
 import { SkeletonWrapper } from '@/ui/skeleton';
-import { TextLink } from '@/ui/text';
-import { Toast } from '@/ui/toast';
 import { useBankAccount } from './useBankAccount';
 
-/** The account to which the money goes, or the way to name one. */
+/** Why there can be no withdrawal yet. */
+const REASONS = {
+  missing: 'vm_common:account.balance.withdraw.infoMessage.noAccount',
+  'being-checked': 'vm_common:account.balance.withdraw.infoMessage.accountInCheck',
+  unconfirmed: 'vm_common:account.balance.withdraw.infoMessage.unconfirmedAccount',
+};
+
+/** The account to which the money goes, or what is left to do before it can go anywhere. */
 export function WithdrawalBankAccount() {
   const { t } = useRazoruzuTranslation();
-  const { isLoading, isAdded, bank } = useBankAccount();
-  const { accountStatus: isActive } = useKycData();
-
-  if (!isLoading && !isAdded)
-    return (
-      <Button
-        size="big"
-        variant="outline"
-        onPress={() => openModal('kyc-verification-bankAccount', <KycBankAccountModal />)}
-        testID="withdrawal-add-bank-account"
-      >
-        {t('vm_common:account.balance.withdraw.withdrawMethod.AddAccountNumber')}
-      </Button>
-    );
+  const openOwnModal = useOwnModals();
+  const account = useBankAccount();
+  const { state } = account;
 
   return (
     <SkeletonWrapper
       holdUntilSettled
-      isLoading={isLoading}
+      isLoading={state === 'loading'}
       height={69}
       wrapperStyle={{ minWidth: 250 }}
     >
       <Box className="gap-2">
-        <Text className="font-bold">
-          {t('vm_common:account.balance.withdraw.withdrawMethod.bankAccountLabel')}
-        </Text>
-        <BankAccountCopy bankAccount={bank?.accountNumber} testID="withdrawal-bank-account-copy">
-          <Text className="shrink">{formatAccountNumber(bank?.accountNumber ?? '')}</Text>
-        </BankAccountCopy>
-        {!isActive && (
-          <Toast
-            type="warning"
-            message={
-              <TextLink
-                text="vm_common:account.balance.withdraw.infoMessage.unverifiedUser.snackbar"
-                links={{
-                  0: {
-                    text: 'vm_common:account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup',
-                    href: USER_ROUTES.PROFILE.path,
-                  },
-                }}
-                testID="custom-toast"
-              />
+        <Box className="flex-row items-center justify-between">
+          <Text className="font-bold">
+            {t('vm_common:account.balance.withdraw.withdrawMethod.bankAccountLabel')}
+          </Text>
+          {state === 'being-checked' && <KycStatus type="progress" />}
+        </Box>
+        {state === 'ready' && (
+          <BankAccountCopy
+            bankAccount={account.bank.accountNumber}
+            testID="withdrawal-bank-account-copy"
+          >
+            <Text className="shrink">{formatAccountNumber(account.bank.accountNumber ?? '')}</Text>
+          </BankAccountCopy>
+        )}
+        {state in REASONS && (
+          <Text className="text-md leading-5 text-card-foreground">
+            {t(REASONS[state as keyof typeof REASONS])}
+          </Text>
+        )}
+        {state === 'missing' && (
+          <Button
+            size="big"
+            variant="outline"
+            onPress={() => openOwnModal('kyc-verification-bankAccount', <KycBankAccountModal />)}
+            testID="withdrawal-add-bank-account"
+          >
+            {t('vm_common:account.balance.withdraw.withdrawMethod.AddAccountNumber')}
+          </Button>
+        )}
+        {state === 'unconfirmed' && (
+          <Button
+            size="big"
+            variant="outline"
+            onPress={() =>
+              openOwnModal(
+                'kyc-verification-bankAccountVerification',
+                <KycBankAccountVerificationModal />,
+              )
             }
-          />
+            testID="withdrawal-confirm-bank-account"
+          >
+            {t('vm_common:account.accountStatus.list.bankAccountVerification.action')}
+          </Button>
         )}
       </Box>
     </SkeletonWrapper>

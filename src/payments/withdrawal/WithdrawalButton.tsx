@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
 import { useWatch } from 'react-hook-form';
-import { useKycData } from '@/account';
+import { buildSelectedProvider, useKycData } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useMoneyRequest } from '@/app/money';
 import { paymentTestProps } from '@/app/testIds';
 import { Button } from '@/ui/button';
-import { buildSelectedProvider } from '../exchange/schemas';
-import { useStartAmount } from '../exchange/startAmount';
 import { useWhenPaid } from '../status/useWhenPaid';
 import { startWithdrawal } from './startWithdrawal';
 import { useBankAccount } from './useBankAccount';
@@ -17,23 +15,22 @@ import { WITHDRAWAL } from './withdrawalView';
 export function WithdrawalButton() {
   const { t } = useRazoruzuTranslation();
   const { accountStatus: isActive } = useKycData();
-  const { bank, isLoading, isLoadingError } = useBankAccount();
+  const account = useBankAccount();
   // The customer must see where the money goes.
-  const isAccountUnknown = isLoadingError || (isLoading && !bank);
+  const bank = account.state === 'ready' ? account.bank : undefined;
   const { control, handleSubmit, formState, getValues, reset } = useWithdrawalForm();
   const provider = useWatch({ control, name: 'selectedProvider' });
   const isRunning = useMoneyRequest(WITHDRAWAL.key).status === 'running';
   usePayoutInForm();
-  useStartAmount();
   useWhenPaid(WITHDRAWAL, () => reset({ ...getValues(), amount: '' }, { keepDefaultValues: true }));
 
-  const withdraw = handleSubmit((values) => startWithdrawal({ ...values, bank }));
+  const withdraw = handleSubmit((values) => bank && startWithdrawal({ ...values, bank }));
 
   return (
     <Button
       size="big"
       title={t('vm_common:account.balance.withdraw.title')}
-      disabled={!formState.isValid || !provider || !isActive || isAccountUnknown || isRunning}
+      disabled={!formState.isValid || !provider || !isActive || !bank || isRunning}
       loading={isRunning}
       onPress={() => void withdraw()}
       testID={paymentTestProps.withdrawButton}

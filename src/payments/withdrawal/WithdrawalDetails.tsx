@@ -1,3 +1,4 @@
+import { useKycRefresh } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { LoadingFailed } from '@/ui/status';
 import { AccountStatusInfo } from './AccountStatusInfo';
@@ -10,13 +11,14 @@ export function WithdrawalDetails() {
   const { t } = useRazoruzuTranslation();
   const account = useBankAccount();
   const payout = usePayout();
+  useKycRefresh(account.state === 'ready');
 
   function retry() {
-    if (account.isLoadingError) void account.refetch();
+    if (account.state === 'failed') void account.refetch();
     if (payout.isMissing) void payout.refetch();
   }
 
-  if (account.isLoadingError || payout.isMissing)
+  if (account.state === 'failed' || payout.isMissing)
     return (
       <LoadingFailed
         title={t('vm_common:account.balance.withdraw.loadingFailed')}

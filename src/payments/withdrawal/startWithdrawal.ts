@@ -2,7 +2,6 @@ import { readAmount } from '@/account';
 import { openSession } from '@/app/account';
 import { moveMoney, type Outcome } from '@/app/money';
 import { TrackingManager } from '@/app/tracking/events';
-import { openSurvey, SURVEYS } from '@/surveys';
 import { exchange, UnexplainedRefusal } from '../exchange/exchange';
 import type { PaymentProcess } from '../exchange/schemas';
 import { showPaymentFailure } from '../exchange/showPaymentFailure';
@@ -14,7 +13,7 @@ import type { WithdrawalValues } from './withdrawalForm';
 import { WITHDRAWAL } from './withdrawalView';
 
 interface WithdrawalOrder extends WithdrawalValues {
-  bank: BankAccount | undefined;
+  bank: BankAccount;
 }
 
 /** Sends one withdrawal, unless another is under way, and tells how it ended. */
@@ -41,7 +40,7 @@ export function startWithdrawal({ selectedProvider, amount, bank }: WithdrawalOr
     },
     onOutcome(outcome) {
       showStatusSheet(WITHDRAWAL);
-      if (outcome.status === 'done') onWithdrawn(outcome.answer);
+      if (outcome.status === 'done') track(outcome.answer);
       else tellFailure(outcome);
     },
   });
@@ -54,13 +53,9 @@ function tellFailure(failure: Exclude<Outcome, { status: 'done' }>) {
   showPaymentFailure('withdrawal', failure, getWithdrawalErrorCodes);
 }
 
-/** First the customer sees that it has worked, then they are asked how it was. */
-const SURVEY_DELAY_MS = 1000;
-
-function onWithdrawn({ transactionAmount, transactionCurrency = '' }: PaymentProcess) {
+function track({ transactionAmount, transactionCurrency = '' }: PaymentProcess) {
   TrackingManager.logWithdrawal({
     currency: transactionCurrency,
     value: String(transactionAmount ?? ''),
   });
-  setTimeout(() => openSurvey(SURVEYS.WITHDRAW), SURVEY_DELAY_MS);
 }

@@ -12,29 +12,35 @@ const BankAccountSchema = z.object({
 });
 export type BankAccount = z.infer<typeof BankAccountSchema>;
 
-/** Where the customer's money goes. The platform tells of the account once it is verified. */
-export function useBankAccount() {
+/** Money goes only to an account that is "ready". */
+type PayoutAccount =
+  | { state: 'loading' | 'failed' | 'missing' | 'being-checked' | 'unconfirmed' }
+  | { state: 'ready'; bank: BankAccount };
+
+/** Where the customer's money goes. The platform tells of the account once it is confirmed. */
+export function useBankAccount(): PayoutAccount & { refetch: () => Promise<unknown> } {
   const kyc = useKycData();
-  const { bankAccountNumberAdded, bankAccountNumberVerified = false } = kyc;
   const {
     data: bank,
     isFetching,
-    isLoadingError,
     refetch,
   } = useUserQuery({
     queryKey: ['bank-account'],
     queryFn: ({ signal }) =>
       askAccount('/payment/user/bank/details', BankAccountSchema, { signal }),
-    enabled: bankAccountNumberVerified,
+    enabled: kyc.bankAccountNumberVerified === true,
     isToldOnScreen: true,
   });
-  // Without an answer nobody knows whether there is an account: no reason to ask for another.
-  const isUnknown = bankAccountNumberAdded === undefined;
-  return {
-    isLoading: isUnknown || isFetching,
-    isLoadingError: kyc.isLoadingError || isLoadingError,
-    refetch: () => (kyc.isLoadingError ? refreshKycData() : refetch()),
-    isAdded: bankAccountNumberAdded,
-    bank,
-  };
+
+  function getAccount(): PayoutAccount {
+    if (kyc.isLoadingError) return { state: 'failed' };
+    // Without an answer nobody knows whether there is an account: no reason to ask for another.
+    if (kyc.bankAccountNumberAdded === undefined) return { state: 'loading' };
+    if (kyc.bankAccountPending) return { state: 'being-checked' };
+    if (!kyc.bankAccountNumberAdded) return { state: 'missing' };
+    if (!kyc.bankAccountNumberVerified) return { state: 'unconfirmed' };
+    if (bank?.accountNumber) return { state: 'ready', bank };
+    return { state: isFetching ? 'loading' : 'failed' };
+  }
+  return { ...getAccount(), refetch: () => (kyc.isLoadingError ? refreshKycData() : refetch()) };
 }

@@ -1,4 +1,4 @@
-import { usePaymentProviders } from '../exchange/usePaymentProviders';
+import { usePaymentProviders } from '@/account';
 
 /** How the money travels. There is no choice: the first way to pay out that is open is taken. */
 export function usePayout() {

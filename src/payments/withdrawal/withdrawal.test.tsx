@@ -4,14 +4,17 @@ import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
 import { forgetMoneyRequest } from '@/app/money';
 import { clearModals, useModalsStore } from '@/kit/modals';
+import { getQueryClient } from '@/kit/query';
 import { useToastStore } from '@/kit/toasts';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, pause } from '@/testing/mount';
+import { mountHook } from '@/testing/mountHook';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { ModalProvider } from '@/ui/modal';
 import { ThemeProvider } from '@/ui/theme';
 import { startWithdrawal } from './startWithdrawal';
+import { useBankAccount } from './useBankAccount';
 
 const operator = withOperator();
 const PAYMENT = '/rest/kelvaro/payment/payment';
@@ -104,6 +107,17 @@ test.each([
   await operator.control.fail({ path: INITIALIZE, body: { code: 200, data } });
   await startWithdrawal(order);
   expect((await outcome()).toasts).toEqual([expect.stringMatching(text)]);
+});
+
+test.each([
+  ['INACTIVE', 'being-checked'],
+  ['BELONGS_TO_CUSTOMER', 'unconfirmed'],
+  ['ACTIVE_AND_BELONGS_TO_CUSTOMER', 'ready'],
+] as const)('a bank account that is %s is %s', async (bankAccountVerificationStatus, state) => {
+  await operator.control.customer({ id: 107, kyc: { bankAccountVerificationStatus } });
+  getQueryClient().clear();
+  const account = await mountHook(useBankAccount);
+  await eventually(() => expect(account().state).toBe(state));
 });
 
 describe('while offers are running', () => {

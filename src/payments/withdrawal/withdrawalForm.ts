@@ -1,7 +1,7 @@
-import { PaymentSchema, readAmount, usePaymentForm } from '@/account';
+import { PaymentSchema, readAmount, SelectedProviderSchema, usePaymentForm } from '@/account';
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { balanceSelector, BalanceType, useBalanceStore } from '@/session/balance';
-import { SelectedProviderSchema } from '../exchange/schemas';
+import { SILENT } from '../formRules';
 
 export const WithdrawalSchema = PaymentSchema.extend({
   selectedProvider: SelectedProviderSchema.nullable().default(null),
@@ -14,7 +14,8 @@ export const WithdrawalSchemaWithLimits = WithdrawalSchema.superRefine(
     const max = balanceSelector(BalanceType.MAIN)(useBalanceStore.getState());
     const min = selectedProvider?.limits?.minAmount ?? 0;
     const value = readAmount(amount);
-    if (!value || !max || (value >= min && value <= max)) return;
+    if (!value) return addIssue({ code: 'custom', path: ['amount'], message: SILENT });
+    if (!max || (value >= min && value <= max)) return;
 
     const bounds = `min:${getCurrencyFormat(min)}|max:${getCurrencyFormat(max)}`;
     addIssue({

@@ -1,3 +1,4 @@
+import { openSurvey, SURVEYS } from '@/surveys';
 import type { StatusLook } from '../status/PaymentStatusView';
 import type { PaymentView } from '../status/paymentView';
 
@@ -36,4 +37,5 @@ export const WITHDRAWAL: PaymentView = {
   // It has a memo once the platform has let it begin. Before that, toasts and questions say all.
   getLook: ({ status, memo }) =>
     memo === undefined || status === 'idle' ? undefined : LOOKS[status],
+  onSuccessSeen: () => openSurvey(SURVEYS.WITHDRAW),
 };

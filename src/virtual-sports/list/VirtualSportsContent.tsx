@@ -36,11 +36,7 @@ export function VirtualSportsContent({ nodes }: { nodes: ActiveNodes }) {
           <VirtualSportsStreamSurface />
           <VirtualSportsRoundTabs tabs={tabs} activeId={activeRoundId} />
           {rows.length === 0 ? (
-            // The season is asked for first, then the round's events: each has its own wait.
-            <EventListPlace
-              key={`${nodes.competitionPath} ${activeRoundId}`}
-              isLoading={isLoading}
-            />
+            <EventListPlace isLoading={isLoading} />
           ) : (
             !!nodes.sportId && <HeaderContainer sportId={nodes.sportId} />
           )}

@@ -31,12 +31,12 @@ export function useKycData(): Partial<KycRecord> & {
   return { isLoading: isSignedIn && !data && !isFetched, isLoadingError, ...data };
 }
 
-/** Until the account is active, asks again each time the caller's screen gains focus. */
-export function useKycRefresh(isActive: boolean) {
+/** Until what the caller waits for is proven, asks again each time its screen gains focus. */
+export function useKycRefresh(isProven: boolean) {
   useFocusEffect(() => {
     // A screen that has just opened is asking already: its request is joined, not repeated.
-    if (!isActive) void refreshKycData({ cancelRefetch: false });
-  }, [isActive]);
+    if (!isProven) void refreshKycData({ cancelRefetch: false });
+  }, [isProven]);
 }
 
 export function refreshKycData(options?: InvalidateOptions) {

@@ -1,10 +1,11 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useLanguage } from '@/app/i18n';
 import { useSelection } from '@/betslip/model';
-import { Selection, selectionNameOf } from '@/event-items';
+import { Selection } from '@/event-items';
 import { Box } from '@/kit/ui';
-import { useMarketTypes } from '@/offer/market-types';
+import { getSelectionName } from '@/offer/names';
 import type { SelectionRecord } from '@/offer/records';
-import { eventItemSelector, useAppSelector, useEventFacts } from '@/offer/store';
+import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { OddsButton } from '@/ui/odds-button';
 import { Colors } from '@/ui/theme';
 import { prepareRefIdFromIds, type RefID } from '@/vocabulary';
@@ -25,8 +26,6 @@ export function CarouselItemSelections({
     (offer) => marketOf(eventItemSelector(offer, eventId), marketType),
     Object.is,
   );
-  const event = useEventFacts(eventId);
-  const type = useMarketTypes().getMarketTypeById(marketType);
 
   return (
     <Box pointerEvents="box-none" className="h-8 w-full flex-row justify-center gap-2">
@@ -34,10 +33,7 @@ export function CarouselItemSelections({
       {market?.selections.map((selection) => {
         const refId = prepareRefIdFromIds(eventId, market.id, selection.id);
         const isLocked = new Selection(selection).isLocked(market);
-        const name = selectionNameOf(selection, market, event, type);
-        return (
-          <SelectionButton key={refId} {...{ refId, selection, name, isLocked, whenAtRest }} />
-        );
+        return <SelectionButton key={refId} {...{ refId, selection, isLocked, whenAtRest }} />;
       })}
     </Box>
   );
@@ -46,11 +42,11 @@ export function CarouselItemSelections({
 interface ButtonProps extends PressGuard {
   refId: RefID;
   selection: SelectionRecord;
-  name: string;
   isLocked: boolean;
 }
 
-function SelectionButton({ refId, selection, name, isLocked, whenAtRest }: ButtonProps) {
+function SelectionButton({ refId, selection, isLocked, whenAtRest }: ButtonProps) {
+  const language = useLanguage();
   const { isSelectionActive, toggleSelection } = useSelection(refId);
 
   return (
@@ -59,7 +55,7 @@ function SelectionButton({ refId, selection, name, isLocked, whenAtRest }: Butto
       odds={new Selection(selection).odds}
       isLocked={isLocked}
       active={isSelectionActive}
-      additionalText={name}
+      additionalText={getSelectionName(selection, language)}
       additionalTextStyle={styles.name}
       buttonStyle={[styles.button, (!isSelectionActive || isLocked) && styles.overPicture]}
       onPress={() => whenAtRest(toggleSelection)}

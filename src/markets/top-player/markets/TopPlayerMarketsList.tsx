@@ -1,7 +1,8 @@
 import { View } from 'react-native';
+import { useLanguage } from '@/app/i18n';
 import { createThemedStyles } from '@/ui/theme';
-import { useLineNames } from '../../lines/useNaming';
-import { SelectionRow } from '../../selections/SelectionRow';
+import { getMarketName } from '../../lines/line';
+import { NewMarketSelectionRow } from '../../selections/SelectionRow';
 import { type PlayerRow, SELECTIONS_ROWS_LIMIT, selectionRows } from '../offer/selectionRows';
 import { useTopPlayer } from '../TopPlayerProvider';
 import { TopPlayerNoOfferPlaceholder } from './TopPlayerNoOfferPlaceholder';
@@ -19,16 +20,16 @@ export function TopPlayerMarketsList({ isLimit }: { isLimit?: boolean }) {
 
 function TopPlayerSelectionRow({ line, selectionIds, hasMarketName }: PlayerRow) {
   const styles = useStyles();
-  const { marketName, selectionNameOf } = useLineNames(line.id);
+  const language = useLanguage();
   return (
     <View style={styles.row}>
       {selectionIds.map((selectionId) => (
-        <SelectionRow
+        <NewMarketSelectionRow
           key={selectionId}
           isCell
           marketId={line.id}
           selectionId={selectionId}
-          name={hasMarketName ? marketName : selectionNameOf(selectionId)}
+          alternativeName={hasMarketName ? getMarketName(line, language) : undefined}
           style={styles.cell}
         />
       ))}

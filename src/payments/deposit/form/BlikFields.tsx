@@ -5,8 +5,7 @@ import { depositTestProps } from '@/app/testIds';
 import { useFocusEffect } from '@/kit/focus';
 import { Box, Text } from '@/kit/ui';
 import { FormCheckbox, FormTextField } from '@/ui/form';
-import { PAYMENT_PROVIDERS } from '../../exchange/schemas';
-import { isBlik } from '../providers/depositProviders';
+import { isBlik, PAYMENT_PROVIDERS } from '../providers/depositProviders';
 import { BLIK_LENGTH, formatBlikCode, startTerms, useDepositForm } from './depositForm';
 
 const TPAY_FILES = '/user/assets/files_for_download';

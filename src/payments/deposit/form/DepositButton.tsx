@@ -6,7 +6,6 @@ import { useUnifiedRouter } from '@/app/router';
 import { paymentTestProps } from '@/app/testIds';
 import { showToast } from '@/kit/toasts';
 import { Button } from '@/ui/button';
-import { useStartAmount } from '../../exchange/startAmount';
 import { useWhenPaid } from '../../status/useWhenPaid';
 import { DEPOSIT } from '../process/depositView';
 import { startDeposit } from '../process/startDeposit';
@@ -22,7 +21,6 @@ export function DepositButton() {
   const { control, handleSubmit, setError, formState, getValues, reset } = useDepositForm();
   const provider = useWatch({ control, name: 'selectedProvider' });
   const isRunning = useMoneyRequest(DEPOSIT.key).status === 'running';
-  useStartAmount();
 
   useWhenPaid(DEPOSIT, () => {
     const { selectedProvider } = getValues();

@@ -1,13 +1,10 @@
 import { z } from 'zod';
-import { PaymentSchema, readAmount, usePaymentForm } from '@/account';
+import { PaymentSchema, readAmount, SelectedProviderSchema, usePaymentForm } from '@/account';
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
-import { SelectedProviderSchema } from '../../exchange/schemas';
+import { SILENT } from '../../formRules';
 import { isBlik } from '../providers/depositProviders';
 
 export const BLIK_LENGTH = 6;
-
-/** Marks a field as invalid and shows nothing: the button waits, and that is enough. */
-const SILENT = ' ';
 
 export const DepositSchema = PaymentSchema.extend({
   selectedProvider: SelectedProviderSchema.nullable().default(null),
@@ -21,7 +18,9 @@ export const DepositSchemaWithEffects = DepositSchema.superRefine((values, { add
   const { selectedProvider, voucherCode, additionalData } = values;
   const amount = readAmount(values.amount);
   const min = selectedProvider?.limits?.minAmount;
-  if (amount !== undefined && min && amount < min) {
+  if (amount === undefined || (amount === 0 && !min)) {
+    addIssue({ code: 'custom', path: ['amount'], message: SILENT });
+  } else if (min && amount < min) {
     const message = `vm_common:account.balance.deposit.validation.min|min:${getCurrencyFormat(min)}|currency:${CURRENCY.PLN}`;
     addIssue({ code: 'custom', path: ['amount'], message });
   }

@@ -1,10 +1,15 @@
+import { buildSelectedProvider, type PaymentProvider, type SelectedProvider } from '@/account';
 import { BlikLogo, type IconComponent, Przelewy24Logo, TpayLogo } from '@/ui/icons';
-import {
-  buildSelectedProvider,
-  PAYMENT_PROVIDERS,
-  type PaymentProvider,
-  type SelectedProvider,
-} from '../../exchange/schemas';
+
+/** The ways to pay that the app knows. The platform may add others. */
+export const PAYMENT_PROVIDERS = {
+  PRZELEWY_24_DEPOSIT: 'PRZELEWY_24_DEPOSIT',
+  PRZELEWY_24_BLIK_DEPOSIT: 'PRZELEWY_24_BLIK_DEPOSIT',
+  TPAY_DEPOSIT: 'TPAY_DEPOSIT',
+  TPAY_BLIK_DEPOSIT: 'TPAY_BLIK_DEPOSIT',
+  PRZELEWY_24_PAYOUT: 'PRZELEWY_24_PAYOUT',
+  BANK_PAYOUT: 'BANK_PAYOUT',
+} as const;
 
 interface ProviderLook {
   title: string;

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { usePaymentProviders } from '../../exchange/usePaymentProviders';
+import { usePaymentProviders } from '@/account';
 import { listDepositChoices } from './depositProviders';
 
 export function useDepositChoices() {

@@ -23,6 +23,12 @@ export const payments = {
   'account.balance.withdraw.error.subtitle':
     'Check your balance and transaction history before you try again.',
   'account.balance.withdraw.error.title': 'Withdrawal not confirmed',
+  'account.balance.withdraw.infoMessage.accountInCheck':
+    'We are checking your account number. Once that is done, you can withdraw money to it.',
+  'account.balance.withdraw.infoMessage.noAccount':
+    'Add the bank account to which we should pay your money.',
+  'account.balance.withdraw.infoMessage.unconfirmedAccount':
+    'Confirm your account by a transfer, and you can withdraw money to it.',
   'account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup':
     'finish verifying your account',
   'account.balance.withdraw.infoMessage.unverifiedUser.snackbar': 'To withdraw money, |ANCHOR:0|.',

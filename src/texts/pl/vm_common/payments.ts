@@ -24,6 +24,12 @@ export const payments = {
   'account.balance.withdraw.error.subtitle':
     'Sprawdź saldo i historię transakcji, zanim spróbujesz ponownie.',
   'account.balance.withdraw.error.title': 'Brak potwierdzenia wypłaty',
+  'account.balance.withdraw.infoMessage.accountInCheck':
+    'Sprawdzamy numer rachunku. Gdy skończymy, wypłacisz na niego pieniądze.',
+  'account.balance.withdraw.infoMessage.noAccount':
+    'Dodaj rachunek bankowy, na który wypłacimy Ci pieniądze.',
+  'account.balance.withdraw.infoMessage.unconfirmedAccount':
+    'Potwierdź swój rachunek przelewem, a wypłacisz na niego pieniądze.',
   'account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup':
     'dokończ weryfikację konta',
   'account.balance.withdraw.infoMessage.unverifiedUser.snackbar':
