@@ -1,23 +1,15 @@
-import { isSignedInSelector, useAuthStore } from '@/app/auth';
-import { getUnknownMoneyRequests } from '@/app/money';
+import { resumeMoneyRequests } from '@/app/money';
 import { DEPOSIT } from './deposit/process/depositView';
 import { resumeDeposit } from './deposit/process/followDeposit';
 import { showStatusSheet } from './status/showStatusSheet';
 import { WITHDRAWAL } from './withdrawal/withdrawalView';
 
 /**
- * Goes on, at the launch and after each sign-in, with the payments whose end the customer has not
- * seen. Android often ends the app while they confirm a payment in the bank's. Gives its own undo.
+ * Goes on with the payments whose end the customer has not seen: Android often ends the app while
+ * they confirm a payment in the bank's. Gives its own undo.
  */
-export function resumePayments() {
-  return useAuthStore.subscribe(
-    isSignedInSelector,
-    (isSignedIn) => {
-      for (const { key, memo } of isSignedIn ? getUnknownMoneyRequests() : []) {
-        if (key === WITHDRAWAL.key) showStatusSheet(WITHDRAWAL);
-        if (key.startsWith(DEPOSIT.key)) resumeDeposit(key, memo);
-      }
-    },
-    { fireImmediately: true },
-  );
-}
+export const resumePayments = () =>
+  resumeMoneyRequests((key, memo) => {
+    if (key === WITHDRAWAL.key) showStatusSheet(WITHDRAWAL);
+    if (key.startsWith(DEPOSIT.key)) resumeDeposit(key, memo);
+  });

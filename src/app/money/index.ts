@@ -1,8 +1,8 @@
 export {
   forgetMoneyRequest,
   getMoneyRequest,
-  getUnknownMoneyRequests,
   moveMoney,
+  resumeMoneyRequests,
   useIsMoneyMoving,
   useMoneyRequest,
 } from './moveMoney';

@@ -121,9 +121,11 @@ test('after a restart a request without an answer is unknown, with its last memo
     memo: { transactionId: 8001 },
   });
   expect(restarted.getMoneyRequest('target 7').status).toBe('idle');
-  expect(restarted.getUnknownMoneyRequests()).toEqual([
-    { key: 'deposit', memo: { transactionId: 8001 } },
-    { key: 'cashout 7', memo: { amount: 9 } },
+  const resume = jest.fn();
+  restarted.resumeMoneyRequests(resume);
+  expect(resume.mock.calls).toEqual([
+    ['deposit', { transactionId: 8001 }],
+    ['cashout 7', { amount: 9 }],
   ]);
 });
 

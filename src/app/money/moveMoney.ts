@@ -1,3 +1,4 @@
+import { isSignedInSelector, useAuthStore } from '../auth';
 import { judgeFailure, type Outcome } from './outcome';
 import {
   moneyRequestSelector,
@@ -78,9 +79,21 @@ export const useMoneyRequest = <Answer>(key: string) =>
 export const useIsMoneyMoving = () =>
   useMoneyStore((state) => requestsInSelector('running')(state).length > 0);
 
-/** What may have moved money and is not clear yet, for whoever can find out how it ended. */
-export const getUnknownMoneyRequests = () =>
-  requestsInSelector('unknown')(useMoneyStore.getState());
+/**
+ * Hands over, at the launch and after each sign-in, what may have moved money and is not clear yet,
+ * for whoever can find out how it ended. Gives its own undo.
+ */
+export function resumeMoneyRequests(resume: (key: string, memo: unknown) => void) {
+  return useAuthStore.subscribe(
+    isSignedInSelector,
+    (isSignedIn) => {
+      if (!isSignedIn) return;
+      for (const { key, memo } of requestsInSelector('unknown')(useMoneyStore.getState()))
+        resume(key, memo);
+    },
+    { fireImmediately: true },
+  );
+}
 
 /** The outcome has been seen, or has become known in another way. One that runs goes on. */
 export function forgetMoneyRequest(key: string) {
