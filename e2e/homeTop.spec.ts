@@ -82,7 +82,7 @@ test("a banner's odds go on the slip and follow the market; closed, it is fetche
     'true',
   );
   await control.market({ id: `${MATCH}#1`, selectionId: '1', price: 2.4 });
-  await expect(odds).toHaveText(['Iskra Dolina2.40', 'X3.30', 'Grom Wola3.50']);
+  await expect(odds).toHaveText(['Iskra Dolina2.40', 'Remis3.30', 'Grom Wola3.50']);
   await app.scan();
   await odds.first().click();
   await expect(page.locator('[aria-pressed=true]')).toHaveCount(0);

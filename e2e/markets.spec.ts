@@ -72,7 +72,7 @@ const BETS: Record<string, Bet[]> = {
       '63 2',
       async (card) => {
         await cardTab(card, 'Handicap 1:0');
-        await price(card, 'X').tap();
+        await price(card, 'Remis').tap();
       },
     ],
     [
@@ -318,6 +318,8 @@ test('a bet builder goes from its first leg to the placed bet', async ({ app, pa
   await page.getByTestId('betBuilderTrigger').tap();
   await page.getByTestId('closeBetBuilderModal').tap();
 
+  // The first leg makes the list ask again; a refusal must not empty it.
+  await operator.control.fail({ path: '/online-api/v1/betbuilder', status: 503 });
   const winner = marketCard(page, '1X2');
   await price(winner, 'Iskra Dolina').tap();
   await expect(price(winner, 'Grom Wola')).toBeDisabled();
@@ -331,8 +333,8 @@ test('a bet builder goes from its first leg to the placed bet', async ({ app, pa
   await expect(slipSheet(page)).toContainText('4.28');
   await placeBet(page);
   expect(await operator.control.bets()).toHaveLength(1);
-  // Once on entering and once when the event joined the slip; not for a leg or a price.
-  expect(await fetches()).toBe(2);
+  // Once on entering and twice when the event joined the slip; not for a leg or a price.
+  expect(await fetches()).toBe(3);
 
   await leaveSuccess(page);
   await expect(price(winner, 'Grom Wola')).toBeEnabled();

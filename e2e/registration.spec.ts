@@ -25,6 +25,9 @@ test('a Pole registers past every refusal without typing anything twice', async 
   page,
 }) => {
   await page.setViewportSize(ABOVE_KEYBOARD);
+  // Neither when the page opens nor at the first press.
+  const documents = `${ACCOUNT}/customer/consents/containers/public`;
+  await operator.control.fail({ path: documents, code: 500, times: 2 });
   await app.open('/registration');
   await onward(page).click();
 
@@ -50,6 +53,11 @@ test('a Pole registers past every refusal without typing anything twice', async 
   await page.setViewportSize(PHONE);
   await input(page, 'registration-email').fill('lucja@example.com');
   await page.getByTestId('registration-required-consents-checkbox').click();
+
+  // Nobody accepts what could not be opened.
+  await onward(page).click();
+  await expect(error(page, 'registration-required-consents')).toContainText('właśnie się wczytały');
+  await expect(page.getByRole('link', { name: 'regulamin', exact: true })).toBeVisible();
 
   const refusal = { code: 423, data: [{ code: '4201' }] };
   await operator.control.fail({ method: 'POST', path: `${ACCOUNT}/register`, ...refusal });
@@ -176,5 +184,17 @@ test('an unfinished registration goes on where it stopped', async ({ app, page, 
   await input(page, 'registration-pesel').fill(PESEL);
   await fillIdentity(page);
   await onward(page).click();
-  await expect(page.getByTestId('registration-marketing-select-all-checkbox')).toBeVisible();
+
+  await page.getByTestId('registration-marketing-select-all-checkbox').click();
+  await onward(page).click();
+  const sources = `${ACCOUNT}/customer/consents/containers/public/SOF`;
+  await operator.control.fail({ path: sources, code: 500 });
+  await page.getByTestId('registration-research-emails-checkbox').click();
+  await onward(page).click();
+  await expect(page.getByText('Nie udało się wczytać źródeł środków')).toBeVisible();
+  // What cannot be chosen is not sent without it: the button asks for it.
+  await onward(page).click();
+  await expect(page.getByTestId('registration-income-source')).toBeVisible();
+  const sent = await operator.control.requests({ path: `${ACCOUNT}/register` });
+  expect(sent.filter(({ method }) => method === 'PUT')).toEqual([]);
 });

@@ -1,7 +1,12 @@
 import { expect, test } from './fixture';
 import { menuButton } from './shellSteps';
 
-test('a tutorial runs from the drawer to its end, with its films', async ({ app, page }) => {
+test('a tutorial runs from the drawer to its end, with its films', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.fail({ path: '/cdn/assets/tutorials', status: 500 });
   await app.open();
   await menuButton(page).tap();
   await page.getByTestId('menu-navigation-tutorial-item-onboarding').tap();
@@ -9,6 +14,9 @@ test('a tutorial runs from the drawer to its end, with its films', async ({ app,
   await app.scan();
   await page.getByTestId('tutorial-start').tap();
   await expect(page.getByTestId('tutorial-back')).toBeDisabled();
+
+  await expect(page.getByText('Nie udało się wczytać filmu')).toBeVisible();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).tap();
 
   // The film plays by itself; at its end it can be played again.
   await expect(page.getByRole('button', { name: 'Odtwórz film' })).toBeVisible({ timeout: 15_000 });

@@ -19,6 +19,8 @@ const optionsSchema = z.strictObject({
   popular: z.int().min(0).max(50_000).optional(),
   /** Adds that many football matches that are under way. */
   live: z.int().min(0).max(50_000).optional(),
+  /** Whether the offer names every market, and not only those of outrights. */
+  marketNames: z.boolean().optional(),
 });
 
 /** The frame with all areas on it. A reset builds it anew; what it leaves out is as at the start. */
@@ -37,6 +39,7 @@ export function createStage(port: number, startOptions: StageOptions) {
       events: options.events ?? start.events ?? 0,
       popular: options.popular ?? start.popular ?? 0,
       live: options.live ?? start.live ?? 0,
+      marketNames: options.marketNames ?? start.marketNames ?? false,
     };
     const frame = createFrame(settings, port);
     const built = areas.map((area): Area => area(frame));

@@ -38,7 +38,15 @@ test('a lower limit holds at once, a higher one waits for a day', async () => {
 });
 
 test('the next day brings the higher limit and ends a break of 24 hours', () => {
-  const settings = { seed: 1, now: NOW, running: false, events: 0, popular: 0, live: 0 };
+  const settings = {
+    seed: 1,
+    now: NOW,
+    running: false,
+    events: 0,
+    popular: 0,
+    live: 0,
+    marketNames: false,
+  };
   const frame = createFrame(settings, 0);
   const accounts = frame.shared(createAccounts);
   const [jan, anna] = [accounts.byId(101), accounts.byId(102)];

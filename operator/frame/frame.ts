@@ -13,6 +13,7 @@ export type Settings = {
   events: number;
   popular: number;
   live: number;
+  marketNames: boolean;
 };
 
 /** What every area stands on. A reset throws it away with all that the areas keep. */

@@ -30,6 +30,8 @@ export type OfferEvent = {
   isFeedUp: boolean;
   /** The clock's time until which a goal keeps the markets suspended. */
   suspendedUntilMs: number;
+  /** The feeds name the markets of outrights, and leave all others to the dictionary. */
+  hasMarketNames: boolean;
   edge: number;
   match: Match;
   markets: Market[];
@@ -63,6 +65,7 @@ export function createEvent(frame: Frame, plan: Plan, generation: number): Offer
     version: 1,
     isFeedUp: true,
     suspendedUntilMs: 0,
+    hasMarketNames: plan.kind === 'outright' || frame.settings.marketNames,
     edge: plan.edge ?? playRandom.between(-0.5, 0.7),
     match: newMatch(),
     markets: [],

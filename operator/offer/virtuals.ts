@@ -4,6 +4,7 @@ import { times } from '../frame/numbers';
 import { createSignal } from '../frame/signal';
 import { COMPETITIONS } from './catalogue/competitions';
 import { createLife } from './life';
+import { RACE_SIZE } from './markets/marketType';
 import { words } from './words';
 
 export type Season = { number: number; startMs: number; endMs: number; rounds: Round[] };
@@ -72,7 +73,7 @@ export function createVirtuals(frame: Frame) {
       number: 7000 + races,
       competition: COMPETITIONS.virtualDogs,
       startsInMs,
-      runners: 6,
+      runners: RACE_SIZE,
       name: words(`Gonitwa ${races}`, `Race ${races}`),
     });
     clock.after(startsInMs, () => openRace(RACES_AHEAD * RACE_EVERY_MS));

@@ -16,7 +16,7 @@ export {
   EventBaseMarketsBarSkeleton,
 } from './list/header/EventBaseMarketsBar';
 export { HeaderContainer } from './list/header/HeaderContainer';
-export { getActiveMarket, getActiveMarketName } from './list/header/marketNames';
+export { getActiveMarket, getActiveMarketName, getSelectionLabel } from './list/header/marketNames';
 export { openMarketPicker } from './list/header/openMarketPicker';
 export { NoEventsView, NoResultsViewWithIcon } from './list/NoResultsViewWithIcon';
 export { filtersSelectedFilterSelector, useFiltersStore } from './time-filters/filtersStore';
@@ -36,6 +36,7 @@ export {
   EventItemBetNowOrSelections,
   ODDS_HEIGHT,
 } from './odds/EventItemBetNowOrSelections';
+export { marketNameOf, selectionNameOf } from './odds/names';
 export { OddsButtonWrapper } from './odds/OddsButtonWrapper';
 export { LOWEST_ODDS, Selection } from './odds/Selection';
 export { EventBaseAction } from './rows/EventActionWrapper';

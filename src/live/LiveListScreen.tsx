@@ -1,8 +1,10 @@
 import { EventBaseMarketsBarSkeleton } from '@/event-items';
 import { useRemoveNonExistentFavourites } from '@/favourites';
+import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import { useMarketTypes } from '@/offer/market-types';
 import { RefreshControlProvider, useRefreshControlProvider } from '@/ui/scroll';
+import { SkeletonWrapper } from '@/ui/skeleton';
 import { LiveEventFavourites } from './favourites/LiveEventFavourites';
 import { LiveList } from './list/LiveList';
 import { LiveListSkeleton } from './list/LiveListLoader';
@@ -17,8 +19,14 @@ export function LiveListScreen() {
 
   return (
     <Box testID="live-screen" className="flex-1 overflow-hidden bg-base-800">
-      {/* Only the first attempt counts: a retry must not take the list away. */}
-      {isLoading && !isFetched ? <LivesLoading /> : <LivesContent />}
+      <SkeletonWrapper
+        // Only the first attempt counts: a retry must not take the list away.
+        isLoading={isLoading && !isFetched}
+        onRetry={reconnect}
+        layoutSkeleton={<LivesLoading />}
+      >
+        <LivesContent />
+      </SkeletonWrapper>
     </Box>
   );
 }

@@ -53,7 +53,6 @@ describe('the older offer socket', () => {
     });
     expect(items[0].event.markets[3]).toMatchObject({
       id: `${SHOWCASE}#18#total=2.5`,
-      name: { name: 'Total goals 2.5', localizedName: { pl: 'Suma goli 2.5' } },
       oddsSource: source,
       selections: [
         { id: '12', price: '1.90', segments: { DEFAULT: { price: '1.90' } } },
@@ -62,8 +61,14 @@ describe('the older offer socket', () => {
     });
     expect(items.at(-1).event).toMatchObject({
       markets: [],
-      outrightMarkets: [{ marketType: '500' }],
+      outrightMarkets: [{ marketType: '500', name: { localizedName: { pl: 'Zwycięzca' } } }],
     });
+    expect(items[0].event.markets[3]).not.toHaveProperty('name');
+
+    await operator.control.reset({ marketNames: true });
+    const named = await operator.connect(LEGACY_PATH);
+    const [, list] = await named.ask(askList('U1', LEAGUE, false));
+    expect(list.items[0].event.markets[3].name.localizedName.pl).toBe('Suma goli 2.5');
   });
 
   test('sends a change once for all lists and once for the details, until they are withdrawn', async () => {

@@ -72,6 +72,8 @@ function popularMarkets(event: OfferEvent) {
 }
 
 function popularMarket(event: OfferEvent, market: Market) {
-  const { id, marketType, name, marginZeroMarket = null, selections } = itemMarket(event, market);
+  // This feed has no use for the dictionary: its markets bring their names.
+  const record = itemMarket({ ...event, hasMarketNames: true }, market);
+  const { id, marketType, name, marginZeroMarket = null, selections } = record;
   return { id, marketType, name, marginZeroMarket, selections };
 }

@@ -33,5 +33,8 @@ export type MarketType = {
 
 export const MARGIN_ZERO_TYPE = '901';
 
+/** How many a virtual race has. */
+export const RACE_SIZE = 6;
+
 export const OVER = { id: '12', name: words('Powyżej {total}', 'Over {total}') };
 export const UNDER = { id: '13', name: words('Poniżej {total}', 'Under {total}') };

@@ -8,6 +8,7 @@ import {
   type MarketType,
   type Specifiers,
   OVER,
+  RACE_SIZE,
   type SelectionType,
   UNDER,
 } from './marketType';
@@ -154,7 +155,10 @@ export const MARKET_TYPES: MarketType[] = [
     id: '600',
     sportId: SPORTS.virtualDogs.id,
     name: words('Zwycięzca', 'Win'),
-    selections: runners,
+    selections: times(RACE_SIZE, (at) => ({
+      id: String(at + 1),
+      name: words(`{competitor${at + 1}}`),
+    })),
   },
   // A list names a market only when its type belongs to the list's sport.
   { ...RESULT, id: '610', sportId: SPORTS.virtualFootball.id },

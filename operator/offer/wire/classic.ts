@@ -1,15 +1,8 @@
 import { isLive, type OfferEvent } from '../event';
-import {
-  listedMarkets,
-  marginZeroMarketOf,
-  type Market,
-  marketCountOf,
-  nameIn,
-} from '../markets/market';
+import { listedMarkets, marginZeroMarketOf, type Market, marketCountOf } from '../markets/market';
 import { type Change, changesMarketCount, FEED } from '../offer';
-import { nameRecord } from '../words';
 import { fixtureOf } from './fixture';
-import { marketLists, marketRecord } from './marketRecord';
+import { marketLists, marketRecord, nameOf } from './marketRecord';
 import { matchInfoOf } from './matchInfo';
 
 /** An event of the older offer socket. */
@@ -81,7 +74,7 @@ function classicMarket(event: OfferEvent, market: Market) {
       return {
         id: selection.id,
         typeId: selection.id,
-        name: nameRecord(nameIn(event, market, selection)),
+        name: nameOf(event, market, selection),
         price,
         isActive: true,
         isPlayer: selection.id.startsWith('sr:player:'),

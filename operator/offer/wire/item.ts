@@ -1,8 +1,7 @@
 import type { OfferEvent } from '../event';
-import { type Market, marketCountOf, nameIn, statusOf } from '../markets/market';
-import { nameRecord } from '../words';
+import { type Market, marketCountOf, statusOf } from '../markets/market';
 import { fixtureOf } from './fixture';
-import { marketLists, marketRecord } from './marketRecord';
+import { marketLists, marketRecord, nameOf } from './marketRecord';
 import { matchInfoOf } from './matchInfo';
 
 /** An event of the offer notifications socket. */
@@ -31,7 +30,7 @@ export function itemMarket(event: OfferEvent, market: Market) {
     order: market.order,
     selections: market.selections.map((selection) => ({
       id: selection.id,
-      name: nameRecord(nameIn(event, market, selection)),
+      name: nameOf(event, market, selection),
       price: selection.price,
       status: status === 'RESULTED' ? 'CLOSED' : status,
     })),

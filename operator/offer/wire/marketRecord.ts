@@ -1,5 +1,5 @@
 import type { OfferEvent } from '../event';
-import { type Market, nameIn } from '../markets/market';
+import { type Market, type MarketSelection, nameIn } from '../markets/market';
 import { MARGIN_ZERO_TYPE } from '../markets/marketType';
 import { nameRecord } from '../words';
 
@@ -8,10 +8,14 @@ export function marketRecord(event: OfferEvent, market: Market) {
   return {
     id: market.id,
     marketType: market.type.id,
-    name: nameRecord(nameIn(event, market)),
+    name: nameOf(event, market),
     specifierValues: market.specifiers,
     ...(market.type.id === MARGIN_ZERO_TYPE && { marginZeroMarket: event.markets[0]?.id }),
   };
+}
+
+export function nameOf(event: OfferEvent, market: Market, selection?: MarketSelection) {
+  return event.hasMarketNames ? nameRecord(nameIn(event, market, selection)) : undefined;
 }
 
 export function marketLists<T>(event: OfferEvent, records: T[]) {

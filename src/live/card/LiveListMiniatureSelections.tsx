@@ -1,13 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { formatOdds } from '@/app/format';
+import { useLanguage } from '@/app/i18n';
 import { useSelection } from '@/betslip/model';
-import { EventBaseBetNow, ODDS_HEIGHT } from '@/event-items';
+import { EventBaseBetNow, ODDS_HEIGHT, selectionNameOf } from '@/event-items';
+import { Event } from '@/offer/event';
+import { useMarketTypes } from '@/offer/market-types';
 import { OddsButton } from '@/ui/odds-button';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { type MarketID, prepareRefIdFromIds, type SelectionID } from '@/vocabulary';
 import { useCardEvent, useEventId } from '../event-place/EventPlaceProvider';
 import {
   eventPlaceActiveSelectionsSelector,
+  eventPlaceCompetitorsSelector,
   eventPlaceIsBetNowSelector,
   eventPlaceSelectionSelector,
 } from '../event-place/selectors';
@@ -18,6 +22,8 @@ export function LiveListMiniatureSelections({ onOpenEvent }: { onOpenEvent: () =
   const choice = useCardsMarket();
   const isBetNow = useCardEvent(eventPlaceIsBetNowSelector(choice));
   const market = useCardEvent(eventPlaceActiveSelectionsSelector(choice));
+  const type = useMarketTypes().getMarketTypeById(market?.marketTypeId ?? '');
+  const event = useNamedEvent();
   if (isBetNow) return <EventBaseBetNow width={choice.oddsWidth} onPress={onOpenEvent} />;
 
   return (
@@ -29,6 +35,7 @@ export function LiveListMiniatureSelections({ onOpenEvent }: { onOpenEvent: () =
               key={`${market.marketId}-${id}`}
               marketId={market.marketId}
               selectionId={id}
+              usualName={selectionNameOf({ id }, market, event, type)}
             />
           ))
         : [0, 1, 2].map((place) => (
@@ -38,8 +45,23 @@ export function LiveListMiniatureSelections({ onOpenEvent }: { onOpenEvent: () =
   );
 }
 
-function LiveListMiniatureSelection(props: { marketId: MarketID; selectionId: SelectionID }) {
-  const { marketId, selectionId } = props;
+/** The card's event, as far as its buttons are named after it. */
+function useNamedEvent() {
+  const language = useLanguage();
+  const id = useEventId();
+  const { competitors } = useCardEvent(eventPlaceCompetitorsSelector);
+  const sides = competitors.map((side) => ({ ...side, name: { name: side.name } }));
+  return new Event({ id, event: { id, fixture: { competitors: sides }, markets: [] } }, language);
+}
+
+interface SelectionProps {
+  marketId: MarketID;
+  selectionId: SelectionID;
+  /** For a screen reader, where the feed has no name. */
+  usualName: string;
+}
+
+function LiveListMiniatureSelection({ marketId, selectionId, usualName }: SelectionProps) {
   const { name, odds, isLocked } = useCardEvent(eventPlaceSelectionSelector(marketId, selectionId));
   const slip = useSelection(prepareRefIdFromIds(useEventId(), marketId, selectionId));
 
@@ -49,7 +71,7 @@ function LiveListMiniatureSelection(props: { marketId: MarketID; selectionId: Se
       odds={odds}
       isLocked={isLocked}
       active={slip.isSelectionActive}
-      aria-label={!isLocked && name && odds ? `${name} ${formatOdds(odds)}` : undefined}
+      aria-label={!isLocked && odds ? `${name || usualName} ${formatOdds(odds)}`.trim() : undefined}
       onPress={slip.toggleSelection}
       buttonStyle={styles.equalShare}
     />

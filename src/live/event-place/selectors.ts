@@ -73,8 +73,9 @@ export const eventPlaceIsBetNowSelector = (choice: MarketChoice) => (state: Even
 export const eventPlaceActiveSelectionsSelector = (choice: MarketChoice) => (state: EventState) => {
   const market = activeMarketOf(state, choice);
   if (!market?.marketId || !market.selections?.ids.length) return undefined;
-  const idsOfType = choice.selectionIdsByType?.get(market.marketTypeId ?? '');
-  return { marketId: market.marketId, selectionIds: selectionOrderOf(market, idsOfType) };
+  const { marketId, marketTypeId = '', specifierValues } = market;
+  const selectionIds = selectionOrderOf(market, choice.selectionIdsByType?.get(marketTypeId));
+  return { marketId, marketTypeId, specifierValues, selectionIds };
 };
 
 export const eventPlaceSelectionSelector =

@@ -5,9 +5,12 @@ import {
   useRemoveNonExistentFavourites,
 } from '@/favourites';
 import { useCloseModal } from '@/kit/modals';
+import { reconnect } from '@/kit/network';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { Box } from '@/kit/ui';
 import { useSubscribeMatchInfoByIds } from '@/offer/legacy-socket';
+import { useEventResultsStore } from '@/offer/results';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID } from '@/vocabulary';
 import { NoFavourites } from './NoFavourites';
 
@@ -16,6 +19,7 @@ const CARD = { width: '100%', marginBottom: 10 } as const;
 /** The body of a modal: the favourites as small score cards. */
 export function FavouritesListWithoutOdds({ activeEventId }: { activeEventId: EventID }) {
   const ids = useFavouritesStoreWithEq(favouriteLiveEventUniqueIdsSelector);
+  const hasScores = useEventResultsStore((state) => ids.some((id) => state.matchInfos.has(id)));
   const isNarrow = useResponsiveView(BreakpointsQuery.upToLg);
   const closeModal = useCloseModal();
   useSubscribeMatchInfoByIds(ids);
@@ -25,15 +29,21 @@ export function FavouritesListWithoutOdds({ activeEventId }: { activeEventId: Ev
     return <NoFavourites testID="NoLiveEventFavouritesView" iconSize={isNarrow ? 90 : 60} />;
   return (
     <Box testID="FavouritesList" className="grow bg-background px-2 pt-2.5">
-      {ids.map((id) => (
-        <LiveEventHeaderItem
-          key={id}
-          eventId={id}
-          matchKey={activeEventId}
-          style={CARD}
-          onPress={closeModal}
-        />
-      ))}
+      <SkeletonWrapper
+        isLoading={!hasScores}
+        onRetry={reconnect}
+        layoutSkeleton={<Skeletons number={ids.length} className="p-0" skeletonClassName="h-25" />}
+      >
+        {ids.map((id) => (
+          <LiveEventHeaderItem
+            key={id}
+            eventId={id}
+            matchKey={activeEventId}
+            style={CARD}
+            onPress={closeModal}
+          />
+        ))}
+      </SkeletonWrapper>
     </Box>
   );
 }

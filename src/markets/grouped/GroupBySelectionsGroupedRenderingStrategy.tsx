@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useEvent } from '@/offer/event';
-import { useEventFacts } from '../lines/useEventFacts';
+import { useEventFacts } from '@/offer/store';
 import { useMarketLines } from '../lines/useMarketLines';
 import type { StrategyProps } from '../strategies/strategyProps';
 import { GroupedMarketsCard } from './GroupedMarketsCard';

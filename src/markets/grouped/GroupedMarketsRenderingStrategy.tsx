@@ -1,5 +1,5 @@
 import { useEvent } from '@/offer/event';
-import { useEventFacts } from '../lines/useEventFacts';
+import { useEventFacts } from '@/offer/store';
 import type { GroupStrategyProps } from '../strategies/strategyProps';
 import { GroupedMarketsCard } from './GroupedMarketsCard';
 import { buildCompetitorTabs, cleanedName } from './groupTabs';

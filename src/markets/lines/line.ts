@@ -36,10 +36,11 @@ export function matchesSearch(line: Line, searchText: string, language: Language
 
 /** Whether two lists differ in nothing but their prices. */
 export function isSameLayout(a: readonly Line[], b: readonly Line[]): boolean {
-  return (
-    a.length === b.length &&
-    a.every((line, index) => line === b[index] || layoutKey(line) === layoutKey(b[index]!))
-  );
+  return a.length === b.length && a.every((line, index) => isSameLine(line, b[index]));
+}
+
+export function isSameLine(a: Line | undefined, b: Line | undefined): boolean {
+  return a === b || (!!a && !!b && layoutKey(a) === layoutKey(b));
 }
 
 const layoutKey = oncePerObject((line: Line) =>

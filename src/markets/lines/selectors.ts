@@ -1,7 +1,6 @@
-import type { Language } from '@/app/i18n';
 import { Selection } from '@/event-items';
 import { groupBy } from '@/kit/data';
-import { getSelectionName, sortSelectionsByPrice } from '@/offer/names';
+import { sortSelectionsByPrice } from '@/offer/names';
 import type { EventRecord, MarketRecord } from '@/offer/records';
 import { eventItemSelector, type OfferState } from '@/offer/store';
 import {
@@ -11,7 +10,7 @@ import {
   MARKET_STATES,
   type SelectionID,
 } from '@/vocabulary';
-import { getMarketName, isVisible, type Line } from './line';
+import { isVisible, type Line } from './line';
 import { oncePerObject } from './oncePerObject';
 
 // Every button's selector runs at every price, so they all share one index of the event.
@@ -34,6 +33,13 @@ function indexSelector(state: OfferState, eventId: EventID) {
 
 const marketSelector = (state: OfferState, eventId: EventID, marketId: MarketID) =>
   indexSelector(state, eventId)?.byId.get(marketId);
+
+/** One line, visible or not. Compare with `isSameLine`. */
+export const lineSelector = (
+  state: OfferState,
+  eventId: EventID,
+  marketId: MarketID,
+): Line | undefined => marketSelector(state, eventId, marketId);
 
 /** Everything that a list may show, also what is closed. Compare with `isSameLayout`. */
 export function eventLinesSelector(
@@ -66,19 +72,6 @@ export function getEventMarketTypesIdsSelector(
   const markets = eventItemSelector(state, eventId)?.event.markets ?? NONE;
   const open = markets.filter((market) => market.state === MARKET_STATES.OPEN);
   return [...new Set(open.map((market) => market.marketType))];
-}
-
-/** The name of that market; without an id, of the type's first one that is still shown. */
-export function marketNameByMarketGroupSelector(
-  state: OfferState,
-  eventId: EventID,
-  { marketTypeId, marketId }: { marketTypeId: MarketTypeID; marketId?: MarketID },
-  language: Language,
-): string {
-  const line = marketId
-    ? marketSelector(state, eventId, marketId)
-    : marketsByMarketGroupSelector(state, eventId, marketTypeId)[0];
-  return getMarketName(line, language);
 }
 
 const idsByTypeId = oncePerObject(({ selections }: MarketRecord) =>
@@ -115,16 +108,6 @@ export function selectionDataById(state: OfferState, eventId: EventID, ids: Sele
     marketTypeId: market?.marketType ?? '',
     linkedMarketId: market?.marginZeroMarket,
   };
-}
-
-export function selectionNameSelector(
-  state: OfferState,
-  eventId: EventID,
-  { marketId, selectionId }: SelectionIds,
-  language: Language,
-): string {
-  const selection = findSelection(marketSelector(state, eventId, marketId), selectionId);
-  return getSelectionName(selection, language) ?? '';
 }
 
 const findSelection = (market: MarketRecord | undefined, selectionId: SelectionID) =>

@@ -10,6 +10,7 @@ import type { EventID, MarketTypeID } from '@/vocabulary';
 import { filterBetBuilderMarkets } from './betBuilderLines';
 import { isSameLayout, type Line, matchesSearch } from './line';
 import { marketsByMarketGroupSelector } from './selectors';
+import { useNaming } from './useNaming';
 
 interface Options {
   /** Leaves out the suspended lines too. */
@@ -32,7 +33,8 @@ export function useMarketLines(
     (state) => marketsByMarketGroupSelector(state, eventId, marketTypeId, isOutright),
     isSameLayout,
   );
-  const found = lines.filter((line) => matchesSearch(line, searchText, language));
+  const { nameLine } = useNaming();
+  const found = lines.map(nameLine).filter((line) => matchesSearch(line, searchText, language));
   return offered ? filterBetBuilderMarkets(found, offered) : found;
 }
 

@@ -199,6 +199,19 @@ test('when the chosen half is over, its tab gives way to the one that is left', 
   expect(pricesShown()).toEqual(['A: 2.00', 'B: 3.00']);
 });
 
+test('a bet builder whose offer does not come is no empty one', () => {
+  const fetchBetBuilder = jest.fn(() => Promise.reject(new Error('503')));
+  show(line('1'));
+  act(() => useBetBuilderStore.setState({ fetchBetBuilder, ids: { [EVENT]: { isActive: true } } }));
+  act(() => jest.advanceTimersByTime(8000));
+  expect(screen.getByTestId('loading-failed')).toBeOnTheScreen();
+  expect(screen.queryByTestId('noBetBuilderMarketsListView')).toBeNull();
+
+  const markets = [{ id: 1, specifiers: null, outcomes: ['1', '2'] }];
+  act(() => useBetBuilderStore.setState({ ids: { [EVENT]: { isActive: true, markets } } }));
+  expect(pricesShown()).toHaveLength(2);
+});
+
 test('an event without visible markets says so once its details are there, until one comes', () => {
   const closed = line('1', {}, { state: 'CLOSED' });
   show(closed);

@@ -3,13 +3,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '@/kit/ui';
 import { EventProvider } from '@/offer/event';
 import { useEventsDataStore } from '@/offer/events-data';
+import { useEventFacts } from '@/offer/store';
 import type { EventID } from '@/vocabulary';
 import { BetBuilderMarketsList } from '../bet-builder/BetBuilderMarketsList';
 import { useOwnBetBuilderMode } from '../bet-builder/useOwnBetBuilderMode';
 import { EventMarketsFilters } from '../filters/EventMarketsFilters';
 import { ALL_MARKETS_TAB } from '../filters/filterTabs';
 import { eventDataSelector } from '../lines/eventSelectors';
-import { useEventFacts } from '../lines/useEventFacts';
 import { VirtualSportsIframeStream } from '../widgets';
 import { MarketsList, type MarketsListProps } from './MarketsList';
 

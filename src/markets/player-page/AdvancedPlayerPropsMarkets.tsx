@@ -92,7 +92,7 @@ function GoalScorerGroup({ types, isOpen }: { types: PlayerPageRow; isOpen: bool
     `sb_sports:advancedPlayer.topPlayer.statsTab.${first.properties.advancedPlayerTab}`,
   );
   return (
-    <MarketTypeGroup marketType={first} marketNameOverride={title} isOpen={isOpen}>
+    <MarketTypeGroup marketType={first} title={title} isOpen={isOpen}>
       {types.map(({ _id }) => (
         <GoalScorerRows key={_id} marketTypeId={_id} />
       ))}

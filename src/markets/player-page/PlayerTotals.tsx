@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { useRazoruzuTranslation } from '@/app/i18n';
+import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import type { MarketType } from '@/offer/market-types';
 import { CardTabs } from '../group/CardTabs';
 import { MarketTypeGroup } from '../group/MarketTypeGroup';
-import type { Line } from '../lines/line';
-import { NewMarketSelectionRow } from '../selections/SelectionRow';
+import { getCommonName, type Line } from '../lines/line';
+import type { SelectionIds } from '../lines/selectors';
+import { useLineNames } from '../lines/useNaming';
+import { SelectionRow } from '../selections/SelectionRow';
 import { rowsOfSide, type Side, TOTALS_TABS } from './totalsSides';
 
 const STRIP = { paddingHorizontal: 12 };
@@ -19,6 +21,7 @@ interface Props {
 /** A type's totals in one card, with a tab for the unders and one for the overs. */
 export function PlayerTotals({ marketType, lines, title, isOpen }: Props) {
   const { t } = useRazoruzuTranslation();
+  const language = useLanguage();
   const [chosen, setChosen] = useState<Side>();
   const rows = {
     under: rowsOfSide(lines, 'under', marketType),
@@ -28,7 +31,11 @@ export function PlayerTotals({ marketType, lines, title, isOpen }: Props) {
   const side = chosen ?? (rows.over.length > 0 ? 'over' : 'under');
 
   return (
-    <MarketTypeGroup marketType={marketType} marketNameOverride={title} isOpen={isOpen}>
+    <MarketTypeGroup
+      marketType={marketType}
+      title={title ?? getCommonName(lines, language)}
+      isOpen={isOpen}
+    >
       <CardTabs
         tabs={TOTALS_TABS.map((id) => ({ id, title: t(`sb_base:${id}`) }))}
         activeTabId={side}
@@ -36,8 +43,13 @@ export function PlayerTotals({ marketType, lines, title, isOpen }: Props) {
         contentContainerStyle={STRIP}
       />
       {rows[side].map((row) => (
-        <NewMarketSelectionRow key={`${row.marketId}.${row.selectionId}`} {...row} />
+        <TotalRow key={`${row.marketId}.${row.selectionId}`} {...row} />
       ))}
     </MarketTypeGroup>
   );
+}
+
+function TotalRow(ids: SelectionIds) {
+  const { selectionNameOf } = useLineNames(ids.marketId);
+  return <SelectionRow {...ids} name={selectionNameOf(ids.selectionId)} />;
 }

@@ -7,6 +7,7 @@ import { useMarketSearchText } from '../filters/searchStore';
 import { isSameLayout } from '../lines/line';
 import { eventLinesSelector } from '../lines/selectors';
 import { useBetBuilderOffer } from '../lines/useMarketLines';
+import { useNaming } from '../lines/useNaming';
 import { type MarketRow, marketRows, type RowsInput } from './marketRows';
 
 type Options = Pick<RowsInput, 'filterMarketTypes' | 'isOutrightList' | 'initOpenMarketsNumber'>;
@@ -34,11 +35,13 @@ export function useRowsInput({
   );
   const downSources = useAppSelector(bettableFeedSelector);
   const searchText = useMarketSearchText();
+  const { nameMarket } = useNaming();
   const pinnedMarketTypes = useFavouritesStore(favouriteMarketIdsSelector);
   const betBuilderOffer = useBetBuilderOffer(eventId);
 
   return {
-    lines,
+    // Only a search asks what they are called.
+    lines: searchText ? lines.map(nameMarket) : lines,
     getMarketTypeById,
     downSources,
     filterMarketTypes,

@@ -4,8 +4,9 @@ import { useEvent } from '@/offer/event';
 import { useAppSelector } from '@/offer/store';
 import type { MarketID, SelectionID } from '@/vocabulary';
 import { selectionsOrderedByTypeId } from '../lines/selectors';
+import { useLineNames } from '../lines/useNaming';
 import { NearRows } from './NearRows';
-import { NewMarketSelectionRow } from './SelectionRow';
+import { SelectionRow } from './SelectionRow';
 import { useRowStyles } from './useRowStyles';
 
 /** A price redraws the caller only when it changes the order. */
@@ -25,13 +26,15 @@ interface LineRowsProps {
 /** All selections of a line, one under the other. */
 export function LineRows({ marketId, byPrice, isInTable, isMarginZero }: LineRowsProps) {
   const selectionIds = useOrderedSelectionIds(marketId, byPrice);
+  const { selectionNameOf } = useLineNames(marketId);
   return (
     <NearRows>
       {selectionIds.map((selectionId) => (
-        <NewMarketSelectionRow
+        <SelectionRow
           key={selectionId}
           marketId={marketId}
           selectionId={selectionId}
+          name={selectionNameOf(selectionId)}
           isInTable={isInTable}
           isMarginZero={isMarginZero}
         />
@@ -47,11 +50,18 @@ interface LineCellsProps {
 
 /** Selections of a line, side by side. */
 export function LineCells({ marketId, selectionIds }: LineCellsProps) {
+  const { selectionNameOf } = useLineNames(marketId);
   if (selectionIds.length === 0) return null;
   return (
     <SelectionCells>
       {selectionIds.map((id) => (
-        <NewMarketSelectionRow key={id} isCell marketId={marketId} selectionId={id} />
+        <SelectionRow
+          key={id}
+          isCell
+          marketId={marketId}
+          selectionId={id}
+          name={selectionNameOf(id)}
+        />
       ))}
     </SelectionCells>
   );

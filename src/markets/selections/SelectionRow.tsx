@@ -1,21 +1,15 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { useLanguage } from '@/app/i18n';
-import { useEvent } from '@/offer/event';
-import { useAppSelector } from '@/offer/store';
-import { type SelectionIds, selectionNameSelector } from '../lines/selectors';
+import type { SelectionIds } from '../lines/selectors';
 import { MarketOddsButton } from './MarketOddsButton';
 import { useRowStyles } from './useRowStyles';
 
-interface RowProps extends SelectionIds {
+interface SelectionRowProps extends SelectionIds {
   /** The name in the smaller size of tables. */
   isInTable?: boolean;
   /** Shares a `SelectionCells` line with others, in place of taking a row of its own. */
   isCell?: boolean;
   isMarginZero?: boolean;
   style?: StyleProp<ViewStyle>;
-}
-
-interface SelectionRowProps extends RowProps {
   name: string;
   /** For a screen reader, where the name needs its column's heading. */
   spokenName?: string;
@@ -51,15 +45,4 @@ export function SelectionRow({
       />
     </View>
   );
-}
-
-/** A row under the name that the feed gives the selection. */
-export function NewMarketSelectionRow({
-  alternativeName,
-  ...row
-}: RowProps & { alternativeName?: string }) {
-  const { eventId } = useEvent();
-  const language = useLanguage();
-  const name = useAppSelector((state) => selectionNameSelector(state, eventId, row, language));
-  return <SelectionRow {...row} name={alternativeName || name} />;
 }

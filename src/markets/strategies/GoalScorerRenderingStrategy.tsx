@@ -1,8 +1,9 @@
+import { useLanguage } from '@/app/i18n';
 import { Selection } from '@/event-items';
 import { useEvent } from '@/offer/event';
+import { useEventFacts } from '@/offer/store';
 import { MarketTypeGroup } from '../group/MarketTypeGroup';
-import type { Line } from '../lines/line';
-import { useEventFacts } from '../lines/useEventFacts';
+import { getMarketName, type Line } from '../lines/line';
 import { useMarketLines } from '../lines/useMarketLines';
 import { useOrderedSelectionIds } from '../selections/LineRows';
 import { NearRows } from '../selections/NearRows';
@@ -11,8 +12,15 @@ import type { StrategyProps } from './strategyProps';
 
 /** A card for each line, with the players who can still score, the favourite first. */
 export function GoalScorerRenderingStrategy({ marketType, isOpen }: StrategyProps) {
+  const language = useLanguage();
   return useMarketLines(marketType._id).map((line) => (
-    <MarketTypeGroup key={line.id} marketType={marketType} marketId={line.id} isOpen={isOpen}>
+    <MarketTypeGroup
+      key={line.id}
+      marketType={marketType}
+      marketId={line.id}
+      title={getMarketName(line, language)}
+      isOpen={isOpen}
+    >
       <ScorerRows line={line} />
     </MarketTypeGroup>
   ));

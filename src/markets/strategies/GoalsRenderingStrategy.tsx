@@ -26,7 +26,7 @@ export function GoalsRenderingStrategy({ marketType, isOpen }: StrategyProps) {
   const marketName = getMarketName(line, language);
 
   return (
-    <MarketTypeGroup marketType={marketType} marketNameOverride={marketName} isOpen={isOpen}>
+    <MarketTypeGroup marketType={marketType} title={marketName} isOpen={isOpen}>
       <Box className="gap-2 p-2">
         <OptionButtons
           testID="goalsButton-"

@@ -1,6 +1,8 @@
+import { useLanguage } from '@/app/i18n';
 import { useEvent } from '@/offer/event';
 import { useMarketSearchText } from '../filters/searchStore';
 import { MarketTypeGroup } from '../group/MarketTypeGroup';
+import { getMarketName } from '../lines/line';
 import { useMarketLines } from '../lines/useMarketLines';
 import { LineRows } from '../selections/LineRows';
 import type { StrategyProps } from './strategyProps';
@@ -18,16 +20,18 @@ export function NewDefaultRenderingStrategy(props: Props) {
   const searchText = useMarketSearchText();
   const lines = useMarketLines(marketType._id, { isOutright, searchText });
 
-  return lines.map(({ id }) => (
+  const language = useLanguage();
+
+  return lines.map((line) => (
     <MarketTypeGroup
-      key={id}
+      key={line.id}
       marketType={marketType}
-      marketId={id}
-      marketNameOverride={marketNameOverride}
+      marketId={line.id}
+      title={marketNameOverride ?? getMarketName(line, language)}
       isOpen={isOpen}
       isMarginZero={isMarginZero}
     >
-      <LineRows marketId={id} byPrice={isOutright} isMarginZero={isMarginZero} />
+      <LineRows marketId={line.id} byPrice={isOutright} isMarginZero={isMarginZero} />
     </MarketTypeGroup>
   ));
 }

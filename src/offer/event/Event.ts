@@ -17,6 +17,8 @@ import type { MatchInfo } from '../records/matchInfo';
 import { getLocalizedName } from '../records/name';
 import { isEventClosed } from './isEventClosed';
 
+type NamedMarket = Pick<MarketRecord, 'name' | 'specifierValues'>;
+
 const NO_MARKETS: readonly MarketRecord[] = [];
 const NO_SELECTIONS: readonly SelectionRecord[] = [];
 const NO_MATCH_INFO: MatchInfo = {};
@@ -204,17 +206,17 @@ export class Event {
   }
 
   /** An outright's markets mostly bring their own names. */
-  outrightMarketName(market: MarketRecord, type?: MarketType): string {
+  outrightMarketName(market: NamedMarket, type?: MarketType): string {
     if (market.name?.localizedName || !type) return getLocalizedName(market.name, this.language);
     return this.nameByType(market, type);
   }
 
-  getMarketName(market: MarketRecord, type: MarketType): string {
+  getMarketName(market: NamedMarket, type: MarketType): string {
     if (this.isOutright) return this.outrightMarketName(market, type);
     return this.nameByType(market, type);
   }
 
-  private nameByType({ specifierValues }: MarketRecord, { n, specialArguments, lc }: MarketType) {
+  private nameByType({ specifierValues }: NamedMarket, { n, specialArguments, lc }: MarketType) {
     return this.getNameWithArguments(n, specifierValues, specialArguments, lc);
   }
 }

@@ -13,7 +13,6 @@ import {
 } from '../active-market';
 import { loadInitConfiguration, useMarginZeroStore } from '../configuration';
 import { useConfigurationStore } from '../configuration/configurationStore';
-import { Event } from '../event';
 import { useEvents, useEventsDetails, useSubscribeMatchInfo } from '../legacy-socket';
 import { getMarketTypesData, useMarketTypes } from '../market-types';
 import { useEventDetailsSubscription } from '../notifications-socket';
@@ -418,23 +417,6 @@ test('configuration that failed at the start is asked for again, and serves the 
   expect(chosen()).toEqual(['18', '0.5']);
   setActiveMarketTotal('1', '2.5');
   expect(chosen()).toEqual(['18', '2.5']);
-});
-
-test("the dictionary names every market of an event as the operator's own feed does", async () => {
-  await start(using(() => [useMarketTypes(), useEventsDetails(MATCH)]));
-  await eventually(() =>
-    expect([getMarketTypesData(), offerPrices()[MATCH]]).not.toContain(undefined),
-  );
-
-  const event = new Event(itemOf(MATCH), 'pl');
-  const names = event.getMarkets().map((market) => {
-    const type = getMarketTypesData()?.get(market.marketType);
-    return type && event.getMarketName(market, type);
-  });
-  expect(names.length).toBeGreaterThan(20);
-  expect(names).toEqual(
-    event.getMarkets().map(({ name }) => name?.localizedName?.pl ?? name?.name),
-  );
 });
 
 test('an invalid market type costs only itself', async () => {

@@ -22,3 +22,4 @@ export {
   liveEventItemsSelector,
   virtualSportEventIdsSelector,
 } from './eventSelectors';
+export { useEventFacts } from './useEventFacts';

@@ -14,10 +14,12 @@ import {
 } from '@/hierarchy';
 import { openModal, removeModal } from '@/kit/modals';
 import { AnimatedBox } from '@/kit/motion';
+import { reconnect } from '@/kit/network';
 import { Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { Filters } from '@/ui/icons';
 import { ModalOption } from '@/ui/modal';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import { usePrematchList } from '../list/PrematchListProvider';
 import { usePrematchParams } from '../list/PrematchParamsProvider';
 import { competitionTarget } from '../tree/nodeTarget';
@@ -82,9 +84,17 @@ function PrematchCompetitionsModalContent(props: PickerProps) {
   const paths = useSportHierarchyStoreWithEq(
     sportHierarchyAllPathsSelector(props.categoryPath, 'prematch'),
   );
-  return paths.map((path, index) => (
-    <PrematchCompetitionsModalItem key={path} {...props} path={path} isFirst={index === 0} />
-  ));
+  return (
+    <SkeletonWrapper
+      isLoading={paths.length === 0}
+      onRetry={reconnect}
+      layoutSkeleton={<Skeletons number={3} className="p-2" skeletonClassName="h-10" />}
+    >
+      {paths.map((path, index) => (
+        <PrematchCompetitionsModalItem key={path} {...props} path={path} isFirst={index === 0} />
+      ))}
+    </SkeletonWrapper>
+  );
 }
 
 function PrematchCompetitionsModalItem(props: PickerProps & { path: string; isFirst: boolean }) {

@@ -1,15 +1,19 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import {
+  sportHierarchyIsPathsEmptySelector,
   sportHierarchyServerPath,
   SportHierarchySubscriptionProvider,
   sportHierarchyToggledPathsSelector,
   sportHierarchyTypeSelector,
   TOP_ODDS_PATH,
   useSportHierarchyStore,
+  useSportHierarchyStoreWithEq,
 } from '@/hierarchy';
+import { reconnect } from '@/kit/network';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { Box } from '@/kit/ui';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import { usePrematchList } from '../list/PrematchListProvider';
 import { SportHierarchyChevron, SportHierarchyIcon, SportHierarchyTitle } from './rowPieces';
 import { SportHierarchyAction, SportHierarchyRedirect } from './SportHierarchyAction';
@@ -91,13 +95,25 @@ function SportHierarchyDropdown() {
   const children = useSportHierarchyStore(
     sportHierarchyToggledPathsSelector(path, source, isFavourite),
   );
+  const { isLoading } = useSportHierarchyStoreWithEq(
+    sportHierarchyIsPathsEmptySelector(path, source),
+  );
 
   return (
     <>
       {path !== TOP_ODDS_PATH && (
         <SportHierarchySubscriptionProvider path={sportHierarchyServerPath(path)} source={source} />
       )}
-      {children.length > 0 && (
+      {isLoading && (
+        <SkeletonWrapper
+          isLoading
+          onRetry={reconnect}
+          layoutSkeleton={
+            <Skeletons number={2} className="gap-1 p-0 py-1" skeletonClassName="h-10" />
+          }
+        />
+      )}
+      {!isLoading && children.length > 0 && (
         <SportHierarchyScrollIntoView>
           {children.map((child) => (
             <Box key={child} className="border-b border-base-500 bg-base-800">

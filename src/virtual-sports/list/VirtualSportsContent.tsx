@@ -36,7 +36,11 @@ export function VirtualSportsContent({ nodes }: { nodes: ActiveNodes }) {
           <VirtualSportsStreamSurface />
           <VirtualSportsRoundTabs tabs={tabs} activeId={activeRoundId} />
           {rows.length === 0 ? (
-            <EventListPlace isLoading={isLoading} />
+            // The season is asked for first, then the round's events: each has its own wait.
+            <EventListPlace
+              key={`${nodes.competitionPath} ${activeRoundId}`}
+              isLoading={isLoading}
+            />
           ) : (
             !!nodes.sportId && <HeaderContainer sportId={nodes.sportId} />
           )}

@@ -18,6 +18,7 @@ import { useVirtualSportsEvents } from './useVirtualSportsEvents';
 
 const { operator, openQuestions } = withOfferApp();
 
+const NOTIFICATIONS = '/online-api/v1/offer/notifications';
 const FOOTBALL = 'virtual-football';
 const DOGS = 'virtual-dogs';
 const LEAGUE = `${FOOTBALL}/liga/vflm`;
@@ -185,6 +186,15 @@ test('a price redraws no list, and an empty answer ends the wait', async () => {
   choose.setActiveCompetitionPath(`${DOGS}/wyscigi/empty`);
   await eventually(() => expect(shown()).toMatchObject({ rows: [], isLoading: false }));
   expect(drawings[before.drawings]).toMatchObject({ rows: [], isLoading: true });
+});
+
+test('a league is awaited until its season has come, or is known to be none', async () => {
+  await openList();
+  expect(drawings.find(({ isLoading }) => !isLoading)?.rows).not.toEqual([]);
+
+  const over = { type: 'R_ACTIVE_SEASON_DEACTIVATE', subscriptionId: 'any', path: LEAGUE };
+  await operator.control.send({ path: NOTIFICATIONS, text: JSON.stringify(over) });
+  await eventually(() => expect(shown()).toMatchObject({ rows: [], isLoading: false }));
 });
 
 test('after a broken line the same round is asked for again, and brings the prices of now', async () => {

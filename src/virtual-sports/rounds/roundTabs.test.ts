@@ -1,4 +1,4 @@
-import { eventId, item, market, name } from '@/offer/testing/records';
+import { eventId, item, market, marketType, name } from '@/offer/testing/records';
 import { racingGroupsOf, runnerRowsOf } from './roundTabs';
 
 const at = (minute: number) => new Date(2030, 0, 1, 9, minute).toISOString();
@@ -25,6 +25,13 @@ const runners = (title: string, ...states: boolean[]) =>
     name: name(title),
     selections: states.map((isActive, index) => ({ id: `${title}${index}`, isActive })),
   });
+
+test('the dictionary names the market of the runners where the feed does not', () => {
+  const win = { ...runners('Win', true), name: undefined, marketType: '600' };
+  const race = item(1, { markets: [runners('Place', true), win] });
+  const typeOf = (id: string) => (id === '600' ? marketType({ n: 'Win' }) : undefined);
+  expect(runnerRowsOf(race, typeOf)).toMatchObject([{ selectionId: 'Win0' }]);
+});
 
 test.each([
   [

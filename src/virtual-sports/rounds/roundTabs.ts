@@ -1,6 +1,7 @@
 import { DATE_FORMATS, formatDate } from '@/app/format';
+import type { MarketType } from '@/offer/market-types';
 import { type EventItem, getLocalizedName, type MarketRecord } from '@/offer/records';
-import type { EventID, SelectionID } from '@/vocabulary';
+import type { EventID, MarketTypeID, SelectionID } from '@/vocabulary';
 import type { VirtualSeason } from '../season/schemas';
 
 /** A round of a season, or a race. */
@@ -18,6 +19,9 @@ export interface VirtualRow {
 }
 
 const RUNNERS_MARKET = 'Win';
+
+/** The dictionary, which names the markets that the feed does not. */
+type TypeLookup = (id: MarketTypeID) => MarketType | undefined;
 
 export function roundsAsTabs(season: VirtualSeason | null, language: string): VirtualRoundTab[] {
   return (season?.rounds ?? []).map(({ roundId, name, startTime }) => ({
@@ -50,16 +54,18 @@ export function activeTabOf<Tab extends VirtualRoundTab>(tabs: Tab[], chosenId: 
 }
 
 /** A runner that cannot be backed at the moment keeps its row. */
-export function runnerRowsOf({ id: eventId, event }: EventItem): VirtualRow[] {
-  const runners = resolveRacingListMarket(event.markets)?.selections.filter(({ id }) => id) ?? [];
+export function runnerRowsOf({ id: eventId, event }: EventItem, typeOf?: TypeLookup): VirtualRow[] {
+  const market = resolveRacingListMarket(event.markets, typeOf);
+  const runners = market?.selections.filter(({ id }) => id) ?? [];
   return runners.length > 0
     ? runners.map(({ id }) => ({ eventId, selectionId: id }))
     : [{ eventId }];
 }
 
-function resolveRacingListMarket(markets: readonly MarketRecord[]) {
+function resolveRacingListMarket(markets: readonly MarketRecord[], typeOf?: TypeLookup) {
+  const nameOf = ({ name, marketType }: MarketRecord) => name?.name ?? typeOf?.(marketType)?.n;
   const offered = markets.filter(({ selections }) => selections.some(({ isActive }) => isActive));
-  return offered.find(({ name }) => name?.name === RUNNERS_MARKET) ?? offered[0];
+  return offered.find((market) => nameOf(market) === RUNNERS_MARKET) ?? offered[0];
 }
 
 function timeLabel(time: string | null | undefined, language: string) {

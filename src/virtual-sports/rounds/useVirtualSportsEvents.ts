@@ -4,6 +4,7 @@ import { useLanguage } from '@/app/i18n';
 import { sportHierarchyIsPathsEmptySelector, useSportHierarchyStoreWithEq } from '@/hierarchy';
 import { useFocusEffect } from '@/kit/focus';
 import { useNotificationWebSocket } from '@/offer/legacy-socket';
+import { useMarketTypes } from '@/offer/market-types';
 import type { EventItem } from '@/offer/records';
 import {
   eventItemSelector,
@@ -26,6 +27,7 @@ import {
 /** The tabs of the competition and the rows of the active one. No price redraws the caller. */
 export function useVirtualSportsEvents({ sportPath = '', competitionPath, isRacing }: ActiveNodes) {
   const language = useLanguage();
+  const { getMarketTypeById } = useMarketTypes();
   const season = useVirtualSportsStore((state) => state.season);
   const chosenId = useVirtualSportsStore((state) => state.activeRoundId);
 
@@ -41,7 +43,8 @@ export function useVirtualSportsEvents({ sportPath = '', competitionPath, isRaci
   const race = activeTabOf(races, chosenId);
   const raceId = race?.id;
   const runners = useAppSelector(
-    (offer) => itemsOf(offer, race?.eventIds ?? []).flatMap(runnerRowsOf),
+    (offer) =>
+      itemsOf(offer, race?.eventIds ?? []).flatMap((item) => runnerRowsOf(item, getMarketTypeById)),
     deepEqual,
   );
 

@@ -4,6 +4,7 @@ import { ownValue } from '@/kit/data';
 import type { MarketType } from '@/offer/market-types';
 import { formatName, removeDynamicPlaceholders } from '@/offer/names';
 import { getLocalizedName, type MarketRecord } from '@/offer/records';
+import type { SelectionID, SpecifierValues } from '@/vocabulary';
 
 /** A header stands over many events, so it calls their competitors by number. */
 const COMPETITORS = { competitor1: '1', competitor2: '2' };
@@ -30,12 +31,24 @@ export function getTotalLabels(
 ): string[] {
   return [...selections]
     .sort((a, b) => Number(b.id) - Number(a.id))
-    .map(({ id, name }) => {
-      const entry = type && ownValue(type.selections, id);
-      if (name || !entry) return getLocalizedName(name, language);
-      const values = { ...specifierValues, ...COMPETITORS };
-      return formatName(entry.lc[language] || entry.name, specifierValues, values, language);
-    });
+    .map(
+      ({ id, name }) =>
+        getLocalizedName(name, language) ||
+        (type && getSelectionLabel(type, id, specifierValues, language)) ||
+        '',
+    );
+}
+
+/** "Over 2.5", by the dictionary. */
+export function getSelectionLabel(
+  { selections }: MarketType,
+  id: SelectionID,
+  specifierValues: SpecifierValues | null | undefined,
+  language: Language,
+): string | undefined {
+  const entry = ownValue(selections, id);
+  const values = { ...specifierValues, ...COMPETITORS };
+  return entry && formatName(entry.lc[language] || entry.name, specifierValues, values, language);
 }
 
 function fillIn(template: string, language: Language) {

@@ -6,6 +6,7 @@ import {
   type SelectionID,
   SELECTION_STATUSES,
 } from '@/vocabulary';
+import { selectionNameOf } from '../../odds/names';
 import { Selection } from '../../odds/Selection';
 import type { EventDataState as Row } from '../rowData';
 
@@ -78,17 +79,10 @@ function classicButtonState(row: Row, id: SelectionID): OddsButtonState {
   const linkedMarketId = isMarginZero && market?.marginZeroMarket;
   return {
     refId: refIdIn(market?.id),
-    name: selection.getNameOutrightByLocale(row.language) ?? nameByDictionary(selection, row),
+    name: event && selectionNameOf(selection.selection, market, event, row.marketTypeEntry),
     odds: selection.odds,
     isLocked: selection.isLocked(market),
     isMarginZero,
     linkedRefId: linkedMarketId ? refIdIn(linkedMarketId) : undefined,
   };
-}
-
-function nameByDictionary(selection: Selection, { event, market, marketTypeEntry }: Row) {
-  if (!event || !marketTypeEntry) return undefined;
-  // A bare handicap would not say whose it is.
-  const skipHandicap = true;
-  return selection.getName(event, marketTypeEntry, market?.specifierValues, false, skipHandicap);
 }

@@ -1,11 +1,10 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useLanguage } from '@/app/i18n';
 import { useSelection } from '@/betslip/model';
-import { Selection } from '@/event-items';
+import { Selection, selectionNameOf } from '@/event-items';
 import { Box } from '@/kit/ui';
-import { getSelectionName } from '@/offer/names';
+import { useMarketTypes } from '@/offer/market-types';
 import type { SelectionRecord } from '@/offer/records';
-import { eventItemSelector, useAppSelector } from '@/offer/store';
+import { eventItemSelector, useAppSelector, useEventFacts } from '@/offer/store';
 import { OddsButton } from '@/ui/odds-button';
 import { Colors } from '@/ui/theme';
 import { prepareRefIdFromIds, type RefID } from '@/vocabulary';
@@ -26,6 +25,8 @@ export function CarouselItemSelections({
     (offer) => marketOf(eventItemSelector(offer, eventId), marketType),
     Object.is,
   );
+  const event = useEventFacts(eventId);
+  const type = useMarketTypes().getMarketTypeById(marketType);
 
   return (
     <Box pointerEvents="box-none" className="h-8 w-full flex-row justify-center gap-2">
@@ -33,7 +34,10 @@ export function CarouselItemSelections({
       {market?.selections.map((selection) => {
         const refId = prepareRefIdFromIds(eventId, market.id, selection.id);
         const isLocked = new Selection(selection).isLocked(market);
-        return <SelectionButton key={refId} {...{ refId, selection, isLocked, whenAtRest }} />;
+        const name = selectionNameOf(selection, market, event, type);
+        return (
+          <SelectionButton key={refId} {...{ refId, selection, name, isLocked, whenAtRest }} />
+        );
       })}
     </Box>
   );
@@ -42,11 +46,11 @@ export function CarouselItemSelections({
 interface ButtonProps extends PressGuard {
   refId: RefID;
   selection: SelectionRecord;
+  name: string;
   isLocked: boolean;
 }
 
-function SelectionButton({ refId, selection, isLocked, whenAtRest }: ButtonProps) {
-  const language = useLanguage();
+function SelectionButton({ refId, selection, name, isLocked, whenAtRest }: ButtonProps) {
   const { isSelectionActive, toggleSelection } = useSelection(refId);
 
   return (
@@ -55,7 +59,7 @@ function SelectionButton({ refId, selection, isLocked, whenAtRest }: ButtonProps
       odds={new Selection(selection).odds}
       isLocked={isLocked}
       active={isSelectionActive}
-      additionalText={getSelectionName(selection, language)}
+      additionalText={name}
       additionalTextStyle={styles.name}
       buttonStyle={[styles.button, (!isSelectionActive || isLocked) && styles.overPicture]}
       onPress={() => whenAtRest(toggleSelection)}

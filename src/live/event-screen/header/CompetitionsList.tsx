@@ -1,6 +1,7 @@
 import { CompetitionFlag } from '@/event-items';
 import { useCompetitionGroupTranslation, useCompetitionTranslation } from '@/hierarchy';
 import { useCloseModal } from '@/kit/modals';
+import { reconnect } from '@/kit/network';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import {
@@ -8,6 +9,7 @@ import {
   type LiveCompetition,
   useEventResultsStoreWithEq,
 } from '@/offer/results';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID } from '@/vocabulary';
 
 interface Props {
@@ -24,6 +26,11 @@ export function CompetitionsList({ sportId, activeCompetitionId, onChoose }: Pro
 
   return (
     <Box testID="live-event-competitions-list-modal-content">
+      <SkeletonWrapper
+        isLoading={competitions.length === 0}
+        onRetry={reconnect}
+        layoutSkeleton={<Skeletons number={2} className="p-2" skeletonClassName="h-12" />}
+      />
       <Box testID="CompetitionsList" className="gap-px bg-base-400">
         {competitions.map((competition) => (
           <LiveEventCompetitionItem

@@ -1,5 +1,5 @@
 import type { Language } from '@/app/i18n';
-import { getActiveMarket, getActiveMarketName } from '@/event-items';
+import { getActiveMarket, getActiveMarketName, getSelectionLabel } from '@/event-items';
 import type { MarketType, MarketTypes } from '@/offer/market-types';
 import type { MarketTypeID, SelectionID } from '@/vocabulary';
 import type { PlacedEvents } from '../../event-place/events';
@@ -63,7 +63,11 @@ export function baseMarketTypesOf(
       // A missing name keeps its place, or the next one would stand over the wrong button.
       const known = record.totals.get(total);
       const names = selectionOrderOf(market, info.selectionIds).map(
-        (id, at) => market.selections?.data.get(id)?.selectionName || known?.[at] || total,
+        (id, at) =>
+          market.selections?.data.get(id)?.selectionName ||
+          known?.[at] ||
+          (type && getSelectionLabel(type, id, specifierValues, language)) ||
+          total,
       );
       record.totals.set(total, names);
     }

@@ -3,12 +3,11 @@ import { Selection } from '@/event-items';
 import { type Event, useEvent } from '@/offer/event';
 import type { MarketType } from '@/offer/market-types';
 import { getCompetitorsArguments } from '@/offer/names';
-import { useAppSelector } from '@/offer/store';
+import { useAppSelector, useEventFacts } from '@/offer/store';
 import { MarketTypeGroup } from '../../group/MarketTypeGroup';
 import { getCommonName, type Line, type LineSelection } from '../../lines/line';
 import { compareTexts } from '../../lines/ordering';
 import { selectionDataById } from '../../lines/selectors';
-import { useEventFacts } from '../../lines/useEventFacts';
 import { useMarketLines } from '../../lines/useMarketLines';
 import { SelectionCells } from '../../selections/LineRows';
 import { NearRows } from '../../selections/NearRows';
@@ -33,7 +32,7 @@ export function HandicapRenderingStrategy({ marketType, isOpen }: StrategyProps)
 
   const title = getCommonName(lines, event.language);
   return (
-    <MarketTypeGroup marketType={marketType} marketNameOverride={title} isOpen={isOpen}>
+    <MarketTypeGroup marketType={marketType} title={title} isOpen={isOpen}>
       <SelectionCells>
         {columns.map(({ id, heading }) => (
           <Text key={id} numberOfLines={3} style={styles.heading}>

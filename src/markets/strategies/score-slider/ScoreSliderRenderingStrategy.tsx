@@ -2,10 +2,10 @@ import { Selection } from '@/event-items';
 import { Box, Text } from '@/kit/ui';
 import { type Event, useEvent } from '@/offer/event';
 import { getSelectionName } from '@/offer/names';
+import { useEventFacts } from '@/offer/store';
 import { OddsButton } from '@/ui/odds-button';
 import { MarketTypeGroup } from '../../group/MarketTypeGroup';
 import { getMarketName, type Line } from '../../lines/line';
-import { useEventFacts } from '../../lines/useEventFacts';
 import { useMarketLines } from '../../lines/useMarketLines';
 import { useCardState } from '../../list/cardMemory';
 import { MarketOddsButton, useIsBetBuilder } from '../../selections/MarketOddsButton';
@@ -62,7 +62,7 @@ function ScorePicker({ marketType, isOpen, event, line, grid }: PickerProps) {
   return (
     <MarketTypeGroup
       marketType={marketType}
-      marketNameOverride={getMarketName(line, event.language)}
+      title={getMarketName(line, event.language)}
       isOpen={isOpen}
     >
       <Box className="gap-2 p-2">

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { useLanguage } from '@/app/i18n';
 import { useEvent } from '@/offer/event';
 import type { MarketType } from '@/offer/market-types';
+import { useEventFacts } from '@/offer/store';
 import { UnderlinedTabs } from '@/ui/tabs';
 import { MarketTypeGroup } from '../../group/MarketTypeGroup';
 import { getCommonName, type Line } from '../../lines/line';
-import { useEventFacts } from '../../lines/useEventFacts';
 import { useMarketLines } from '../../lines/useMarketLines';
 import { useCardState } from '../../list/cardMemory';
 import type { StrategyProps } from '../strategyProps';
@@ -21,7 +21,7 @@ export function TotalsGroupedRenderingStrategy({ marketType, isOpen }: StrategyP
   const title = marketType.properties[language] ?? getCommonName(lines, language);
   if (lines.length === 0) return null;
   return (
-    <MarketTypeGroup marketType={marketType} marketNameOverride={title} isOpen={isOpen}>
+    <MarketTypeGroup marketType={marketType} title={title} isOpen={isOpen}>
       <TotalsTabs marketType={marketType} lines={lines} />
     </MarketTypeGroup>
   );

@@ -13,7 +13,7 @@ export function TotalsRenderingStrategy({ marketType, isOpen }: StrategyProps) {
   const title = getCommonName(lines, useLanguage());
   if (lines.length === 0) return null;
   return (
-    <MarketTypeGroup marketType={marketType} marketNameOverride={title} isOpen={isOpen}>
+    <MarketTypeGroup marketType={marketType} title={title} isOpen={isOpen}>
       <TotalsRenderingStrategyRows lines={totalsOf(lines)} />
     </MarketTypeGroup>
   );

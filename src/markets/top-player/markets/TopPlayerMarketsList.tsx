@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { useLanguage } from '@/app/i18n';
 import { createThemedStyles } from '@/ui/theme';
-import { getMarketName } from '../../lines/line';
-import { NewMarketSelectionRow } from '../../selections/SelectionRow';
+import { useLineNames } from '../../lines/useNaming';
+import { SelectionRow } from '../../selections/SelectionRow';
 import { type PlayerRow, SELECTIONS_ROWS_LIMIT, selectionRows } from '../offer/selectionRows';
 import { useTopPlayer } from '../TopPlayerProvider';
 import { TopPlayerNoOfferPlaceholder } from './TopPlayerNoOfferPlaceholder';
@@ -20,16 +19,16 @@ export function TopPlayerMarketsList({ isLimit }: { isLimit?: boolean }) {
 
 function TopPlayerSelectionRow({ line, selectionIds, hasMarketName }: PlayerRow) {
   const styles = useStyles();
-  const language = useLanguage();
+  const { marketName, selectionNameOf } = useLineNames(line.id);
   return (
     <View style={styles.row}>
       {selectionIds.map((selectionId) => (
-        <NewMarketSelectionRow
+        <SelectionRow
           key={selectionId}
           isCell
           marketId={line.id}
           selectionId={selectionId}
-          alternativeName={hasMarketName ? getMarketName(line, language) : undefined}
+          name={hasMarketName ? marketName : selectionNameOf(selectionId)}
           style={styles.cell}
         />
       ))}

@@ -1,10 +1,14 @@
 import { useLanguage } from '@/app/i18n';
 import { useEvent } from '@/offer/event';
 import { useMarketTypes } from '@/offer/market-types';
-import { bettableFeedSelector, type OfferState, useAppSelector } from '@/offer/store';
+import {
+  bettableFeedSelector,
+  type OfferState,
+  useAppSelector,
+  useEventFacts,
+} from '@/offer/store';
 import { isSameLayout, type Line } from '../../lines/line';
 import { eventLinesSelector, selectionsOrderedByTypeId } from '../../lines/selectors';
-import { useEventFacts } from '../../lines/useEventFacts';
 import { playerOffer } from './playerOffer';
 import { orderPlayers } from './playerOrder';
 

@@ -1,7 +1,8 @@
 import { useLanguage } from '@/app/i18n';
-import { Event } from '@/offer/event';
-import { eventItemSelector, useAppSelector } from '@/offer/store';
 import type { EventID } from '@/vocabulary';
+import { Event } from '../event/Event';
+import { eventItemSelector } from './eventSelectors';
+import { useAppSelector } from './store';
 
 /** The event without its markets: competitors, players, times. A price does not redraw the caller. */
 export function useEventFacts(id: EventID): Event {
