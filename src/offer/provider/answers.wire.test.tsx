@@ -343,7 +343,7 @@ test('a match that ended while its screen was away is over at the return, one th
   expect([isOver(LIVE_MATCH), itemOf(LIVE_MATCH) !== undefined]).toEqual([false, true]);
 
   focus();
-  await eventually(() => expect(isOver(LIVE_MATCH)).toBe(true));
+  await eventually(() => expect(isOver(LIVE_MATCH)).toBe(true), 8000);
   expect([isOver(OTHER), itemOf(OTHER) !== undefined]).toEqual([false, true]);
 });
 

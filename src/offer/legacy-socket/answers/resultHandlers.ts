@@ -9,7 +9,7 @@ import { endEvent } from '../../store/eventActions';
 import { eventItemSelector } from '../../store/eventSelectors';
 import { dispatch, store } from '../../store/store';
 import { LEGACY_SOCKET_NAME } from '../context';
-import { getAwaitedIds } from '../questions/awaitedDetails';
+import { noteUnlisted } from '../questions/awaitedDetails';
 import { getAskedResults } from '../questions/useSubscribeMatchInfo';
 import { handler } from './handler';
 
@@ -29,9 +29,7 @@ export const rMatchInfo = handler(Results, ({ subId, items }) => {
   // Asked for by name and not in the answer: it ended while we were not listening.
   const answered = new Set(items.map((item) => isRecord(item) && item.eventId));
   removeEventResults(asked.ids.filter((id) => !answered.has(id)));
-  // The same holds for one whose details do not come, and that its sport does not list as live.
-  const missing = getAwaitedIds().filter((id) => !answered.has(id));
-  dispatch(...missing.filter((id) => isLiveIn(asked.sportNodeId, id)).map(endEvent));
+  noteUnlisted((id) => !answered.has(id) && isLiveIn(asked.sportNodeId, id));
 });
 
 export const matchInfoDelta = handler(ResultDelta, ({ payload: { eventId, matchInfo } }) => {
