@@ -115,7 +115,7 @@ test('a refusal says why and leaves no doubt; a failing server leaves one', asyn
   await expect(slipMessage(page, 'unexpected-error')).toHaveText(/^Nie możemy przyjąć/);
 
   // Any sooner, and the press would count as the second half of a double tap.
-  await page.waitForTimeout(500);
+  await page.waitForTimeout(1000);
   await operator.control.fail({ path: PLACE_PATH, status: 500, body: 'Oops' });
   await placeButton(page).click();
   await expect(slipMessage(page, 'unexpected-error')).toHaveText(MAY_BE_PLACED);

@@ -30,9 +30,11 @@ export function setSelections(state: BetSlipState, reply: Calculation): BetSlipS
 }
 
 function nameOf(state: BetSlipState, reply: Calculation, refId: string) {
-  const selection =
-    betSlipSelectionSelector(refId)(state) ?? reply.selections.find((it) => it.refId === refId);
-  return selection ? [selection.selectionName, selection.eventName].filter(Boolean).join(', ') : '';
+  const { eventName, selectionName = '' } =
+    betSlipSelectionSelector(refId)(state) ??
+    reply.selections.find((it) => it.refId === refId) ??
+    {};
+  return eventName ? `${eventName} (${selectionName})` : selectionName;
 }
 
 /** An update moves prices and statuses. A selection that it calls settled stays, locked. */

@@ -5,8 +5,6 @@ export const ErrorsCode = {
   SINGLE_ODDS_LIMIT: 'error.limit.singleOdds',
   UNEXPECTED_ERROR: 'unexpected-error',
   NOT_SENT: 'not-sent',
-  SIGNED_OUT: 'signed-out',
-  TOO_MANY: 'too-many',
   WAITING_FOR_ODDS: 'waiting-for-odds',
   WAITING_FOR_BALANCE: 'waiting-for-balance',
   BETBUILDER_INTERRELATION: 'error.betbuilder_interrelation',

@@ -28,7 +28,7 @@ export const betSlipMessagesSelector =
   };
 
 function ownNotices(state: BetSlipState) {
-  const names = state.betSlipGone.filter(Boolean).join('; ');
+  const names = state.betSlipGone.filter(Boolean).join(', ');
   return [
     ...(names ? [{ errorCode: InfoCodes.GONE, errorData: { names } }] : []),
     ...messagesOf(

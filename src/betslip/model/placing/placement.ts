@@ -1,12 +1,6 @@
 import { z } from 'zod';
 import { getLanguage, translate } from '@/app/i18n';
-import {
-  forgetMoneyRequest,
-  getMoneyRequest,
-  getRefusalText,
-  moveMoney,
-  type Outcome,
-} from '@/app/money';
+import { forgetMoneyRequest, getMoneyRequest, moveMoney, type Outcome } from '@/app/money';
 import { showToast } from '@/kit/toasts';
 import { betSlipRefIdsSelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
@@ -21,12 +15,22 @@ export const BET_REQUEST = 'bet';
 /** What is remembered of a bet while nobody knows whether it has been placed. */
 const Memo = z.object({ refIds: z.array(z.string()) });
 
+/** Nobody has read an outcome sooner. The next press may take the new odds that a refusal brings. */
+const READING_MS = 1000;
+
+const REFUSALS = {
+  'signed-out': 'sb_betSlipMessages:betslip.signed-out',
+  'too-many': 'sb_betSlipMessages:betslip.too-many',
+  other: 'sb_betSlip:away.refused',
+};
+
 let openViews = 0;
 
 /** Sends the bet that the slip holds. False when there is none that could be sent. */
 export function place(typed: Typed): boolean {
-  const { status } = getMoneyRequest(BET_REQUEST);
+  const { status, endedAt } = getMoneyRequest(BET_REQUEST);
   if (status === 'running' || status === 'done') return true;
+  if (status === 'refused' && !isRead(endedAt)) return true;
   const isReadable = takeOver(typed);
   const slip = useBetSlipStore.getState();
   const customer = { locale: getLanguage(), freebetId: betSlipGetFreebet() };
@@ -53,30 +57,32 @@ export function enterView() {
   openViews++;
   return () => {
     openViews--;
+    const { outcome, endedAt } = getMoneyRequest(BET_REQUEST);
+    if (outcome && !isRead(endedAt) && isInSlip()) tell(outcome);
     putAwayVerdict();
     forgetForeignBet();
   };
 }
 
-/**
- * Without a view the customer may never open this slip again, and must know whether the money has
- * gone. An ended session closes the view.
- */
+/** Without a view: the customer may never open this slip again, and must know what they paid. */
 function tell(outcome: Outcome) {
-  if (openViews > 0 && !(outcome.status === 'refused' && outcome.reason === 'signed-out')) return;
+  if (openViews > 0) return;
   if (outcome.status === 'done') showToast.success(translate('sb_betSlip:placed.title'));
+  if (outcome.status === 'refused') showToast.error(translate(REFUSALS[outcome.reason]));
   if (outcome.status === 'unknown') showToast.warning(translate('sb_betSlip:away.unknown'));
-  if (outcome.status === 'refused') {
-    showToast.error(getRefusalText(outcome.reason) ?? translate('sb_betSlip:away.refused'));
-  }
 }
+
+const isRead = (endedAt = -Infinity) => performance.now() - endedAt >= READING_MS;
 
 /** Once a bet has left the slip, the same selections picked anew are another one. */
 function forgetForeignBet() {
   const { memo } = getMoneyRequest(BET_REQUEST);
-  if (openViews > 0 || memo === undefined) return;
-  const refIds = new Set(betSlipRefIdsSelector(useBetSlipStore.getState()));
-  if (!Memo.safeParse(memo).data?.refIds.some((refId) => refIds.has(refId)))
-    forgetMoneyRequest(BET_REQUEST);
+  if (openViews === 0 && memo !== undefined && !isInSlip()) forgetMoneyRequest(BET_REQUEST);
 }
 useBetSlipStore.subscribe(forgetForeignBet);
+
+function isInSlip() {
+  const refIds = new Set(betSlipRefIdsSelector(useBetSlipStore.getState()));
+  const sent = Memo.safeParse(getMoneyRequest(BET_REQUEST).memo).data;
+  return sent?.refIds.some((refId) => refIds.has(refId)) ?? false;
+}

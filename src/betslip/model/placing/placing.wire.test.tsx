@@ -195,7 +195,7 @@ describe('a bet is not placed, and costs nothing', () => {
     await operator.control.market({ id: `${match(1001)}#1`, selectionId: '1', price: 1.9 });
     expect(await outcome).toMatchObject({ errors: [{ errorCode: '70030051' }] });
     await expectBooks({ requests: 1, paid: 0, events: ['error_bet'] });
-    await pause(500);
+    await pause(1000);
     expect(await sheet.press()).toMatchObject({ isSuccess: true, maxTotalPrice: 1.9 });
   });
 
@@ -205,7 +205,7 @@ describe('a bet is not placed, and costs nothing', () => {
     await operator.control.fail({ path, status: 400, body: refusal });
     const pressedAt = performance.now();
     await sheet.press();
-    const clock = jest.spyOn(performance, 'now').mockReturnValue(pressedAt + 300);
+    const clock = jest.spyOn(performance, 'now').mockReturnValue(pressedAt + 800);
     sheet.view().place();
     clock.mockRestore();
     expect(await sheet.outcome()).toMatchObject(refusal);
@@ -307,7 +307,7 @@ describe('the outcome reaches the customer who placed the bet', () => {
     ['placed', {}, 'sb_betSlip:placed.title'],
     ['refused', { status: 400, body: { errors: [{ errorCode: '1' }] } }, 'sb_betSlip:away.refused'],
     ['lost', { drop: 'after' as const }, 'sb_betSlip:away.unknown'],
-    ['not allowed', { status: 401 }, 'vm_core:core.notDone.signedOut'],
+    ['not allowed', { status: 401 }, 'sb_betSlipMessages:betslip.signed-out'],
   ])('%s after the sheet was closed and the slip changed', async (_, failure, text) => {
     await operator.control.fail({ path, delay: 200, ...failure });
     const sheet = await openSheet();
@@ -315,6 +315,15 @@ describe('the outcome reaches the customer who placed the bet', () => {
     await sheet.close();
     slip().toggleSelection(pick(1002));
     await eventually(() => expect(toasts()).toContain(translate(text)), 2000);
+  });
+
+  test('who closes the sheet before they can have read it', async () => {
+    await operator.control.fail({ path, status: 429 });
+    const sheet = await openSheet();
+    await sheet.press();
+    expect(useToastStore.getState()).toEqual(useToastStore.getInitialState());
+    await sheet.close();
+    expect(toasts()).toContain(translate('sb_betSlipMessages:betslip.too-many'));
   });
 
   test('who has been signed out meanwhile, which closes the sheet', async () => {

@@ -50,8 +50,6 @@ const FIXED: Record<string, MessageEntry> = {
   [InfoCodes.GONE_UNNAMED]: warning('sb_betSlipMessages:goneUnnamed'),
   [ErrorsCode.UNEXPECTED_ERROR]: failure('sb_betSlipMessages:unexpectedError'),
   [ErrorsCode.NOT_SENT]: failure('sb_betSlipMessages:notSent'),
-  [ErrorsCode.SIGNED_OUT]: failure('vm_core:core.notDone.signedOut'),
-  [ErrorsCode.TOO_MANY]: failure('vm_core:core.notDone.tooMany'),
   [ErrorsCode.LOW_DEPOSIT]: info('sb_betSlipMessages:info.lowDeposit'),
 
   [ErrorsCodeApi.SELECT_SYSTEM]: info('sb_betSlipMessages:betslip.70030011'),
