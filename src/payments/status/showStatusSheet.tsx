@@ -7,6 +7,7 @@ import { BreakpointsQuery } from '@/kit/responsive';
 import { Modal } from '@/ui/modal';
 import { PaymentStatusView, type StatusLook } from './PaymentStatusView';
 import { dismissPayment, type PaymentView } from './paymentView';
+import { showSuccessToast } from './showSuccessToast';
 
 /**
  * Tells how a payment stands wherever the customer is by now. On a wide window it does nothing: the
@@ -15,8 +16,11 @@ import { dismissPayment, type PaymentView } from './paymentView';
 export function showStatusSheet(view: PaymentView) {
   const look = view.getLook(getMoneyRequest(view.key));
   const isNarrow = BreakpointsQuery.isMobile(Dimensions.get('window').width);
-  if (look && isNarrow && isSignedInSelector(useAuthStore.getState()))
-    openModal(view.modalKey, <StatusSheet view={view} look={look} />);
+  if (!look) return;
+  // Whoever has been signed out meanwhile has no sheets. A failure has a toast of its own.
+  if (!isSignedInSelector(useAuthStore.getState())) {
+    if (look.type === 'success') showSuccessToast(look);
+  } else if (isNarrow) openModal(view.modalKey, <StatusSheet view={view} look={look} />);
 }
 
 function StatusSheet({ view, look }: { view: PaymentView; look: StatusLook }) {

@@ -4,7 +4,7 @@ import { moveMoney, type Outcome } from '@/app/money';
 import { TrackingManager } from '@/app/tracking/events';
 import { exchange, UnexplainedRefusal } from '../exchange/exchange';
 import type { PaymentProcess } from '../exchange/schemas';
-import { showPaymentFailure } from '../exchange/showPaymentFailure';
+import { hidePaymentFailure, showPaymentFailure } from '../exchange/showPaymentFailure';
 import { showStatusSheet } from '../status/showStatusSheet';
 import { findOffersInTheWay, giveUpOffers } from './offersInTheWay';
 import type { BankAccount } from './useBankAccount';
@@ -27,6 +27,7 @@ export function startWithdrawal({ selectedProvider, amount, bank }: WithdrawalOr
 
   return moveMoney<PaymentProcess>(WITHDRAWAL.key, {
     async send(remember) {
+      hidePaymentFailure();
       function onAccepted() {
         remember({ amount: order.amount });
         showStatusSheet(WITHDRAWAL);

@@ -109,6 +109,27 @@ test.each([
   expect((await outcome()).toasts).toEqual([expect.stringMatching(text)]);
 });
 
+test('whoever is signed out meanwhile still learns of it; the next customer does not', async () => {
+  await operator.control.fail({ path: PROCESS, delay: 200 });
+  const withdrawal = startWithdrawal(order);
+  await eventually(async () => expect((await outcome()).sheets).toHaveLength(1));
+  useAuthStore.getState().signOut();
+  clearModals();
+  await withdrawal;
+  const toasts = [translate('vm_common:account.balance.withdraw.success.subtitle')];
+  expect(await outcome()).toEqual({ sent: 1, balance: 450, sheets: [], toasts });
+
+  await signIn('karol');
+  await pause(400);
+  await operator.control.fail({ path: PROCESS, delay: 200 });
+  const second = startWithdrawal(order);
+  await eventually(async () => expect((await outcome()).sheets).toHaveLength(1));
+  await signIn('jan');
+  clearModals();
+  await second;
+  expect(await outcome()).toEqual({ sent: 2, balance: 400, sheets: [], toasts });
+});
+
 test.each([
   ['INACTIVE', 'being-checked'],
   ['BELONGS_TO_CUSTOMER', 'unconfirmed'],

@@ -20,7 +20,10 @@ export type DepositMemo = z.infer<typeof DepositMemo>;
 export const BegunDeposit = DepositMemo.required({ transactionId: true });
 export type BegunDeposit = z.infer<typeof BegunDeposit>;
 
-const LOOKS: Record<'running' | 'blik' | 'done' | 'refused' | 'unknown', StatusLook> = {
+export const DEPOSIT_LOOKS: Record<
+  'running' | 'blik' | 'done' | 'refused' | 'unknown',
+  StatusLook
+> = {
   running: {
     type: 'pending',
     title: 'vm_common:account.balance.deposit.pending.title',
@@ -63,6 +66,6 @@ export const DEPOSIT: PaymentView = {
     const deposit = DepositMemo.safeParse(memo).data;
     const hasNews = status !== 'idle' && (deposit?.isAwaited || status === 'unknown');
     if (!deposit || !hasNews) return undefined;
-    return LOOKS[status === 'running' && deposit.isBlik ? 'blik' : status];
+    return DEPOSIT_LOOKS[status === 'running' && deposit.isBlik ? 'blik' : status];
   },
 };

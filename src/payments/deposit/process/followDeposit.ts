@@ -1,6 +1,5 @@
 import { openSession, type SessionClient } from '@/app/account';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
-import { translate } from '@/app/i18n';
 import { forgetMoneyRequest, moveMoney, type Outcome } from '@/app/money';
 import {
   buildDepositContext,
@@ -9,11 +8,11 @@ import {
   TrackingManager,
 } from '@/app/tracking/events';
 import { offerTrigger } from '@/bonuses';
-import { showToast } from '@/kit/toasts';
 import { followTransfer } from '../../exchange/followTransfer';
 import { showPaymentFailure } from '../../exchange/showPaymentFailure';
 import { showStatusSheet } from '../../status/showStatusSheet';
-import { BegunDeposit, DEPOSIT } from './depositView';
+import { showSuccessToast } from '../../status/showSuccessToast';
+import { BegunDeposit, DEPOSIT, DEPOSIT_LOOKS } from './depositView';
 
 /** What analytics will hear of a deposit once it has succeeded, by transaction. */
 const startedDeposits = new Map<string, DepositContext>();
@@ -81,9 +80,7 @@ function followInBackground(deposit: BegunDeposit) {
     onOutcome({ status }) {
       if (status !== 'done') return;
       onPaid(deposit);
-      showToast.success(translate('vm_common:account.balance.deposit.success.subtitle'), {
-        title: translate('vm_common:account.balance.deposit.success.title'),
-      });
+      showSuccessToast(DEPOSIT_LOOKS.done);
     },
   });
 }

@@ -5,7 +5,7 @@ import { isSafeAddress } from '@/app/safeAddress';
 import { TrackingManager } from '@/app/tracking/events';
 import { exchange, UnexplainedRefusal } from '../../exchange/exchange';
 import type { PaymentProcess } from '../../exchange/schemas';
-import { showPaymentFailure } from '../../exchange/showPaymentFailure';
+import { hidePaymentFailure, showPaymentFailure } from '../../exchange/showPaymentFailure';
 import { showStatusSheet } from '../../status/showStatusSheet';
 import type { DepositValues } from '../form/depositForm';
 import { DEPOSIT_CALLBACK_URL } from '../provider-page/providerAddresses';
@@ -29,6 +29,7 @@ export function startDeposit(values: DepositValues, form: DepositForm): Promise<
   let begun: BegunDeposit | undefined;
 
   async function send(remember: (memo: DepositMemo) => void): Promise<Outcome> {
+    hidePaymentFailure();
     const onAccepted = () => remember({ isBlik: isByBlik, isAwaited: false });
     const exchanged = await exchange(orderOf(values), { client, onAccepted });
     if (exchanged.status !== 'done') return exchanged;

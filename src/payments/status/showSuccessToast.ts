@@ -1,0 +1,8 @@
+import { translate } from '@/app/i18n';
+import { showToast } from '@/kit/toasts';
+import type { StatusLook } from './PaymentStatusView';
+
+/** For a success that must not come between what the customer does by now. */
+export function showSuccessToast({ title, subtitle }: StatusLook) {
+  showToast.success(translate(subtitle), { title: translate(title) });
+}
