@@ -177,6 +177,21 @@ describe('whoever leaves the provider’s page', () => {
     await sees({ paid: 50, sheets: ['Wpłata przyjęta'] });
   });
 
+  test('because the session ends hears of the doubt, and after the next sign-in of the success', async () => {
+    const stop = resumePayments();
+    const deposit = startDeposit(byPage, form);
+    const page = await openPage();
+    useAuthStore.getState().signOut();
+    page.leave(false);
+    await deposit;
+    expect(await outcome()).toMatchObject({ sheets: [], toasts: [UNCONFIRMED] });
+
+    await operator.control.payment({ id: 8001, status: 'SUCCESS' });
+    await signIn('jan');
+    await sees({ paid: 50, sheets: ['Wpłata przyjęta'] });
+    stop();
+  });
+
   test('may begin another deposit after the first answer, and still hears of a success', async () => {
     await operator.control.fail({ path: STATUS, delay: 300 });
     void startDeposit(byPage, form);
