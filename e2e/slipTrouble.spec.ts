@@ -20,6 +20,8 @@ const MARKET = `${match(1001)}#1`;
 const UNTOUCHED = { money: 1000, bets: [] };
 const MAY_BE_PLACED = /kupon mógł zostać przyjęty\. Sprawdź Moje kupony/;
 
+/** Any sooner, and the next press would count as the second half of a double tap. */
+const readRefusal = (page: Page) => page.waitForTimeout(1000);
 const closeSheet = (page: Page) => page.keyboard.press('Escape');
 
 /** Two taps on the same spot, whatever stands there by the time of the second. */
@@ -58,6 +60,7 @@ test('a price that falls on the way is refused, unless the customer accepts chan
   expect(await booksOf(operator)).toMatchObject(UNTOUCHED);
 
   await page.getByTestId('acceptRateChangesSwitch').click();
+  await readRefusal(page);
   await pressWhilePriceBecomes(1.5);
   await expect(page.getByTestId('potentialWinAmount')).toHaveText('13,20 PLN');
   expect(await booksOf(operator)).toMatchObject({ money: 990, bets: [{ totalPrice: 1.5 }] });
@@ -114,8 +117,7 @@ test('a refusal says why and leaves no doubt; a failing server leaves one', asyn
   await placeButton(page).click();
   await expect(slipMessage(page, 'unexpected-error')).toHaveText(/^Nie możemy przyjąć/);
 
-  // Any sooner, and the press would count as the second half of a double tap.
-  await page.waitForTimeout(1000);
+  await readRefusal(page);
   await operator.control.fail({ path: PLACE_PATH, status: 500, body: 'Oops' });
   await placeButton(page).click();
   await expect(slipMessage(page, 'unexpected-error')).toHaveText(MAY_BE_PLACED);
