@@ -23,8 +23,8 @@ const markets = z
   .transform((fitting) => new Map(fitting.map((market) => [market.marketId, market])));
 
 // Not beside the queue, which every message of the socket loads: the home page needs no live list.
-/** What one event, or the end of one, comes down to. An odd market costs only itself. */
-export const isValidState = createCheck(EventState.nullable(), REGISTRY_NAME, {
+/** What one event comes down to. An odd market costs only itself. */
+export const isValidState = createCheck(EventState, REGISTRY_NAME, {
   markets,
   outrights: markets,
 });

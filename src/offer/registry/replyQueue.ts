@@ -58,7 +58,7 @@ function toDeliveries(batch: Map<string, Gathered>): Delivery[] {
   for (const action of Object.values(REGISTERED_EVENTS_ACTIONS)) {
     for (const [subscriptionId, gathered] of batch) {
       const states = gathered[action];
-      for (const [id, state] of states) if (!isValidState(state)) states.delete(id);
+      for (const [id, state] of states) if (state && !isValidState(state)) states.delete(id);
       const empties = action === REGISTERED_EVENTS_ACTIONS.SET && gathered.isEmptied;
       if (states.size > 0 || empties) deliveries.push({ subscriptionId, action, states });
     }
