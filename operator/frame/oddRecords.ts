@@ -3,6 +3,8 @@ import { isUnder } from './paths';
 
 export const oddRecordSchema = z.strictObject({
   path: z.string().startsWith('/').optional(),
+  /** Only in the lists under these names. */
+  lists: z.array(z.string()).optional(),
   /** Laid over a copy of the list's first record; without it the odd one is null. */
   changes: z.record(z.string(), z.unknown()).optional(),
 });
@@ -22,14 +24,14 @@ export function createOddRecords() {
   };
 }
 
-function withOddRecords(message: unknown, order: Order): unknown {
+function withOddRecords(message: unknown, order: Order, name = ''): unknown {
   if (!isObject(message)) return message;
   if (!Array.isArray(message))
     return Object.fromEntries(
-      Object.entries(message).map(([key, member]) => [key, withOddRecords(member, order)]),
+      Object.entries(message).map(([key, member]) => [key, withOddRecords(member, order, key)]),
     );
   const [first] = message as unknown[];
-  if (!isObject(first)) return message;
+  if (!isObject(first) || !(order.lists?.includes(name) ?? true)) return message;
   return [order.changes ? { ...first, ...order.changes } : null, ...message];
 }
 

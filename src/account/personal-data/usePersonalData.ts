@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { askAccount, useUserQuery } from '@/app/account';
 import { CustomerId } from '@/app/auth';
-import { fetchDefinitions, OTHER_TYPES } from '@/session/documents';
+import { listOf } from '@/kit/data';
+import { OTHER_TYPES, RegulationSchema } from '@/session/documents';
 
 const PersonalDataResponse = CustomerId.extend({
   login: z.string(),
@@ -22,6 +23,9 @@ const PersonalDataResponse = CustomerId.extend({
   bankAccount: z.string().optional(),
 });
 
+/** Any source may be the customer's, so an odd one must not cost the others. */
+const IncomeSourcesResponse = z.object({ SOF: listOf(RegulationSchema).optional() });
+
 export function usePersonalData() {
   return useUserQuery({
     queryKey: ['personalData'],
@@ -36,7 +40,8 @@ export function useIncomeSource() {
     queryKey: ['personalDataIncomeSource'],
     isToldOnScreen: true,
     queryFn: async () => {
-      const sources = (await fetchDefinitions([OTHER_TYPES.SOF]))[OTHER_TYPES.SOF];
+      const path = `/customer/consents/containers/${OTHER_TYPES.SOF}`;
+      const { SOF: sources } = await askAccount(path, IncomeSourcesResponse);
       return sources?.find(({ isAccepted }) => isAccepted)?.name ?? '';
     },
   });

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOf } from '@/kit/data';
 import { Fixture, MatchInfo } from '@/offer/records';
 import { BetStatus, BetType } from './vocabulary';
 
@@ -7,6 +8,8 @@ import { BetStatus, BetType } from './vocabulary';
 const maybe = <S extends z.ZodType>(schema: S) => schema.nullish().catch(undefined);
 const record = <S extends z.ZodRawShape>(shape: S) => maybe(z.object(shape));
 const list = <S extends z.ZodType>(element: S) => z.array(element).catch([]);
+/** What stands beside the legs, each under the id of its own: an odd one costs only itself. */
+const records = <S extends z.ZodRawShape>(shape: S) => listOf(z.object(shape)).catch([]);
 
 const text = maybe(z.string());
 const flag = maybe(z.boolean());
@@ -58,10 +61,10 @@ const Bet = z.object({
     maxPotentialBonusAfterTax: figure,
   }),
   settlement: record({
-    selectionState: list(z.object({ refId: id, status })),
+    selectionState: records({ refId: id, status }),
     statistics: record({ betLegs: record({ openCount: figure }) }),
   }),
-  state: record({ betLegs: list(z.object({ betLegId: id, status })) }),
+  state: record({ betLegs: records({ betLegId: id, status }) }),
   cashoutOffer: maybe(CashoutOffer),
   cashout: record({ cashout: record({ cashoutAmount }) }),
   autoCashoutConfigured: record({
@@ -80,18 +83,19 @@ export const MyBetSlip = z.object({
   manualSettlement: record({ status, settlementAmount: figure }),
   bonusDetails: record({ activeBoosterType: list(z.string()) }),
   selections: list(Leg),
-  localizedLabels: list(
-    z.object({ refId: id, eventLabels: labels, marketLabels: labels, selectionLabels: labels }),
-  ),
-  events: list(
-    z.object({
-      eventId: id,
-      startTime: text,
-      fantasy: flag,
-      fixture: maybe(Fixture),
-      matchInfo: maybe(MatchInfo),
-    }),
-  ),
+  localizedLabels: records({
+    refId: id,
+    eventLabels: labels,
+    marketLabels: labels,
+    selectionLabels: labels,
+  }),
+  events: records({
+    eventId: id,
+    startTime: text,
+    fantasy: flag,
+    fixture: maybe(Fixture),
+    matchInfo: maybe(MatchInfo),
+  }),
   bet: Bet.catch(() => Bet.parse({})),
 });
 export type MyBetSlip = z.infer<typeof MyBetSlip>;

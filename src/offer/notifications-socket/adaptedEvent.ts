@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { listOf } from '@/kit/data';
 import { MARKET_STATES, SELECTION_STATUSES } from '@/vocabulary';
 import { MarketRecord, SelectionRecord, WireEvent } from '../records/eventItem';
+import { LooseFixture } from '../records/fixture';
 
 // This socket leaves out fields that the offer store's readers rely on; they are filled in here.
 
@@ -39,6 +40,7 @@ export const AdaptedMarkets = listOf(AdaptedMarket)
   .transform((markets) => markets ?? []);
 
 export const AdaptedEvent = WireEvent.extend({
+  fixture: LooseFixture,
   markets: AdaptedMarkets,
   outrightMarkets: AdaptedMarkets,
 }).loose();

@@ -35,6 +35,7 @@ const LEGACY = '/online-api/v1/sportevents/web-notifications';
 const NOTIFICATIONS = '/online-api/v1/offer/notifications';
 const POPULAR = '/online-api/v1/offer/popular/notifications';
 const SEARCH = { method: 'POST', path: '/online-api/v1/sportevents/search' } as const;
+const LEAGUE = 'pilka_nozna/polska/ekstraklasa';
 const [MATCH, LIVE_MATCH] = [eventId(1001), eventId(2001)];
 
 const itemOf = (id: string) => eventItemSelector(store.getState(), id);
@@ -417,6 +418,22 @@ test('configuration that failed at the start is asked for again, and serves the 
   expect(chosen()).toEqual(['18', '0.5']);
   setActiveMarketTotal('1', '2.5');
   expect(chosen()).toEqual(['18', '2.5']);
+});
+
+test('an odd event, market or player costs only itself, in a list, in details and in an update', async () => {
+  const changes = { state: 'FROZEN', fixture: null, mappings: 'none' };
+  const lists = ['items', 'events', 'markets', 'updatedMarkets', 'players'];
+  await operator.control.oddRecord({ changes, lists });
+  await start(using(() => [useEvents(LEAGUE, false), useEventsDetails(MATCH), usePopularOffer()]));
+
+  await eventually(() => expect(marketCountOf(MATCH)).toBeGreaterThan(100));
+  await eventually(() => expect(usePopularEventsStore.getState().ids?.length).toBeGreaterThan(1));
+  expect(itemOf(MATCH)?.event.fixture?.players).toHaveLength(22);
+  expect(itemOf(eventId(1002))).toBeDefined();
+
+  await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 7 });
+  await eventually(() => expect(offerPrices()[MATCH]?.[`${MATCH}#1`]).toMatch(/^OPEN 7/));
+  expect(takeReportTags()).not.toEqual([]);
 });
 
 test('an invalid market type costs only itself', async () => {

@@ -10,7 +10,7 @@ import {
   EVENT_STATUS,
   MARKET_STATES,
 } from '@/vocabulary';
-import { Fixture, Mappings } from './fixture';
+import { Fixture, LooseFixture, Mappings } from './fixture';
 import { MatchInfo } from './matchInfo';
 import { createCheck } from './messageCheck';
 import { NameObject } from './name';
@@ -66,13 +66,14 @@ export const WireEvent = z.object({
 });
 export type WireEvent = z.infer<typeof WireEvent>;
 
-/** An odd market costs only itself. */
 export const MarketRecords = listOf(MarketRecord, { mustKeepSome: true });
 
+/** An odd market or player costs only itself. */
 export const createEventCheck = (sourceName: string) =>
   createCheck(WireEvent, sourceName, {
     markets: MarketRecords,
     outrightMarkets: MarketRecords,
+    fixture: LooseFixture,
   });
 
 /** A record that we put together ourselves, from results or a placed bet, may lack its fixture. */

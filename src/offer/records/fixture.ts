@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOf } from '@/kit/data';
 import { prepareSportHierarchyPath } from '@/vocabulary';
 import { NameObject } from './name';
 
@@ -42,6 +43,8 @@ const located = {
   competitionNodeId: text,
 };
 
+const TvChannel = z.object({ url: text });
+
 /** What does not change while an event runs: who, when, and where in the sport tree. */
 export const Fixture = z.object({
   ...located,
@@ -55,7 +58,7 @@ export const Fixture = z.object({
   isFantasy: flag,
   path: FixturePath.nullish(),
   exProperties: z.object({ BR_BEST_OF: order }).nullish(),
-  tvChannels: z.array(z.object({ url: text })).nullish(),
+  tvChannels: z.array(TvChannel).nullish(),
   /** The two real events that the sides of a fantasy match-up play in. */
   extraInfo: z
     .object({
@@ -67,6 +70,12 @@ export const Fixture = z.object({
     .nullish(),
 });
 export type Fixture = z.infer<typeof Fixture>;
+
+/** Without its odd players and channels. A competitor who is left out would make it another match. */
+export const LooseFixture = Fixture.extend({
+  players: listOf(FixturePlayer).nullish(),
+  tvChannels: listOf(TvChannel).nullish(),
+});
 
 /** For an outright, the time of its result. */
 export function getStartTime(fixture: Fixture | undefined) {

@@ -10,20 +10,24 @@ export function compileLazily<S extends z.ZodType>(schema: S): () => S {
   return () => (compiled ??= z.compile(schema));
 }
 
-/** By member of a message, a `listOf` for the list that stands there. */
-type Lists = Readonly<Record<string, z.ZodType>>;
+/** By member of a message, how to read it without its odd records: mostly a `listOf`. */
+type LooseMembers = Readonly<Record<string, z.ZodType>>;
 
 /**
  * Checks a value where it lies, without the copy that parsing makes: fields that the schema does
- * not list stay. What does not fit is reported under the source's name. Given the value's lists,
- * it first tries what is left without their odd members.
+ * not list stay. What does not fit is reported under the source's name. Given the loose members,
+ * it first tries what is left without their odd records.
  */
-export function createCheck<S extends z.ZodType>(schema: S, sourceName: string, lists?: Lists) {
+export function createCheck<S extends z.ZodType>(
+  schema: S,
+  sourceName: string,
+  loose?: LooseMembers,
+) {
   const compiled = compileLazily(schema);
   return (value: unknown): value is z.input<S> => {
     if (z.validate(compiled(), value)) return true;
-    if (lists && isRecord(value)) {
-      leaveOutOdd(value, lists);
+    if (loose && isRecord(value)) {
+      leaveOutOdd(value, loose);
       if (z.validate(compiled(), value)) return true;
     }
     parseOrReport(schema, value, sourceName);
@@ -32,9 +36,9 @@ export function createCheck<S extends z.ZodType>(schema: S, sourceName: string, 
 }
 
 /** A message is ours alone, and may be changed. */
-function leaveOutOdd(message: Record<string, unknown>, lists: Lists) {
-  for (const [member, list] of Object.entries(lists)) {
-    const { data } = list.safeParse(message[member]);
+function leaveOutOdd(message: Record<string, unknown>, loose: LooseMembers) {
+  for (const [member, schema] of Object.entries(loose)) {
+    const { data } = schema.safeParse(message[member]);
     if (data) message[member] = data;
   }
 }

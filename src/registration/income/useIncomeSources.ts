@@ -6,7 +6,7 @@ import { OTHER_TYPES } from '@/session/documents';
 
 const IncomeSourcesResponse = z
   .object({
-    SOF: listOf(z.object({ definitionId: z.number(), name: z.string() })),
+    SOF: listOf(z.object({ definitionId: z.number(), name: z.string() }), { mustKeepSome: true }),
   })
   // Keys that are whole numbers keep themselves in rising order.
   .transform(({ SOF }) =>

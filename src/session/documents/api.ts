@@ -71,7 +71,7 @@ export function usePersonalRegulationUpdate() {
 }
 
 /** The customer's definitions by container, each with the answer given so far. */
-export function fetchDefinitions(containers: readonly string[]) {
+function fetchDefinitions(containers: readonly string[]) {
   const path = `/customer/consents/containers/${containers.map(encodeURIComponent).join(',')}`;
   return askAccount(path, recordByRecord(RegulationsResponseSchema));
 }

@@ -1,5 +1,5 @@
-export { fetchDefinitions, usePersonalRegulations, usePersonalRegulationUpdate } from './api';
+export { usePersonalRegulations, usePersonalRegulationUpdate } from './api';
 export { CONSENT_TYPES, OTHER_TYPES, REGULATION_TYPES } from './containers';
 export { areRegulationsLoaded, loadRegulations, useRegulations } from './publicRegulations';
 export { regulationsToSign, toDecision, type Regulation } from './regulations';
-export { RegulationsAcceptedSchema } from './schemas';
+export { RegulationsAcceptedSchema, RegulationSchema } from './schemas';

@@ -8,7 +8,7 @@ const Kind = z.enum(['OPTIONAL', 'REQUIRED']);
 const Common = z.object({ definitionId: z.number(), isAccepted: z.boolean().default(false) });
 
 /** The public and the personal call name the same members differently. */
-const RegulationSchema = z.union([
+export const RegulationSchema = z.union([
   Common.extend({ name: z.string(), type: Kind, container: z.string() }),
   Common.extend({
     definitionName: z.string(),

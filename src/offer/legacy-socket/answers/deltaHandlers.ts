@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { EventUpdate } from '../../records/eventDelta';
 import { MarketRecords } from '../../records/eventItem';
+import { LooseFixture } from '../../records/fixture';
 import { createCheck } from '../../records/messageCheck';
 import { updateEventItem } from '../../store/eventActions';
 import { dispatch } from '../../store/store';
@@ -15,13 +16,13 @@ const DeltaMessage = z.object({
   }),
 });
 
-const LISTS = { updatedMarkets: MarketRecords };
+const LOOSE = { updatedMarkets: MarketRecords, fixture: LooseFixture };
 
 // A check for each kind: engines make small code fast, and a price pays for no other kind's.
 const UPDATE_CHECKS = new Map<string, (update: unknown) => boolean>(
   EventUpdate.options.map((kind) => [
     kind.shape.type.value,
-    createCheck(kind, LEGACY_SOCKET_NAME, LISTS),
+    createCheck(kind, LEGACY_SOCKET_NAME, LOOSE),
   ]),
 );
 
