@@ -37,6 +37,9 @@ test('above the keyboard the stake, its chips and the button are in view', async
   await expect(chips).toBeHidden();
 
   await raiseKeyboard(page);
+  await page.getByTestId('badge-tab-10').tap();
+  await expect(stakeField(page)).toHaveValue('10,00');
+  await page.keyboard.press('Control+A');
   await page.keyboard.type('1');
   const tooLow = slipMessage(page, 'error.limit.unitStake.minimum');
   for (const part of [stakeField(page), chips, placeButton(page), tooLow]) {

@@ -5,8 +5,9 @@ import { AmountInput } from './AmountInput';
 
 test('only what the customer does is reported, and the blur handler comes before the last report', () => {
   const heard: string[] = [];
-  const field = (value: string) => (
+  const field = (value: string, revision = 0) => (
     <AmountInput
+      revision={revision}
       onBlur={() => heard.push('left')}
       onChangeText={(text) => heard.push(text)}
       value={value}
@@ -21,6 +22,9 @@ test('only what the customer does is reported, and the blur handler comes before
   fireEvent(input, 'focus');
   expect(input).toHaveDisplayValue('');
   expect(heard).toEqual([]);
+
+  screen.rerender(field('10', 1));
+  expect(input).toHaveDisplayValue('10');
 
   fireEvent.changeText(input, '7');
   fireEvent.changeText(input, '7-');

@@ -4,6 +4,8 @@ import { focusEdit, restingEdit, type NumberEdit, type NumberEditRules } from '.
 
 export type NumberEditProps = {
   value?: string;
+  /** A new one shows the value again, also when it is the same: something else may be typed. */
+  revision?: number;
   /** What a field that is left empty takes. */
   defaultValue?: string;
   /** Told of the customer's changes only, never of a new `value` or of the emptying on focus. */
@@ -13,12 +15,12 @@ export type NumberEditProps = {
 };
 
 export function useNumberEdit(rules: NumberEditRules, props: NumberEditProps) {
-  const { value = '', onChangeText, onFocus, onBlur } = props;
+  const { value = '', revision, onChangeText, onFocus, onBlur } = props;
   const [edit, setEdit] = useState(() => restingEdit(rules.start(value)));
-  const [followedValue, setFollowedValue] = useState(value);
+  const [followed, setFollowed] = useState({ value, revision });
 
-  if (followedValue !== value) {
-    setFollowedValue(value);
+  if (followed.value !== value || followed.revision !== revision) {
+    setFollowed({ value, revision });
     setEdit(rules.follow(edit, value));
   }
 

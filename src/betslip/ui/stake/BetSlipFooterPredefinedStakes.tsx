@@ -31,6 +31,7 @@ export function BetSlipFooterPredefinedStakes({ fields }: { fields: TypedFields 
       <BadgeTabs
         scrollEnabled
         bottomSheetEnabled
+        isRepeatable
         showsHorizontalScrollIndicator={false}
         size="md"
         variant="outlined"

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import {
   betSlipIsMultiwinTabSelectedSelector,
@@ -15,7 +15,7 @@ import { AmountInput } from '@/ui/amount-input';
 import { CountInput } from '@/ui/count-input';
 import { formatStakeNumber } from '@/vocabulary';
 import type { TypedField } from './typedField';
-import { type TypedFields, useTyped } from './useTypedFields';
+import type { TypedFields } from './useTypedFields';
 
 const EQUAL_SHARE = { flex: 1 };
 const SMALL_LABEL = { fontSize: 12 };
@@ -23,8 +23,7 @@ const SMALL_LABEL = { fontSize: 12 };
 export function BetSlipFooterStakeInput({ fields }: { fields: TypedFields }) {
   const { t } = useRazoruzuTranslation();
   const stake = useBetSlipStore(betSlipStakeSelector);
-  // Handed back while it is typed: a chip may bring the slip's own amount, which is no change there.
-  const typed = useTyped(fields).stake;
+  const revision = useSyncExternalStore(fields.stake.subscribe, fields.stake.revision);
   const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
   const isMultiwinEnabled = useIsMultiwinEnabled();
   const inputProps = useFooterInput('stake', fields.stake);
@@ -38,7 +37,8 @@ export function BetSlipFooterStakeInput({ fields }: { fields: TypedFields }) {
         variant={isMultiwin ? 'stacked' : 'inline'}
         label={t(isMultiwin ? 'sb_betSlip:stakePerCoupon' : 'sb_betSlip:stake')}
         labelStyle={isMultiwin && SMALL_LABEL}
-        value={typed ?? formatStakeNumber(stake)}
+        value={formatStakeNumber(stake)}
+        revision={revision}
         defaultValue={initialBetSlipState.betSlipStake}
         testID="stakeInput"
       />

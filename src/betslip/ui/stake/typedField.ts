@@ -15,7 +15,7 @@ export type TypedField = ReturnType<typeof createTypedField>;
 /** Carries a field's text to the slip after a pause, and knows what the slip has not got yet. */
 export function createTypedField({ stored, isSame, write }: Binding) {
   // An emptied field stays here as "": the slip ignores it, but nothing may be placed on it.
-  const pending = createStore<{ text?: string }>(() => ({}));
+  const pending = createStore<{ text?: string; revision: number }>(() => ({ revision: 0 }));
   const writeLater = debounce(write, TYPING_PAUSE_MS);
 
   function forget() {
@@ -32,11 +32,13 @@ export function createTypedField({ stored, isSame, write }: Binding) {
       pending.setState({ text });
       writeLater(text);
     },
-    /** At once, in place of what is being typed. */
+    /** At once, in place of what is being typed: the field has to show it, whatever it showed. */
     set(text: string) {
       forget();
+      pending.setState(({ revision }) => ({ revision: revision + 1 }));
       write(text);
     },
+    revision: () => pending.getState().revision,
     /** For as long as the field is on screen. A new value in the slip replaces what was typed. */
     watch() {
       const stop = useBetSlipStore.subscribe(stored, forget);

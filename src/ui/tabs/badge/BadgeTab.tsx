@@ -19,6 +19,8 @@ export interface SharedPillProps {
   variant: BadgeVariant;
   size: BadgeSize;
   onChange: (id: string) => void;
+  /** Reports a press on the active pill too. */
+  isRepeatable?: boolean;
   disabled?: boolean;
   tabStyle?: StyleProp<ViewStyle>;
   inactiveTabStyle?: StyleProp<ViewStyle>;
@@ -38,7 +40,7 @@ export function BadgeTab(props: SharedPillProps & { tab: BadgeTabRecord; isActiv
       aria-selected={isActive}
       disabled={props.disabled}
       hitSlop={{ top: reachOf(size), bottom: reachOf(size) }}
-      onPress={() => !isActive && onChange(tab.id)}
+      onPress={() => (!isActive || props.isRepeatable) && onChange(tab.id)}
       style={[
         { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4 },
         { borderRadius: radius.sm },
