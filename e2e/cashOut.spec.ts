@@ -47,7 +47,8 @@ test('a bet from the slip is cashed out for exactly the amount shown', async ({
   await app.scan();
   expect(await booksOf(operator)).toMatchObject({ money: 1006.72 });
 
-  await page.getByTestId('cashoutCompletedSuccessButton').click();
+  // The button stands over the tab bar, which would lead away.
+  await page.getByTestId('cashoutCompletedSuccessButton').dblclick({ delay: 60 });
   await expectNoSheet(page);
   await expect(page.getByTestId('noMyBetsView')).toBeVisible();
   await expect(page.getByText(/^1\s006,72/).first()).toBeVisible();
