@@ -1,3 +1,4 @@
+import '@/platform/schemas';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { App } from '@/root/App';

@@ -1,25 +1,16 @@
-// First, so that they also watch the app load.
-import './guards';
 import {
   createPathConfigForStaticNavigation,
   getStateFromPath,
   type NavigationState,
   type PartialState,
 } from '@react-navigation/core';
-import { AppRegistry } from 'react-native';
 import type * as Navigator from '@/root/navigation/RootNavigator';
 import type * as Stack from '@/root/navigation/RootStack';
 
-// Here and not in a test: with a cold cache the compiling takes minutes.
-const register = jest.spyOn(AppRegistry, 'registerComponent');
-require('../index');
 const { container }: typeof Navigator = require('@/root/navigation/RootNavigator');
 const { RootStack }: typeof Stack = require('@/root/navigation/RootStack');
 
-/** What the entry file registers for the Android activity, after Expo's placeholder. */
-export const App = register.mock.calls
-  .filter(([name]) => name === 'main')
-  .at(-1)![1]();
+export { App } from './loadApp';
 
 // A screen is named by its way through the navigators, such as "user > settings > limits".
 

@@ -16,6 +16,9 @@ const PLANTED = {
   'Bare text "0" in View': <View>{count && <Text>Some</Text>}</View>,
   'console.error: Planted': <Doing effect={() => console.error('Planted')} />,
   'Reported: Error: Planted': <Doing effect={() => reporter.captureException(Error('Planted'))} />,
+  'Compiled on the phone: return 1': (
+    <Doing effect={() => Reflect.construct(Function, ['return 1'])} />
+  ),
 };
 
 test.each(Object.entries(PLANTED))('the walk would fail with: %s', async (fault, planted) => {

@@ -25,6 +25,14 @@ jest
   .spyOn(reporter, 'captureException')
   .mockImplementation((error) => faults.push(`Reported: ${format(error)}`));
 
+// The phone's engine compiles a text slowly, and runs the result no faster than other code.
+globalThis.Function = new Proxy(Function, {
+  construct(target, texts) {
+    faults.push(`Compiled on the phone: ${texts.join(' ')}`);
+    return Reflect.construct(target, texts);
+  },
+});
+
 /** The test renderer takes a text anywhere; the phone throws on one outside a `Text`. */
 export function noteBareTexts(drawn: Drawn, host = 'the root') {
   for (const node of [drawn ?? []].flat()) {

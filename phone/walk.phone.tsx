@@ -1,4 +1,5 @@
 // One customer's visit, in order: each test goes on where the one before has stopped.
+import './loadApp';
 import { fireEvent, screen, within } from '@testing-library/react-native/pure';
 import { StyleSheet } from 'react-native';
 import { useBetSlipStore } from '@/betslip/model';

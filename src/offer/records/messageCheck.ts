@@ -2,12 +2,12 @@ import { z } from 'zod';
 import { isRecord, parseOrReport } from '@/kit/data';
 
 /**
- * A schema for the path of a message, turned into straight code. That happens at the first use, so
- * the start of the app does not pay for messages that may never come.
+ * A schema for the path of a message, turned into straight code where that gains anything. It happens
+ * at the first use, so the start of the app does not pay for messages that may never come.
  */
 export function compileLazily<S extends z.ZodType>(schema: S): () => S {
   let compiled: S | undefined;
-  return () => (compiled ??= z.compile(schema));
+  return () => (compiled ??= z.config().jitless ? schema : z.compile(schema));
 }
 
 /** By member of a message, how to read it without its odd records: mostly a `listOf`. */

@@ -1,0 +1,2 @@
+// A browser gains by compiled checks.
+export {};
