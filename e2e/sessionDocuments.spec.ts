@@ -8,7 +8,10 @@ const ON_THE_BOX = { position: { x: 12, y: 12 } };
 test('required documents stay in front, one after the other, until they are accepted', async ({
   app,
   page,
+  operator,
 }) => {
+  // A container that cannot be read holds up none of the others.
+  await operator.control.oddRecord({ path: `${ACCOUNT}/customer/consents`, lists: ['PEP'] });
   await app.open('/profile');
   await signIn(page, 'tomasz');
   const header = page.getByTestId('modal-header');

@@ -32,9 +32,6 @@ const eventMembers = {
   live: z.boolean(),
   banker: z.boolean().default(false),
   outright: z.boolean().default(false),
-  sportIcon: z.string().optional(),
-  competitionIcon: z.string().optional(),
-  categoryIcon: z.string().optional(),
 };
 
 const selectionMembers = {
