@@ -4,7 +4,7 @@ import { useToastStore } from '@/kit/toasts';
 import { eventually, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
-import { getMyBet } from '../model/store';
+import { getMyBet, updateMyBetItem } from '../model/store';
 import { mountList, storedIds } from '../testing/mountList';
 import { saveTarget } from './automatic/saveTarget';
 import { cashOut } from './cashOut';
@@ -134,6 +134,18 @@ test('without the socket the bet itself is asked what became of a cash-out', asy
   await control.fail({ path: CASHOUT, drop: 'after' });
   await press(false, OTHER_BET);
   await eventually(async () => expect((await outcome()).shown).toEqual([8.36]));
+});
+
+test('a cash-out whose amount comes after its status is not called undone meanwhile', async () => {
+  const { control } = operator;
+  await control.fail({ path: '/online-api/v1/betslip/by-id', status: 503, times: 9 });
+  await control.fail({ path: CASHOUT, status: 500 });
+  await press();
+  updateMyBetItem(BET, { settlement: { status: 'TOTALLY_CASHED_OUT' } });
+  expect(messages()).toEqual([UNKNOWN]);
+  const cashout = { cashout: { cashoutAmount: { returnAmountAfterTax: '8.36' } } };
+  updateMyBetItem(BET, { bet: { cashout } });
+  expect([showPaid.mock.calls.flat(), messages()]).toEqual([[8.36], [UNKNOWN]]);
 });
 
 test('a second "no" says nothing of a first cash-out that may have been paid', async () => {

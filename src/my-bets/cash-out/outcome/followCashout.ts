@@ -5,6 +5,7 @@ import { getPaidCashout } from '../../model/figures';
 import type { MyBetSlip } from '../../model/schemas';
 import { isOpenBet } from '../../model/status';
 import { getMyBet, useMyBetsStore } from '../../model/store';
+import { BetStatus } from '../../model/vocabulary';
 import { fetchSharedMyBet } from '../../shared-preview/fetchSharedMyBet';
 import { cashoutRequestOf } from '../requests';
 import { endPaidBet, type ShowPaid, tellUnpaid } from './endCashout';
@@ -13,6 +14,11 @@ const Memo = z.object({ sentAt: z.number() }).catch({ sentAt: 0 });
 
 /** A request that has not ended its bet by then never arrived. */
 const LOST_AFTER_MS = 60_000;
+
+/** The amount of a cash-out may come after its status. */
+const hasClearEnd = (slip: MyBetSlip) =>
+  !isOpenBet(slip) &&
+  (slip.settlement?.status !== BetStatus.Totally_Cashed_Out || getPaidCashout(slip) !== null);
 
 /**
  * Finds out what became of a cash-out without an answer: from the socket while the list is seen, and
@@ -31,7 +37,7 @@ export function followCashout(myBetId: string, showPaid: ShowPaid) {
 
   const stopWatching = useMyBetsStore.subscribe(() => {
     const slip = getMyBet(myBetId);
-    const hasEnded = slip && !isOpenBet(slip);
+    const hasEnded = slip && hasClearEnd(slip);
     if (!hasEnded && !isSettled()) return;
     stopWatching();
     if (hasEnded && !isSettled()) settle(slip);
@@ -42,8 +48,8 @@ export function followCashout(myBetId: string, showPaid: ShowPaid) {
     if (isSettled()) return;
     if (outcome.type !== 'SUCCESS') throw new Error('The bet could not be read');
     const { sentAt } = Memo.parse(getMoneyRequest(request).memo);
-    if (isOpenBet(outcome.slip) && Date.now() - sentAt < LOST_AFTER_MS)
-      throw new Error('The cash-out may still arrive');
+    const isLost = isOpenBet(outcome.slip) && Date.now() - sentAt >= LOST_AFTER_MS;
+    if (!isLost && !hasClearEnd(outcome.slip)) throw new Error('The cash-out may still arrive');
     settle(outcome.slip);
   });
 }
