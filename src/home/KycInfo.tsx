@@ -11,9 +11,9 @@ export function KycInfo() {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   const isSignedIn = useAuthStore(isSignedInSelector);
-  const { isLoading, isLoadingError, accountStatus } = useKycData();
+  const { accountStatus } = useKycData();
   // Without an answer nobody is told to finish what may be done.
-  if (!isSignedIn || isLoading || isLoadingError || accountStatus) return null;
+  if (!isSignedIn || accountStatus !== false) return null;
 
   return (
     <Box className="mx-2 mt-2 gap-2 rounded-sm border border-primary p-4" testID="kyc-info">

@@ -10,10 +10,11 @@ import { Toast } from '@/ui/toast';
 /** Whether the customer's own account with us is ready for withdrawals. */
 export function AccountStatusInfo() {
   const { t } = useRazoruzuTranslation();
-  const { isLoading, accountStatus: isActive } = useKycData();
+  const { accountStatus: isActive } = useKycData();
 
   return (
-    <SkeletonWrapper holdUntilSettled isLoading={isLoading} height={72}>
+    // Also while a failed question is asked again: nobody knows that the check is unfinished.
+    <SkeletonWrapper holdUntilSettled isLoading={isActive === undefined} height={72}>
       {isActive ? (
         <Box className="flex-row items-center gap-3 rounded-sm bg-card p-4">
           <InfoCircle width={24} height={24} />
