@@ -10,10 +10,11 @@ import { findGifts } from './christmasOffers';
 export function useReceivedGifts({ enabled = true } = {}) {
   const isSignedIn = useAuthStore(isSignedInSelector);
   const fragment = useFeaturesStore(featureSelector(FEATURES.CALENDAR_OFFER_NAME));
-  const { data, isLoading, refetch } = useUserQuery({
+  const { data, isLoading, isLoadingError, refetch } = useUserQuery({
     queryKey: [CALENDAR_OFFERS_QUERY_KEY],
     queryFn: fetchReceivedOffers,
     errorCodes: () => ({ default: 'vm_common:account.bonuses.toast.bonusError' }),
+    isToldOnScreen: true,
     enabled: enabled && isSignedIn,
   });
   return {
@@ -22,6 +23,7 @@ export function useReceivedGifts({ enabled = true } = {}) {
     /** Until then an empty list says nothing. */
     isKnown: data !== undefined,
     isLoading,
+    isLoadingError,
     refetch,
   };
 }

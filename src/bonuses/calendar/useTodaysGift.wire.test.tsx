@@ -3,12 +3,14 @@ import { useAuthStore } from '@/app/auth';
 import { useFeaturesStore } from '@/app/flags';
 import { setBackground } from '@/kit/background';
 import { getQueryClient } from '@/kit/query';
+import { useToastStore } from '@/kit/toasts';
 import { eventually } from '@/testing/mount';
 import { mountHook } from '@/testing/mountHook';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { refetchOffers } from '../model/offerQueries';
 import { addDays } from './localDays';
+import { useReceivedGifts } from './useReceivedGifts';
 import { useTodaysGift } from './useTodaysGift';
 
 const operator = withOperator();
@@ -55,4 +57,16 @@ test("yesterday's queue does not tell that there is no gift today", async () => 
 
   void gift().retry();
   await eventually(() => expect(gift()).toMatchObject({ isLoading: false, hasFailed: false }));
+});
+
+test('received gifts that do not load are told by the calendar, not by a toast on any screen', async () => {
+  useToastStore.setState({ toasts: [] });
+  await signIn('karol');
+  await operator.control.fail({ path: QUEUE, code: 500, times: 2 });
+  const received = await mountHook(useReceivedGifts);
+  await eventually(() => expect(received()).toMatchObject({ isLoadingError: true }));
+  expect(useToastStore.getState().toasts).toEqual([]);
+
+  void received().refetch();
+  await eventually(() => expect(received()).toMatchObject({ isKnown: true }));
 });

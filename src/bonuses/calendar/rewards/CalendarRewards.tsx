@@ -3,6 +3,7 @@ import { useUnifiedRouter } from '@/app/router';
 import { PROFILE_ROUTES } from '@/app/routes';
 import { Box, Button, Text } from '@/kit/ui';
 import { CalendarRewardsDecor } from '@/ui/icons';
+import { LoadingFailed } from '@/ui/status';
 import { useReceivedGifts } from '../useReceivedGifts';
 import { toCalendarRewards } from './calendarRewards';
 import { CalendarRewardsFrame } from './CalendarRewardsFrame';
@@ -11,7 +12,7 @@ import { CalendarRewardsItem } from './CalendarRewardsItem';
 /** What the customer has received from the calendar. */
 export function CalendarRewards() {
   const { t } = useRazoruzuTranslation();
-  const { activeGifts, pastGifts, isKnown } = useReceivedGifts();
+  const { activeGifts, pastGifts, isKnown, isLoadingError, refetch } = useReceivedGifts();
   const rewards = toCalendarRewards([...activeGifts, ...pastGifts]);
   return (
     <Box className="gap-2" testID="calendar-rewards">
@@ -21,6 +22,7 @@ export function CalendarRewards() {
       {rewards.map((reward) => (
         <CalendarRewardsItem key={reward.activationTime} reward={reward} />
       ))}
+      {isLoadingError && <LoadingFailed onRetry={refetch} className="py-4" />}
       {isKnown && rewards.length === 0 && (
         <CalendarRewardsFrame ornament={<CalendarRewardsDecor />}>
           <Text className="grow text-center leading-5 text-white">
