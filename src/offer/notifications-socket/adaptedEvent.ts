@@ -3,6 +3,7 @@ import { listOf } from '@/kit/data';
 import { MARKET_STATES, SELECTION_STATUSES } from '@/vocabulary';
 import { MarketRecord, SelectionRecord, WireEvent } from '../records/eventItem';
 import { LooseFixture } from '../records/fixture';
+import { LooseMatchInfo } from '../records/matchInfo';
 
 // This socket leaves out fields that the offer store's readers rely on; they are filled in here.
 
@@ -41,6 +42,7 @@ export const AdaptedMarkets = listOf(AdaptedMarket)
 
 export const AdaptedEvent = WireEvent.extend({
   fixture: LooseFixture,
+  matchInfo: LooseMatchInfo.nullish(),
   markets: AdaptedMarkets,
   outrightMarkets: AdaptedMarkets,
 }).loose();

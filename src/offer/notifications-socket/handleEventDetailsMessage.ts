@@ -3,7 +3,7 @@ import { isRecord, parseOrReport } from '@/kit/data';
 import { type EventID, EVENTS_RESPONSE_MESSAGE_TYPES as TYPE, type PlayerID } from '@/vocabulary';
 import { useEventsDataStore } from '../events-data/eventsDataStore';
 import { type EventRecord, WireEvent } from '../records/eventItem';
-import { MatchInfo } from '../records/matchInfo';
+import { LooseMatchInfo } from '../records/matchInfo';
 import { endEvent, pushEventItem } from '../store/eventActions';
 import { eventItemSelector } from '../store/eventSelectors';
 import { dispatch, store } from '../store/store';
@@ -55,7 +55,7 @@ export function handleEventDetailsMessage(message: unknown): boolean {
         replaceParts(eventId, { markets }),
       );
     case TYPE.R_MATCH_INFO_UPDATE:
-      return withItem(MatchInfo, item ?? message.matchInfo, (matchInfo) =>
+      return withItem(LooseMatchInfo, item ?? message.matchInfo, (matchInfo) =>
         replaceParts(eventId, { matchInfo }),
       );
     case TYPE.R_EVENT_HIDE:

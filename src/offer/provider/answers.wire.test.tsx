@@ -436,6 +436,17 @@ test('an odd event, market or player costs only itself, in a list, in details an
   expect(takeReportTags()).not.toEqual([]);
 });
 
+test('an odd period of a live match costs neither its markets nor its score', async () => {
+  await operator.control.oddRecord({ lists: ['periodScores'], changes: { periodType: 'GOLDEN' } });
+  await start(using(() => [useEventsDetails(LIVE_MATCH), useSubscribeMatchInfo('pilka_nozna')]));
+  await eventually(() => expect(marketCountOf(LIVE_MATCH)).toBeGreaterThan(1));
+
+  await operator.control.event({ id: LIVE_MATCH, score: [3, 1] });
+  const score = () => useEventResultsStore.getState().matchInfos.get(LIVE_MATCH)?.matchScore;
+  await eventually(() => expect(score()).toMatchObject({ homeScore: 3, awayScore: 1 }));
+  expect(takeReportTags()).not.toEqual([]);
+});
+
 test('an invalid market type costs only itself', async () => {
   const path = '/online-api/v1/market-types/presentations';
   const changes = { _id: '77', properties: { advancedPlayerTab: 'saves' } };

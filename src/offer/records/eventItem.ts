@@ -11,7 +11,7 @@ import {
   MARKET_STATES,
 } from '@/vocabulary';
 import { Fixture, LooseFixture, Mappings } from './fixture';
-import { MatchInfo } from './matchInfo';
+import { LooseMatchInfo, MatchInfo } from './matchInfo';
 import { createCheck } from './messageCheck';
 import { NameObject } from './name';
 
@@ -68,12 +68,13 @@ export type WireEvent = z.infer<typeof WireEvent>;
 
 export const MarketRecords = listOf(MarketRecord, { mustKeepSome: true });
 
-/** An odd market or player costs only itself. */
+/** An odd market, player or period costs only itself. */
 export const createEventCheck = (sourceName: string) =>
   createCheck(WireEvent, sourceName, {
     markets: MarketRecords,
     outrightMarkets: MarketRecords,
     fixture: LooseFixture,
+    matchInfo: LooseMatchInfo,
   });
 
 /** A record that we put together ourselves, from results or a placed bet, may lack its fixture. */

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOf } from '@/kit/data';
 import { EVENT_STATUS_ENUM, PERIOD_TYPE } from '@/vocabulary';
 import { Texts } from './name';
 
@@ -66,22 +67,27 @@ export const MatchTimeDetails = z
   })
   .partial();
 
+const MatchScore = z.object({
+  awayScore: z.number(),
+  homeScore: z.number(),
+  periodScores: z.array(PeriodScore).nullish(),
+  matchScoreDetails: MatchScoreDetails.partial().nullish(),
+});
+
 /** The live facts of a match. Before the start there is only the status. */
 export const MatchInfo = z.object({
   eventStatus: EVENT_STATUS_ENUM.nullish(),
   matchStatus: z.number().nullish(),
   matchStatusDescription: Texts.nullish(),
   matchInfoDetails: MatchInfoDetails.nullish(),
-  matchScore: z
-    .object({
-      awayScore: z.number(),
-      homeScore: z.number(),
-      periodScores: z.array(PeriodScore).nullish(),
-      matchScoreDetails: MatchScoreDetails.partial().nullish(),
-    })
-    .nullish(),
+  matchScore: MatchScore.nullish(),
   matchTime: z
     .object({ time: z.string().nullish(), matchTimeDetails: MatchTimeDetails.nullish() })
     .nullish(),
 });
 export type MatchInfo = z.infer<typeof MatchInfo>;
+
+/** Without its odd periods. The score of the match stands beside them. */
+export const LooseMatchInfo = MatchInfo.extend({
+  matchScore: MatchScore.extend({ periodScores: listOf(PeriodScore).nullish() }).nullish(),
+});

@@ -11,7 +11,7 @@ export function compileLazily<S extends z.ZodType>(schema: S): () => S {
 }
 
 /** By member of a message, how to read it without its odd records: mostly a `listOf`. */
-type LooseMembers = Readonly<Record<string, z.ZodType>>;
+export type LooseMembers = Readonly<Record<string, z.ZodType>>;
 
 /**
  * Checks a value where it lies, without the copy that parsing makes: fields that the schema does

@@ -1,8 +1,9 @@
 import { z } from 'zod';
 import { listOf } from '@/kit/data';
 import { EVENTS_RESPONSE_MESSAGE_TYPES as TYPE } from '@/vocabulary';
+import { PeriodScore } from '../records/matchInfo';
 import { createCheck } from '../records/messageCheck';
-import { EventState, MarketFacts } from './eventState';
+import { EventState, MarketFacts, MatchFacts } from './eventState';
 import {
   type DraftState,
   getDefaultState,
@@ -23,10 +24,11 @@ const markets = z
   .transform((fitting) => new Map(fitting.map((market) => [market.marketId, market])));
 
 // Not beside the queue, which every message of the socket loads: the home page needs no live list.
-/** What one event comes down to. An odd market costs only itself. */
+/** What one event comes down to. An odd market or period costs only itself. */
 export const isValidState = createCheck(EventState, REGISTRY_NAME, {
   markets,
   outrights: markets,
+  match: MatchFacts.extend({ periodScores: listOf(PeriodScore.strict()).optional() }),
 });
 
 /** What one batch has gathered for one subscription: by action, then by event id. */

@@ -114,11 +114,16 @@ describe('a batch', () => {
     expect(recordedCalls('reporter')).toHaveLength(reports);
   });
 
-  test('loses one match of two to an odd value, and one market of two', () => {
+  test('loses one match of two to an odd value, and only odd markets and periods of the other', () => {
     const odd = { ...markets('3')[0], id: `${ID}#2` };
+    const matchInfo = { matchScore: { periodScores: [{ periodType: 'GOLDEN' }] } };
     const other = eventId(2);
     receive([
-      list(wireItem(2, { markets: [odd, ...markets(2)] }), { ...wireItem(2), id: other, mn: 'x' }),
+      list(wireItem(2, { markets: [odd, ...markets(2)], matchInfo }), {
+        ...wireItem(2),
+        id: other,
+        mn: 'x',
+      }),
       priced(4),
       { ...priced('5'), eventId: other },
     ]);

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { EventUpdate } from '../../records/eventDelta';
 import { MarketRecords } from '../../records/eventItem';
 import { LooseFixture } from '../../records/fixture';
+import { LooseMatchInfo } from '../../records/matchInfo';
 import { createCheck } from '../../records/messageCheck';
 import { updateEventItem } from '../../store/eventActions';
 import { dispatch } from '../../store/store';
@@ -16,7 +17,11 @@ const DeltaMessage = z.object({
   }),
 });
 
-const LOOSE = { updatedMarkets: MarketRecords, fixture: LooseFixture };
+const LOOSE = {
+  updatedMarkets: MarketRecords,
+  fixture: LooseFixture,
+  matchInfo: LooseMatchInfo,
+};
 
 // A check for each kind: engines make small code fast, and a price pays for no other kind's.
 const UPDATE_CHECKS = new Map<string, (update: unknown) => boolean>(

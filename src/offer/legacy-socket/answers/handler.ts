@@ -1,5 +1,5 @@
 import type { z } from 'zod';
-import { createCheck } from '../../records/messageCheck';
+import { createCheck, type LooseMembers } from '../../records/messageCheck';
 import { LEGACY_SOCKET_NAME } from '../context';
 
 export interface HandlerTools {
@@ -12,8 +12,9 @@ export type Handler = (message: unknown, tools: HandlerTools) => void;
 export function handler<S extends z.ZodType>(
   schema: S,
   handle: (message: z.input<S>, tools: HandlerTools) => void,
+  loose?: LooseMembers,
 ): Handler {
-  const fits = createCheck(schema, LEGACY_SOCKET_NAME);
+  const fits = createCheck(schema, LEGACY_SOCKET_NAME, loose);
   return (message, tools) => {
     if (fits(message)) handle(message, tools);
   };

@@ -2,7 +2,8 @@ import { z } from 'zod';
 import { useFavouritesStore } from '@/favourites';
 import { isRecord } from '@/kit/data';
 import type { EventID } from '@/vocabulary';
-import { MatchInfo } from '../../records/matchInfo';
+import { LooseFixture } from '../../records/fixture';
+import { LooseMatchInfo, MatchInfo } from '../../records/matchInfo';
 import { createCheck } from '../../records/messageCheck';
 import { EventResult, isOver, useEventResultsStore } from '../../results/eventResultsStore';
 import { endEvent } from '../../store/eventActions';
@@ -14,9 +15,12 @@ import { getAskedResults } from '../questions/useSubscribeMatchInfo';
 import { handler } from './handler';
 
 const Results = z.object({ subId: z.string().nullish(), items: z.array(z.unknown()) });
-const ResultDelta = z.object({ payload: z.object({ eventId: z.string(), matchInfo: MatchInfo }) });
+const MatchUpdate = z.object({ eventId: z.string(), matchInfo: MatchInfo });
+const ResultDelta = z.object({ payload: MatchUpdate });
 
-const isResult = createCheck(EventResult, LEGACY_SOCKET_NAME);
+/** An odd period or player costs only itself, not the match's score or its end. */
+const LOOSE = { matchInfo: LooseMatchInfo, fixture: LooseFixture };
+const isResult = createCheck(EventResult, LEGACY_SOCKET_NAME, LOOSE);
 
 export const rMatchInfo = handler(Results, ({ subId, items }) => {
   // An answer may cross its withdrawal on the wire; nothing would keep its scores up to date.
@@ -32,16 +36,22 @@ export const rMatchInfo = handler(Results, ({ subId, items }) => {
   noteUnlisted((id) => !answered.has(id) && isLiveIn(asked.sportNodeId, id));
 });
 
-export const matchInfoDelta = handler(ResultDelta, ({ payload: { eventId, matchInfo } }) => {
-  useEventResultsStore.getState().updateMatchInfoEventResult(eventId, matchInfo);
-  if (!isOver(matchInfo)) return;
-  useFavouritesStore.getState().removeFinishedLiveEvent(eventId);
-  dispatch(endEvent(eventId));
-});
+export const matchInfoDelta = handler(
+  ResultDelta,
+  ({ payload: { eventId, matchInfo } }) => {
+    useEventResultsStore.getState().updateMatchInfoEventResult(eventId, matchInfo);
+    if (!isOver(matchInfo)) return;
+    useFavouritesStore.getState().removeFinishedLiveEvent(eventId);
+    dispatch(endEvent(eventId));
+  },
+  { payload: MatchUpdate.extend({ matchInfo: LooseMatchInfo }) },
+);
 
-export const matchInfoEventAdded = handler(z.object({ event: EventResult }), ({ event }) => {
-  useEventResultsStore.getState().setEventResults([event]);
-});
+export const matchInfoEventAdded = handler(
+  z.object({ event: EventResult }),
+  ({ event }) => useEventResultsStore.getState().setEventResults([event]),
+  { event: EventResult.extend(LOOSE) },
+);
 
 export const matchInfoEventRemoved = handler(z.object({ eventId: z.string() }), ({ eventId }) => {
   useEventResultsStore.getState().removeEventResults([eventId]);
