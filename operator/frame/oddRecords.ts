@@ -11,6 +11,9 @@ export const oddRecordSchema = z.strictObject({
 
 type Order = z.output<typeof oddRecordSchema>;
 
+/** They make sense only whole: with another competitor it is another match. */
+const WHOLE_LISTS = new Set(['competitors', 'selections']);
+
 /** Puts an odd record before those of each list that goes out. Lists inside records stay as they are. */
 export function createOddRecords() {
   const orders: Order[] = [];
@@ -31,7 +34,8 @@ function withOddRecords(message: unknown, order: Order, name = ''): unknown {
       Object.entries(message).map(([key, member]) => [key, withOddRecords(member, order, key)]),
     );
   const [first] = message as unknown[];
-  if (!isObject(first) || !(order.lists?.includes(name) ?? true)) return message;
+  const isMeant = order.lists?.includes(name) ?? !WHOLE_LISTS.has(name);
+  if (!isObject(first) || !isMeant) return message;
   return [order.changes ? { ...first, ...order.changes } : null, ...message];
 }
 

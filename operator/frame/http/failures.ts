@@ -1,3 +1,4 @@
+import { setMaxListeners } from 'node:events';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { z } from 'zod';
 import { isUnder } from '../paths';
@@ -27,6 +28,8 @@ export type Failure = z.output<typeof failureSchema>;
 export function createFailures() {
   let planned: Failure[] = [];
   const closing = new AbortController();
+  // A slow line delays any number of answers at once.
+  setMaxListeners(0, closing.signal);
 
   return {
     /** Failures of one path queue up; `times: 0` calls them off. */

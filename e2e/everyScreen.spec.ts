@@ -1,0 +1,121 @@
+import type { Locator, Page } from '@playwright/test';
+import type { Operator } from '../operator';
+import { CUSTOMER_LINKS } from '../phone/links';
+import { expect, test } from './fixture';
+import { follow } from './openApp';
+
+/** The last one asks whether it may be left. */
+const GAME = '/gridora';
+const SCREENS = Object.entries({
+  ...CUSTOMER_LINKS,
+  '/profile/bonuses': 'Freebet 10',
+  [GAME]: undefined,
+  '/gridora?': CUSTOMER_LINKS[GAME],
+}).flatMap(([path, text]) => (text && !path.startsWith('/workbench') ? [{ path, text }] : []));
+const SERVERS = ['/rest', '/online-api', '/cdn'];
+const SLOW_MS = 6000;
+const PATIENCE_MS = 60_000;
+
+/** The other containers of documents have one each. */
+const CONSENT_LISTS = ['SOF', 'REGULATIONS_SURVEY'];
+
+interface Trouble {
+  make: (page: Page, operator: Operator) => Promise<unknown>;
+  /** Side by side, where each screen takes its time. */
+  parts?: number;
+  /** Nothing fails, so no screen may offer to ask again. */
+  isWithoutFailures?: boolean;
+}
+
+const TROUBLES: Record<string, Trouble> = {
+  'each list has an odd record': {
+    isWithoutFailures: true,
+    async make(_, { control }) {
+      await control.oddRecord();
+      await control.oddRecord({ path: '/rest/kelvaro/customer/consents', lists: CONSENT_LISTS });
+    },
+  },
+
+  'each answer takes six seconds': {
+    parts: 6,
+    async make(_, { control }) {
+      for (const path of SERVERS) await control.fail({ path, delay: SLOW_MS, times: 100_000 });
+      await control.sockets({ action: 'lag', ms: SLOW_MS });
+    },
+  },
+
+  // The app asks again twice by itself, and then it is the customer's turn.
+  'the first requests fail': {
+    parts: 3,
+    async make(page) {
+      const asked = new Map<string, number>();
+      const count = (url: string) => {
+        const { pathname } = new URL(url);
+        asked.set(pathname, (asked.get(pathname) ?? 0) + 1);
+        return asked.get(pathname)!;
+      };
+      for (const path of SERVERS) {
+        await page.route(`**${path}/**`, (route) =>
+          count(route.request().url()) <= 3 ? route.fulfill({ status: 503 }) : route.continue(),
+        );
+      }
+      await page.routeWebSocket(/./, (socket) => {
+        if (count(socket.url()) === 1) void socket.close();
+        else socket.connectToServer();
+      });
+    },
+  },
+};
+
+for (const [name, { make, parts = 1, isWithoutFailures }] of Object.entries(TROUBLES)) {
+  for (let part = 0; part < parts; part++) {
+    test(`every screen ends on its content when ${name} (${part + 1} of ${parts})`, async ({
+      app,
+      page,
+      operator,
+    }) => {
+      test.setTimeout(600_000);
+      await operator.control.sampleBets({ id: 101 });
+      await make(page, operator);
+      await app.openAs('jan', '/information/faq');
+      for (const { path, text } of SCREENS.filter((_, index) => index % parts === part)) {
+        await test.step(path, () => visit(page, path, text));
+        if (isWithoutFailures) await expect.soft(retryIn(page), path).toHaveCount(0);
+      }
+    });
+  }
+}
+
+/**
+ * Waits for the content as a customer does, who asks again where the screen offers it. The flow goes
+ * on after a fault, to tell of all screens.
+ */
+async function visit(page: Page, link: string, text: string | RegExp) {
+  await follow(page, link);
+  const content = inFront(page, page.getByText(text)).first();
+  const retry = retryIn(page).first();
+  const nothing = inFront(page, page.getByText(/^(Brak|Nie masz|Nie ma|Nie znale|Nic) /));
+  const said = new Set<string>();
+
+  const deadline = Date.now() + PATIENCE_MS;
+  while (!(await content.isVisible()) && Date.now() < deadline) {
+    for (const line of await nothing.allTextContents()) said.add(line);
+    if (await retry.isVisible()) await retry.click({ timeout: 1000 }).catch(() => {});
+    await page.waitForTimeout(100);
+  }
+  await expect.soft(content, `${link} shows its content`).toBeVisible({ timeout: 1 });
+  const stillSaid = await nothing.allTextContents();
+  expect
+    .soft(
+      [...said].filter((line) => !stillSaid.includes(line)),
+      `${link} said that there is nothing`,
+    )
+    .toEqual([]);
+}
+
+/** Screens that are covered stay in the page. */
+const inFront = (page: Page, locator: Locator) =>
+  locator.and(page.locator('*:not([aria-hidden="true"] *)')).filter({ visible: true });
+
+const retryIn = (page: Page) =>
+  inFront(page, page.getByRole('button', { name: 'Spróbuj ponownie' }));
