@@ -12,10 +12,26 @@ globalThis.document?.addEventListener(
   { capture: true },
 );
 
-export const onBackKey: typeof Phone.onBackKey = (handler) => {
-  const entry = () => handler();
-  handlers.push(entry);
+let covers = 0;
+
+export const onBackKey: typeof Phone.onBackKey = (handler) =>
+  listen(() => covers === 0 && handler());
+
+export const coverBackKey: typeof Phone.coverBackKey = (handler) => {
+  covers++;
+  const stopListening = listen(() => {
+    handler();
+    return true;
+  });
   return () => {
-    if (handlers.includes(entry)) handlers.splice(handlers.indexOf(entry), 1);
+    covers--;
+    stopListening();
   };
 };
+
+function listen(handler: () => boolean) {
+  handlers.push(handler);
+  return () => {
+    if (handlers.includes(handler)) handlers.splice(handlers.indexOf(handler), 1);
+  };
+}

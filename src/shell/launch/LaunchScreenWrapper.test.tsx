@@ -9,11 +9,14 @@ test('the back key never moves the app beneath, and goes back to it when the vie
 
   const view = { label: 'Offline', testID: 'view', children: null };
   const { rerender, unmount } = render(<LaunchScreenWrapper {...view} />);
+  // A pop-up may open beneath.
+  const closePopup = onBackKey(moveApp);
   pressBackKey();
   rerender(<LaunchScreenWrapper {...view} onBack={leaveView} />);
   pressBackKey();
   expect([moveApp, leaveView].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 
+  closePopup();
   unmount();
   pressBackKey();
   expect(moveApp).toHaveBeenCalledTimes(1);

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { cn } from '@/kit/styles';
 import { Box } from '@/kit/ui';
-import { onBackKey } from '@/platform/backKey';
+import { coverBackKey } from '@/platform/backKey';
 
 interface LaunchScreenWrapperProps {
   /** What a screen reader calls the view. */
@@ -22,14 +22,7 @@ export function LaunchScreenWrapper(props: LaunchScreenWrapperProps) {
   const goBack = useEffectEvent(() => props.onBack?.());
   // The keyboard lies above every layer, and would go on typing into a covered field.
   useEffect(() => Keyboard.dismiss(), []);
-  useEffect(
-    () =>
-      onBackKey(() => {
-        goBack();
-        return true;
-      }),
-    [],
-  );
+  useEffect(() => coverBackKey(() => goBack()), []);
 
   return (
     <Animated.View
