@@ -27,7 +27,10 @@ export interface PlatformWebViewProps {
   scrolls?: boolean;
   /** Media start without a touch. */
   autoplay?: boolean;
-  /** For what is played: it would go on in the background, with its sound and the customer's data. */
+  /**
+   * For what is played: it would go on in the background and under another screen, with its sound
+   * and the customer's data.
+   */
   leavesInBackground?: boolean;
   /** Starts without cookies and cache. */
   isPrivate?: boolean;
@@ -55,11 +58,13 @@ const FOR_OTHER_APPS = /^(https?|mailto|tel|sms):/i;
 
 /**
  * Android draws nothing anew for an app in the background, so a page that React has removed there
- * lives on until the return. It has to go by itself.
+ * lives on until the return. It has to go by itself, also when it has loaded only there.
  */
-const LEAVE_SCRIPT = `document.addEventListener('visibilitychange', function () {
-  if (document.hidden) location.replace('about:blank');
-});`;
+const LEAVE_SCRIPT = `(function leave() {
+  // It runs in the blank page too.
+  if (document.hidden && location.href !== 'about:blank') location.replace('about:blank');
+  document.addEventListener('visibilitychange', leave);
+})();`;
 
 /** To load a telephone number would put an error in place of the page. */
 function loadsWeb(url: string): boolean {

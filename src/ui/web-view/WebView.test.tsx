@@ -2,6 +2,7 @@ import { runInNewContext } from 'node:vm';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, Text } from 'react-native';
 import { setBackground } from '@/kit/background';
+import { createScreen } from '@/testing/createScreen';
 import { WebView } from './WebView';
 
 const page = () => screen.queryByLabelText('Gra');
@@ -42,11 +43,17 @@ test('what is played leaves in the background, keeps its room, and starts anew i
   expect(screen.queryByText('Wczytuję')).toBeNull();
 
   // The phone does not take the view away before the return: the page has to leave by itself.
-  const document = Object.assign(new EventTarget(), { hidden: true });
-  const location = { replace: jest.fn() };
-  runInNewContext(page()!.props.injectedJavaScript, { document, location });
-  document.dispatchEvent(new Event('visibilitychange'));
-  expect(location.replace).toHaveBeenCalledWith('about:blank');
+  const leave = (hidden: boolean) => {
+    const document = Object.assign(new EventTarget(), { hidden });
+    const location = { href: film.src, replace: jest.fn() };
+    runInNewContext(page()!.props.injectedJavaScript, { document, location });
+    const leftAtOnce = location.replace.mock.calls.flat();
+    document.hidden = true;
+    document.dispatchEvent(new Event('visibilitychange'));
+    return [leftAtOnce, location.replace.mock.lastCall];
+  };
+  expect(leave(false)).toEqual([[], ['about:blank']]);
+  expect(leave(true)[0]).toEqual(['about:blank']);
 
   act(() => setBackground(true));
   expect(page()).toBeNull();
@@ -54,6 +61,16 @@ test('what is played leaves in the background, keeps its room, and starts anew i
   act(() => setBackground(false));
   expect(page()).toBeTruthy();
   expect(screen.getByText('Wczytuję')).toBeTruthy();
+});
+
+test('what is played also leaves under another screen, and starts anew on the way back', () => {
+  const { Screen, blur, focus } = createScreen();
+  const film = { src: 'https://film.example', title: 'Gra' };
+  render(<WebView leavesInBackground {...film} />, { wrapper: Screen });
+  act(blur);
+  expect(page()).toBeNull();
+  act(focus);
+  expect(page()).toBeTruthy();
 });
 
 test.each([

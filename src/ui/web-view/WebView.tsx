@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useBackground } from '@/kit/background';
+import { useIsFocused } from '@/kit/focus';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { PlatformWebView, type PlatformWebViewProps } from '@/platform/webView';
@@ -46,7 +47,9 @@ export function WebView({ onUnreadable, failedTitle, runs: callersRuns, ...props
   const [loadedRun, setLoadedRun] = useState<number>();
   const [contentHeight, setContentHeight] = useState(UNMEASURED_HEIGHT);
   const isMeasured = height === 'content' || onHeight !== undefined;
-  const isAway = useBackground() && page.leavesInBackground === true;
+  const [isInBackground, isFocused] = [useBackground(), useIsFocused()];
+  // Android hides the page of a covered screen as well, and so it has left.
+  const isAway = page.leavesInBackground === true && (isInBackground || !isFocused);
   if (isAway && loadedRun !== undefined) setLoadedRun(undefined);
 
   function hear(text: string) {
