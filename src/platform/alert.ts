@@ -1,5 +1,5 @@
 import { Alert } from 'react-native';
-import { isInBackground, watchBackground } from './appState';
+import { whenInFront } from './whenInFront';
 
 export interface AlertQuestion<Answer> {
   title: string;
@@ -20,14 +20,5 @@ export function askInAlert<Answer>(question: AlertQuestion<Answer>): Promise<Ans
     // together with its activity.
     const ask = () => whenInFront(show);
     ask();
-  });
-}
-
-function whenInFront(act: () => void) {
-  if (!isInBackground()) return act();
-  const stopWatching = watchBackground((isAway) => {
-    if (isAway) return;
-    stopWatching();
-    act();
   });
 }

@@ -1,8 +1,10 @@
 import { File } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { downloadPackage, openInstaller } from './appPackage';
+import { whenInFront } from './whenInFront';
 
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+jest.mock('./whenInFront', () => ({ whenInFront: jest.fn((act: () => void) => act()) }));
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'cache' },
   File: class {
@@ -37,4 +39,16 @@ test('the installer may read the very file that was downloaded', async () => {
     'android.intent.action.VIEW',
     expect.objectContaining({ data: (file as File).contentUri, flags: 1 }),
   );
+});
+
+test('a customer who has left during the download gets the installer on the return', async () => {
+  jest.mocked(startActivityAsync).mockClear();
+  let comeBack = () => {};
+  jest.mocked(whenInFront).mockImplementationOnce((act) => (comeBack = act));
+  const opened = openInstaller();
+  await Promise.resolve();
+  expect(startActivityAsync).not.toHaveBeenCalled();
+  comeBack();
+  await opened;
+  expect(startActivityAsync).toHaveBeenCalled();
 });

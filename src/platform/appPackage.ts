@@ -1,5 +1,6 @@
 import { type DownloadProgress, DownloadTask, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
+import { whenInFront } from './whenInFront';
 
 export interface DownloadOptions {
   signal: AbortSignal;
@@ -42,6 +43,8 @@ export async function downloadPackage(url: string, { signal, onProgress }: Downl
 
 /** Rejects when the installer cannot be opened; otherwise waits until the customer has left it. */
 export async function openInstaller(): Promise<void> {
+  // The customer may have left during the download.
+  await new Promise<void>(whenInFront);
   // The installer is another app: it may read our cache only by a content address, with leave.
   await startActivityAsync('android.intent.action.VIEW', {
     data: packageFile().contentUri,
