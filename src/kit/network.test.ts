@@ -4,6 +4,7 @@ import { onNetworkReturn, useNetwork } from './network';
 
 jest.mock('@/platform/network', () => jest.requireActual('../platform/network'));
 jest.mock('../platform/appState', () => ({ watchBackground: jest.fn() }));
+jest.mock('../platform/device', () => ({ androidApiLevel: 34 }));
 jest.mock('expo-network', () => ({
   NetworkStateType: { UNKNOWN: 'UNKNOWN' },
   addNetworkStateListener: jest.fn(),
@@ -28,10 +29,13 @@ test('on the phone the network returns after a gap or with another type, not wit
   expect(returnsSoFar).toEqual([0, 0, 0, 0, 1, 1, 2]);
 });
 
-test('a network that the phone cannot describe is one', () => {
-  emit('NONE');
-  emit('UNKNOWN');
-  expect(useNetwork.getState().isConnected).toBe(true);
+test('a network that the phone cannot describe is one, but Android 9 says the same of none', () => {
+  const isConnectedAt = (androidApiLevel: number) => {
+    Object.assign(jest.requireMock('../platform/device'), { androidApiLevel });
+    emit('UNKNOWN');
+    return useNetwork.getState().isConnected;
+  };
+  expect([34, 28, 29].map(isConnectedAt)).toEqual([true, false, true]);
 });
 
 test('what the phone said in the background is asked anew in front', async () => {

@@ -5,6 +5,10 @@ import {
   NetworkStateType,
 } from 'expo-network';
 import { watchBackground } from './appState';
+import { androidApiLevel } from './device';
+
+/** Up to here the phone says UNKNOWN where it has no network at all. */
+const LAST_WITHOUT_NONE = 28;
 
 /**
  * Tells the listener whether the device has a network, and of which type where it says so: soon
@@ -18,7 +22,8 @@ export function watchNetwork(listener: (isConnected: boolean, type?: string) => 
   function tell({ isConnected, type }: NetworkState) {
     readings++;
     // A network that Android cannot describe is given out as none.
-    if (type === NetworkStateType.UNKNOWN) listener(true);
+    const isUnknown = type === NetworkStateType.UNKNOWN && androidApiLevel > LAST_WITHOUT_NONE;
+    if (isUnknown) listener(true);
     else listener(isConnected ?? true, type);
   }
 
