@@ -20,3 +20,8 @@ test.each([
 ])('%s with the target %s goes to the system whole', (url, target) => {
   expect(getLinkTarget(url, target)).toEqual({ type: 'external', url });
 });
+
+test('a document that is named by its path alone opens by its whole address', () => {
+  const url = `${OURS}/cdn/terms.pdf`;
+  expect(getLinkTarget('/cdn/terms.pdf', '_blank')).toEqual({ type: 'external', url });
+});
