@@ -1,5 +1,6 @@
 import { useAuthStore } from '@/app/auth';
 import { useLiveChatStore } from '@/app/liveChat';
+import { useBetSlipStore } from '@/betslip/model';
 import { useBalanceStore, useWsOffersStore } from '@/session/balance';
 import { joinSession } from './joinSession';
 
@@ -11,6 +12,7 @@ test('nothing of a customer is left for the next one', () => {
   useWsOffersStore.getState().updateWsOffers({ bonus: [] });
   useLiveChatStore.getState().setLiveChatUser('jan@example.com', 'Jan');
   localStorage.setItem('cashout-accept-changes', 'true');
+  useBetSlipStore.getState().changeSettings('betSlipAcceptedOdds', 'ALL');
 
   useAuthStore.getState().signOut();
   jest.runOnlyPendingTimers();
@@ -19,4 +21,5 @@ test('nothing of a customer is left for the next one', () => {
   expect(useWsOffersStore.getState().offers).toEqual({});
   expect(useLiveChatStore.getState().user).toBeUndefined();
   expect(localStorage.getItem('cashout-accept-changes')).not.toBe('true');
+  expect(useBetSlipStore.getState().betSlipSettings.betSlipAcceptedOdds).toBe('NONE');
 });

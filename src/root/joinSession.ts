@@ -2,10 +2,12 @@ import { checkSession, connectAccountClient } from '@/app/account';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { watchUnauthorized } from '@/app/gateway';
 import { useLiveChatStore } from '@/app/liveChat';
+import { useBetSlipStore } from '@/betslip/model';
 import { clearModals } from '@/kit/modals';
 import { forgetCashoutAcceptChanges } from '@/my-bets';
 import { endSession } from '@/session';
 import { resetSessionData } from '@/session/balance';
+import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
 
 /** The support chat and the tutorials belong to the device, every other modal to the customer. */
 const outlivesSession = (modalKey: string) =>
@@ -37,4 +39,8 @@ function forgetCustomer() {
   resetSessionData();
   useLiveChatStore.getState().forgetLiveChatUser();
   void forgetCashoutAcceptChanges();
+  // The next customer's bet must not go through at worse odds because this one agreed to them.
+  useBetSlipStore
+    .getState()
+    .changeSettings('betSlipAcceptedOdds', BETSLIP_ACCEPT_ODDS_CHANGES.NONE);
 }

@@ -9,6 +9,7 @@ export const sb_betSlip: typeof polish = {
   accumulator: 'Accumulator',
   'accumulator-builder': 'Bet Builder',
   addYourFirstBet: 'Tap any odds to add your first selection.',
+  'away.emptied': 'Your bet slip is now empty: its selections are no longer open for betting.',
   'away.refused': 'Your bet was not accepted.',
   'away.unknown': 'We could not confirm your bet. Check My bets before you place it again.',
   banker: 'B',

@@ -7,6 +7,7 @@ export const sb_betSlip = {
   accumulator: 'AKO',
   'accumulator-builder': 'Bet Builder',
   addYourFirstBet: 'Wybierz kurs, aby dodać pierwszy typ.',
+  'away.emptied': 'Kupon jest teraz pusty: jego typów nie można już postawić.',
   'away.refused': 'Kupon nie został przyjęty.',
   'away.unknown':
     'Nie wiemy, czy kupon został przyjęty. Sprawdź Moje kupony, zanim zagrasz ponownie.',

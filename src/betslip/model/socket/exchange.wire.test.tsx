@@ -1,5 +1,7 @@
 import { useFeaturesStore } from '@/app/flags';
+import { translate } from '@/app/i18n';
 import { setBackground } from '@/kit/background';
+import { useToastStore } from '@/kit/toasts';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, mount, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
@@ -171,6 +173,17 @@ test('a tap redraws one odds button, and its price none', async () => {
   await placeable();
   await pause();
   expect(drawn.mock.calls).toEqual([[HOME, true]]);
+});
+
+test('when its last selection has ended the slip empties, and says so', async () => {
+  await open();
+  slip().toggleSelection(HOME);
+  await placeable();
+  await operator.control.event({ id: match(1001), status: 'ENDED' });
+  slip().changeStake('20');
+  await eventually(() => expect(slip().betSlipSelections).toEqual({}));
+  const toasts = JSON.stringify(useToastStore.getState());
+  expect(toasts).toContain(translate('sb_betSlip:away.emptied'));
 });
 
 test('the bet builders of the day follow their flag, and show only what can be taken', async () => {

@@ -1,5 +1,8 @@
 import { z } from 'zod';
+import { translate } from '@/app/i18n';
+import { getMoneyRequest } from '@/app/money';
 import { parseOrReport } from '@/kit/data';
+import { showToast } from '@/kit/toasts';
 import { useBetBuilderStore } from '../bet-builder/store';
 import { BetBuilderOfTheDayList, BetBuilderOfTheDayResponses } from '../builder-of-the-day/schemas';
 import { setBetBuildersOfTheDay } from '../builder-of-the-day/store';
@@ -9,6 +12,8 @@ import {
   CalculationUpdate,
   MarginSelectionsUpdate,
 } from '../calculation/schemas';
+import { BET_REQUEST } from '../placing/placement';
+import { betSlipIsEmptySelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
 
 export const SOCKET_NAME = 'BetSlipWebSocket';
@@ -34,6 +39,7 @@ export function receiveReply(message: unknown) {
   switch (reply.type) {
     case betSlipResponses.CALCULATE:
       slip.setSelections(reply);
+      if (!betSlipIsEmptySelector(slip)) tellIfEmptied();
       useBetBuilderStore.getState().setCalculatedMarkets(reply.availableSelections);
       slip.updateLinkedSelectionPrices(reply.additionalMarginSelections);
       break;
@@ -47,5 +53,14 @@ export function receiveReply(message: unknown) {
     case betSlipResponses.SET:
     case betSlipResponses.UPDATE:
       setBetBuildersOfTheDay(reply);
+  }
+}
+
+/** The slip names what has left it, but an empty one is not shown. Its placed bet needs no word. */
+function tellIfEmptied() {
+  const { status } = getMoneyRequest(BET_REQUEST);
+  if (status === 'running' || status === 'done') return;
+  if (betSlipIsEmptySelector(useBetSlipStore.getState())) {
+    showToast.warning(translate('sb_betSlip:away.emptied'));
   }
 }
