@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { useFeaturesStore } from '@/app/flags';
 import { MAINTENANCE_MODE_TYPE, useMaintenanceModeStore } from '@/app/maintenance';
 import { OneSignalService } from '@/app/push/oneSignalService';
 import { UnifiedRouterContext } from '@/app/router';
@@ -59,3 +60,15 @@ test.each([
     expect(router).toHaveBeenCalledTimes(times);
   },
 );
+
+test.each([
+  ['is followed after the notice of the flags, which came later', true, 1],
+  ['counts as followed when the flags were there', false, 0],
+])('a link before an all-clear %s', async (_, isLoading, times) => {
+  useFeaturesStore.setState({ isLoading });
+  openLink('kelvaro://live');
+  await setMaintenance(false);
+  const { setIsMobileMaintenanceModeEnabled } = useMaintenanceModeStore.getState();
+  for (const isOn of [true, false]) await act(async () => setIsMobileMaintenanceModeEnabled(isOn));
+  expect(router).toHaveBeenCalledTimes(times);
+});

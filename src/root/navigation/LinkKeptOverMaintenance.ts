@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { getFeaturesAreLoaded, useFeaturesStore } from '@/app/flags';
 import {
   isMaintenanceActiveSelector,
   MAINTENANCE_MODE_TYPE,
@@ -38,12 +39,14 @@ export function LinkKeptOverMaintenance() {
     return onLink((link) => keepLink(link));
   }, []);
 
-  // An all-clear after the link shows that it was opened in good time.
+  // An all-clear after the link shows that it was opened in good time, unless it comes before the
+  // flags, one of which closes the app as well.
   useEffect(
     () =>
       useMaintenanceModeStore.subscribe((now, before) => {
         const isNews = now.maintenanceModes !== before.maintenanceModes;
-        if (isNews && ![now, before].some(isInForceSelector)) last.current = undefined;
+        const hasFlags = getFeaturesAreLoaded(useFeaturesStore.getState());
+        if (isNews && hasFlags && ![now, before].some(isInForceSelector)) last.current = undefined;
       }),
     [],
   );
