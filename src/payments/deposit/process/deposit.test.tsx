@@ -11,6 +11,7 @@ import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { resumePayments } from '../../resumePayments';
 import type { DepositValues } from '../form/depositForm';
+import { DEPOSIT_CALLBACK_URL } from '../provider-page/providerAddresses';
 import { getProviderPage } from '../provider-page/providerPage';
 import { startDeposit } from './startDeposit';
 
@@ -94,6 +95,18 @@ test('many presses begin one deposit, which is a success only once it is paid', 
   const events = recordedCalls('analytics', 'logEvent').map(({ args }) => args[0]);
   expect(events).toEqual(['deposit_start', 'deposit_success']);
   expect(offerTrigger).toHaveBeenCalledTimes(1);
+});
+
+test('whoever comes back from the bank through the phone’s browser waits for the confirmation', async () => {
+  void startDeposit(byPage, form);
+  await openPage();
+  const [onLink] = recordedCalls('links', 'onLink')[0]!.args as [(url: string) => void];
+  onLink('https://example.com/live');
+  expect(getProviderPage()).toBeDefined();
+  onLink(DEPOSIT_CALLBACK_URL);
+  await sees({ sheets: ['Czekamy na potwierdzenie wpłaty'] });
+  await operator.control.payment({ id: 8001, status: 'SUCCESS' });
+  await sees({ paid: 50, sheets: ['Wpłata przyjęta'] });
 });
 
 test.each([
