@@ -4,6 +4,7 @@ import { forgetMoneyRequest, getMoneyRequest, moveMoney, type Outcome } from '@/
 import { showToast } from '@/kit/toasts';
 import { betSlipRefIdsSelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
+import { betSlipSubscriptionIdSelector } from '../slip/subId';
 import { betSlipGetFreebet } from '../wallet/activeFreebet';
 import { betSlipPrepareForPlaceSelector } from './placeBody';
 import { sendBet } from './sendBet';
@@ -80,6 +81,13 @@ function forgetForeignBet() {
   if (openViews === 0 && memo !== undefined && !isInSlip()) forgetMoneyRequest(BET_REQUEST);
 }
 useBetSlipStore.subscribe(forgetForeignBet);
+
+/** Once read, a refusal would only ask for what has just been mended. */
+function forgetMendedRefusal() {
+  const { status, endedAt } = getMoneyRequest(BET_REQUEST);
+  if (status === 'refused' && isRead(endedAt)) putAwayVerdict();
+}
+useBetSlipStore.subscribe(betSlipSubscriptionIdSelector, forgetMendedRefusal);
 
 function isInSlip() {
   const refIds = new Set(betSlipRefIdsSelector(useBetSlipStore.getState()));

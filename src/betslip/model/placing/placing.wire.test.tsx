@@ -188,6 +188,18 @@ describe('a bet is not placed, and costs nothing', () => {
     expect(await sheet.outcome()).toMatchObject({ isError: false, isSuccess: false });
   });
 
+  test('refused, until the slip changes after that could be read', async () => {
+    const sheet = await openSheet();
+    const refusal = { errors: [{ errorCode: '70030070' }] };
+    await operator.control.fail({ path, status: 400, body: refusal });
+    await sheet.press();
+    slip().toggleSelection(pick(1002));
+    expect(await sheet.outcome()).toMatchObject(refusal);
+    await pause(1000);
+    slip().toggleSelection(pick(1002));
+    expect(await sheet.outcome()).toMatchObject({ errors: [] });
+  });
+
   test('when the odds move while it is on its way; the next press takes the new ones', async () => {
     const sheet = await openSheet();
     await operator.control.fail({ path, delay: 200 });
