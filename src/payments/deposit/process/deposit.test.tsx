@@ -13,6 +13,7 @@ import { resumePayments } from '../../resumePayments';
 import type { DepositValues } from '../form/depositForm';
 import { DEPOSIT_CALLBACK_URL } from '../provider-page/providerAddresses';
 import { getProviderPage } from '../provider-page/providerPage';
+import { resumeDeposit } from './followDeposit';
 import { startDeposit } from './startDeposit';
 
 // It would look for offers long after the test.
@@ -222,6 +223,21 @@ describe('whoever leaves the provider’s page', () => {
     second.leave(true);
     await sees({ sheets: ['Wpłata odrzucona'] });
   });
+});
+
+test('each start asks once about a payment that was left, until it is paid', async () => {
+  void startDeposit(byPage, form);
+  const page = await openPage();
+  const askAtStart = () =>
+    resumeDeposit('deposit 8001', { isBlik: false, transactionId: '8001', isAwaited: false });
+  askAtStart();
+  await eventually(() => expect(getMoneyRequest('deposit 8001').status).toBe('unknown'));
+  expect(await operator.control.requests({ path: `${STATUS}/8001/status` })).toHaveLength(1);
+
+  await operator.control.payment({ id: 8001, status: 'SUCCESS' });
+  askAtStart();
+  await sees({ paid: 50, toasts: [PAID] });
+  page.leave(false);
 });
 
 test('the next customer hears nothing of a deposit', async () => {

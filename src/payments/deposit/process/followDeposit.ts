@@ -29,7 +29,8 @@ export function resumeDeposit(key: string, memo: unknown) {
   if (!deposit) return showStatusSheet(DEPOSIT);
   forgetMoneyRequest(key);
   if (key === DEPOSIT.key) void followDeposit(deposit);
-  else followInBackground(deposit);
+  // Many a page that was left is never paid on, and its payment never ends.
+  else followInBackground(deposit, { isAnswerEnough: true });
 }
 
 /** Follows a deposit that this session has not begun. */
@@ -72,11 +73,11 @@ export function tellEnd(deposit: BegunDeposit, outcome: Outcome) {
 }
 
 /** For a customer who has gone on: only a success is news, and other deposits may begin meanwhile. */
-function followInBackground(deposit: BegunDeposit) {
+function followInBackground(deposit: BegunDeposit, options?: { isAnswerEnough: boolean }) {
   const { client } = openSession();
   void moveMoney(`${DEPOSIT.key} ${deposit.transactionId}`, {
     memo: deposit,
-    send: () => followTransfer(deposit.transactionId, { client, wait }),
+    send: () => followTransfer(deposit.transactionId, { client, wait, ...options }),
     onOutcome({ status }) {
       if (status !== 'done') return;
       onPaid(deposit);
