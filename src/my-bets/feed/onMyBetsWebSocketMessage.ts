@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { checkSession } from '@/app/account';
 import { isRecord, ownValue, parseOrReport } from '@/kit/data';
 import { MatchInfo } from '@/offer/records';
 import { CashoutOffer, MyBetSlip } from '../model/schemas';
@@ -54,8 +55,11 @@ export function onMyBetsWebSocketMessage(message: unknown) {
 function handleSet({ subscriptionId, total, betSlip }: z.infer<typeof SetMessage>) {
   if (subscriptionId && subscriptionId !== useMyBetsStore.getState().activeSubscriptionId) return;
   const isEmpty = !betSlip || Object.keys(betSlip).length === 0;
-  if (isEmpty) endEmptyAnswer();
-  else pushMyBetItem(parseOrReport(MyBetSlip, betSlip, MY_BETS_SOCKET_NAME), total);
+  if (isEmpty) {
+    endEmptyAnswer();
+    // To an ended session the server answers in the same way.
+    void checkSession();
+  } else pushMyBetItem(parseOrReport(MyBetSlip, betSlip, MY_BETS_SOCKET_NAME), total);
 }
 
 /** The server sends more kinds of update than the app uses: one that does not fit is no fault. */

@@ -1,3 +1,4 @@
+import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { setBackground } from '@/kit/background';
 import { eventually } from '@/testing/mount';
@@ -49,6 +50,15 @@ test('the next page skips no bet when some of the first have settled', async () 
 
   list().loadMore();
   await eventually(() => expect(storedIds()).toEqual(ids.filter((id) => !won.includes(id))));
+});
+
+test('"no bets" makes the app ask whether the session still counts', async () => {
+  const onSessionEnded = jest.fn();
+  connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded });
+  await addBets(1);
+  await operator.control.session({ id: 101, end: 'code' });
+  await mountList(0);
+  await eventually(() => expect(onSessionEnded).toHaveBeenCalledTimes(1));
 });
 
 test('leaving closes the socket and keeps the bets; signing out forgets them', async () => {
