@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOf } from '@/kit/data';
 
 export const TutorialTypes = {
   fantasy: 'fantasy',
@@ -34,7 +35,7 @@ const TutorialResponse = z.object({
   enabled: z.boolean(),
   firstPage: TutorialPage,
   lastPage: TutorialPage,
-  steps: z.array(TutorialStep).transform((steps) => steps.sort((a, b) => a.order - b.order)),
+  steps: listOf(TutorialStep).transform((steps) => steps.sort((a, b) => a.order - b.order)),
 });
 
 export const TutorialsResponse = z

@@ -72,9 +72,9 @@ test('completing it withdraws the request, and the opener does not ask again', a
   expect(tutorialShouldOpenSelector('fantasy')(useTutorialStore.getState())).toBe(false);
 });
 
-test('steps come in their order, and any tutorial counts as one that is on', async () => {
+test('steps come in their order without an odd one, and any tutorial counts as one that is on', async () => {
   const step = (low: string, order: number) => ({ low, medium: null, high: null, order });
-  const steps = [step('d', 3), step('a', 1), step('b', 2), step('c', 2)];
+  const steps = [step('d', 3), null, step('a', 1), step('b', 2), step('c', 2)];
   await publish({ whatsNew: tutorial({ steps }), onboarding: tutorial({ enabled: false }) });
   await show();
   expect(answer.tutorials?.whatsNew?.steps.map(({ low }) => low)).toEqual(['a', 'b', 'c', 'd']);
