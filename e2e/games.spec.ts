@@ -3,6 +3,8 @@ import { expect, test } from './fixture';
 import { ACCOUNT, signIn } from './sessionSteps';
 import { headerBack } from './shellSteps';
 
+const SETTLE_MS = 500;
+
 const game = (page: Page) => page.getByTestId('gridora').locator('iframe').contentFrame();
 
 test('a customer is asked before leaving the puzzle game, and it closes when it is over', async ({
@@ -27,6 +29,8 @@ test('a customer is asked before leaving the puzzle game, and it closes when it 
   await headerBack(page).tap();
   await page.getByRole('button', { name: 'Graj dalej' }).tap();
   await expect(page.getByText('Wyjść z gry?')).toBeHidden();
+  // What lay under a question takes no press for a moment.
+  await page.waitForTimeout(SETTLE_MS);
   await game(page).getByRole('button', { name: 'Zakończ grę' }).tap();
   await expect(page).toHaveURL('/');
 });
