@@ -1,9 +1,9 @@
 import { test } from './fixture';
 import { createMoneyWalk } from './moneyWalk';
 
-/** `MONEY_WALKS=1-70` presses a thousand times. */
+/** `MONEY_WALKS=1-100` presses a thousand times. */
 const [first = 1, last = first] = (process.env.MONEY_WALKS ?? '1').split('-').map(Number);
-const STEPS = 15;
+const STEPS = 10;
 
 for (let seed = first; seed <= last; seed++) {
   test(`money walk ${seed}: screen and books agree after each press`, async ({

@@ -285,7 +285,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
 
   async function listen({ words }: Press, heard: Set<Word>) {
     // A page that is being left says nothing.
-    const text = await page.evaluate(() => document.body.innerText).catch(() => '');
+    const text = await page.evaluate(readPage).catch(() => '');
     for (const word of Object.keys(words) as Word[]) if (words[word].test(text)) heard.add(word);
   }
 
@@ -327,4 +327,10 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
 function amountIn(text: string | null) {
   const [amount = ''] = /[\d\s]+,\d\d/.exec(text ?? '') ?? [];
   return Number(amount.replace(/\s/g, '').replace(',', '.'));
+}
+
+/** Runs in the page. The form of a target shows the card that would follow, which is no word yet. */
+function readPage() {
+  const text = document.body.innerText;
+  return document.querySelector('[role=dialog]') ? text.replaceAll('Auto cashout przy', '') : text;
 }
