@@ -220,22 +220,18 @@ test.describe('the footer', () => {
     await expect(page.getByTestId('drawer').getByTestId('footer-sponsor-0')).toBeVisible();
   });
 
-  test('one bad element leaves only the legal lines, and is reported', async ({
-    app,
-    page,
-    operator,
-  }) => {
+  test('one bad element costs only itself, and is reported', async ({ app, page, operator }) => {
     await app.open('/login');
     const footer = page.getByTestId('footer').filter({ visible: true });
     await expect(footer.getByTestId('footer-honour')).toHaveCount(2);
 
-    const broken = { paymentProviders: ['/pay.svg'], honours: [{ icon: '/cup.svg' }] };
-    await operator.control.set({ cdn: { 'footer_config.json': broken } });
+    const honours = [{ icon: '/cup.svg' }, { icon: '/star.svg', label: 'Bukmacher Roku' }];
+    await operator.control.set({ cdn: { 'footer_config.json': { honours } } });
     await page.reload();
     await expect
       .poll(async () => JSON.stringify(await sdkCalls(page, 'reporter', 'captureException')))
-      .toContain('[Footer-config]');
+      .toContain('[listOf]');
     await expect(footer.getByTestId('footer-rights-legals')).toBeVisible();
-    await expect(footer.getByRole('heading')).toHaveCount(0);
+    await expect(footer.getByTestId('footer-honour')).toHaveCount(1);
   });
 });
