@@ -34,7 +34,7 @@ export function ContentSection() {
       <Sample label="Links: out of the app, within it, inside a text">
         <Box className="flex-row gap-6 py-2">
           <Link href="mailto:pomoc@example.com" name="Napisz do nas" />
-          <Link href="https://example.com/workbench/events?from=link">Wiersze wydarzeń</Link>
+          <Link href="/workbench/events">Wiersze wydarzeń</Link>
         </Box>
         <Text>
           Przeczytaj{' '}
