@@ -62,6 +62,7 @@ export function mapper({
   const entries = errorCodes?.(refusal?.response?.data, error) ?? {};
   const code = refusal?.code;
   const byCode = code && (entries[Number(code)] || ownValue(COMMON_MESSAGES, code));
-  if (byCode || entries.default) return byCode || entries.default!;
-  return useLiveChatStore.getState().isOffered ? UNEXPECTED_ERROR_WITH_SUPPORT : UNEXPECTED_ERROR;
+  const { isOffered } = useLiveChatStore.getState();
+  const unexpected = isOffered ? UNEXPECTED_ERROR_WITH_SUPPORT : UNEXPECTED_ERROR;
+  return byCode || entries.default || unexpected;
 }
