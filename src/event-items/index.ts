@@ -38,7 +38,7 @@ export {
 } from './odds/EventItemBetNowOrSelections';
 export { marketNameOf, selectionNameOf } from './odds/names';
 export { OddsButtonWrapper } from './odds/OddsButtonWrapper';
-export { LOWEST_ODDS, Selection } from './odds/Selection';
+export { Selection } from './odds/Selection';
 export { EventBaseAction } from './rows/EventActionWrapper';
 export { LiveLineLayout } from './rows/LiveLineLayout';
 export { ONE_LINE, rowText } from './rowText';

@@ -2,6 +2,7 @@ import { translatorOf } from '@/app/i18n';
 import { ownValue } from '@/kit/data';
 import type { Event } from '@/offer/event';
 import type { MarketType } from '@/offer/market-types';
+import { isPriceLocked } from '@/offer/match-rules';
 import { replaceXWithDraw } from '@/offer/names';
 import {
   type FixturePlayer,
@@ -9,14 +10,7 @@ import {
   type MarketRecord,
   type SelectionRecord,
 } from '@/offer/records';
-import {
-  type SelectionID,
-  type SpecifierValues,
-  PRE_MATCH_MARKETS_STATUSES_HIDDEN,
-  RENDERING_STRATEGY,
-} from '@/vocabulary';
-
-export const LOWEST_ODDS = 1.01;
+import { type SelectionID, type SpecifierValues, RENDERING_STRATEGY } from '@/vocabulary';
 
 type Market = Pick<MarketRecord, 'state'> | null | undefined;
 
@@ -33,14 +27,9 @@ export class Selection {
     return this.selection?.typeId ?? undefined;
   }
 
-  /** The same market states lock a live selection and a prematch one. */
   isLocked(market: Market, isAvailable = true): boolean {
-    return (
-      !isAvailable ||
-      !this.selection?.isActive ||
-      PRE_MATCH_MARKETS_STATUSES_HIDDEN.has(market?.state) ||
-      (this.odds ?? 0) < LOWEST_ODDS
-    );
+    const isOpen = isAvailable && this.selection?.isActive;
+    return isPriceLocked({ odds: this.odds, isOpen, marketState: market?.state });
   }
 
   isActive(selectionId: SelectionID | undefined): boolean {

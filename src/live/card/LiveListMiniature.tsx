@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useRazoruzuTranslation } from '@/app/i18n';
+import { useLanguage } from '@/app/i18n';
 import { betSlipIsEventActiveSelector, useBetSlipStore } from '@/betslip/model';
 import {
   BadgesLine,
@@ -69,10 +69,8 @@ function Card() {
 }
 
 function LiveListMiniatureStatus() {
-  const { t } = useRazoruzuTranslation();
-  const parts = useCardEvent(eventPlaceLiveStatusSelector);
-  if (parts.length === 0) return null;
-  return <LiveBadge text={parts.map((part) => t(part)).join(' - ')} />;
+  const text = useCardEvent(eventPlaceLiveStatusSelector(useLanguage()));
+  return text ? <LiveBadge text={text} /> : null;
 }
 
 function LiveListMiniatureBadges({ onOpenEvent }: { onOpenEvent: () => void }) {

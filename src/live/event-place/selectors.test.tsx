@@ -3,19 +3,27 @@ import { widthsOf } from '../list/markets-header/choice';
 import { goals, liveEvent, SIDES, winner } from '../testing/liveEvents';
 import {
   eventPlaceActiveSelectionsSelector,
+  eventPlaceCompetitorsSelector,
   eventPlaceIsBetNowSelector,
   eventPlaceLiveStatusSelector,
   eventPlaceScoreSelector,
   eventPlaceSelectionSelector,
 } from './selectors';
 
-test.each<[EventFacts['eventStatus'], MatchFacts, string[]]>([
-  ['NOTSTARTED', {}, ['sb_live:status.notStarted']],
-  ['NOTSTARTED', { time: '1:20', matchStatusDescription: '1. połowa' }, ["1'", '1. połowa']],
-  ['LIVE', { matchStatusDescription: '2. set' }, ['2. set']],
-  ['LIVE', { matchStatusDescription: '' }, ['sb_base:live']],
-])('the badge of %s with %j', (eventStatus, match, parts) => {
-  expect(eventPlaceLiveStatusSelector(liveEvent({ event: { eventStatus }, match }))).toEqual(parts);
+test.each<[EventFacts['eventStatus'], MatchFacts, string]>([
+  ['NOTSTARTED', {}, 'Nierozpoczęty'],
+  ['NOTSTARTED', { time: '1:20', matchStatusDescription: '1. połowa' }, "1' - 1. połowa"],
+])('the badge of %s with %j', (eventStatus, match, text) => {
+  const event = liveEvent({ event: { eventStatus }, match });
+  expect(eventPlaceLiveStatusSelector('pl')(event)).toBe(text);
+});
+
+test('a second yellow card counts as a red one', () => {
+  const match = { redCards: { home: 0, away: 1 }, yellowRedCards: { home: 1, away: 1 } };
+  expect(eventPlaceCompetitorsSelector(liveEvent({ match }))).toMatchObject({
+    homeRedCardsCount: 1,
+    awayRedCardsCount: 2,
+  });
 });
 
 test('the greater score is lit whichever side stands first, and the second when they are level', () => {

@@ -1,8 +1,9 @@
-import { LOWEST_ODDS, scoreOf } from '@/event-items';
+import type { Language } from '@/app/i18n';
+import { scoreOf } from '@/event-items';
+import { clockTextOf, isPriceLocked, redCardCountsOf } from '@/offer/match-rules';
 import type { EventState, MarketFacts } from '@/offer/registry';
 import {
   COMPETITOR_HOME_AWAY,
-  EVENT_STATUS,
   type MarketID,
   type MarketTypeID,
   SELECTION_STATUSES,
@@ -31,8 +32,7 @@ export const eventPlaceFavouriteDataSelector = ({ event }: EventState) => ({
 
 export const eventPlaceCompetitorsSelector = ({ event, match }: EventState) => ({
   competitors: event?.competitors ?? [],
-  homeRedCardsCount: match?.redCards?.home,
-  awayRedCardsCount: match?.redCards?.away,
+  ...redCardCountsOf(match),
 });
 
 export const eventPlaceBadgesSelector = ({ event }: EventState) => ({
@@ -52,16 +52,18 @@ export const eventPlaceScoreSelector =
       lightsFirst: 'whenAhead',
     });
 
-/** The minute and the stage of the game, each a finished text or a translation key. */
-export function eventPlaceLiveStatusSelector({ event, match }: EventState): string[] {
-  if (!event) return [];
-  const minute = match?.time && `${match.time.split(':')[0]}'`;
-  // An update carries no status, so "not started" outlives the kick-off: the clock knows better.
-  const isWaiting = event.eventStatus === EVENT_STATUS.NOTSTARTED && !minute;
-  const stage = isWaiting ? 'sb_live:status.notStarted' : match?.matchStatusDescription?.trim();
-  const parts = [minute, stage].filter((part): part is string => Boolean(part));
-  return parts.length > 0 ? parts : ['sb_base:live'];
-}
+export const eventPlaceLiveStatusSelector =
+  (language: Language) =>
+  ({ event, match }: EventState) =>
+    event &&
+    clockTextOf(
+      {
+        time: match?.time,
+        eventStatus: event.eventStatus,
+        stage: match?.matchStatusDescription,
+      },
+      language,
+    );
 
 /** The event has nothing to show for the choice, so its card offers the way to its screen. */
 export const eventPlaceIsBetNowSelector = (choice: MarketChoice) => (state: EventState) => {
@@ -84,7 +86,7 @@ export const eventPlaceSelectionSelector =
     const selection = markets?.get(marketId)?.selections?.data.get(selectionId);
     const odds = selection?.selectionPrice ?? undefined;
     const isOpen = selection?.selectionStatus === SELECTION_STATUSES.OPEN;
-    return { name: selection?.selectionName, odds, isLocked: !isOpen || (odds ?? 0) < LOWEST_ODDS };
+    return { name: selection?.selectionName, odds, isLocked: isPriceLocked({ odds, isOpen }) };
   };
 
 /**

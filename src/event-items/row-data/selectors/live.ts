@@ -1,6 +1,6 @@
-import { type Language, translatorOf } from '@/app/i18n';
+import type { Language } from '@/app/i18n';
+import { clockTextOf, redCardCountsOf } from '@/offer/match-rules';
 import type { MatchInfo } from '@/offer/records';
-import { EVENT_STATUS } from '@/vocabulary';
 import { scoreOf } from '../../score/scoreColumns';
 import type { EventDataState as Row } from '../rowData';
 import {
@@ -12,27 +12,19 @@ import {
 
 const matchInfoOf = (row: Row): MatchInfo | undefined => (row.popularEvent ?? row.event)?.matchInfo;
 
-/** "67' - 2nd half" */
 export function liveBadgeText(matchInfo: MatchInfo | undefined, language: Language): string {
   const { matchTime, eventStatus, matchStatusDescription } = matchInfo ?? {};
-  const t = translatorOf(language);
-  const minute = matchTime?.time && `${matchTime.time.split(':')[0]}'`;
-  const status =
-    eventStatus === EVENT_STATUS.NOTSTARTED
-      ? t('sb_live:status.notStarted')
-      : matchStatusDescription?.[language];
-  return [minute, status].filter(Boolean).join(' - ').trim() || t('sb_base:live');
+  const stage = matchStatusDescription?.[language];
+  return clockTextOf({ time: matchTime?.time, eventStatus, stage }, language);
 }
 
 export const unifiedEventDataLiveBadgeTextSelector = (row: Row) =>
   liveBadgeText(matchInfoOf(row), row.language);
 
 export function unifiedEventDataLiveDataSelector(row: Row) {
-  const { redCards, yellowRedCards } = matchInfoOf(row)?.matchInfoDetails ?? {};
   return {
     isLive: unifiedEventDataIsLiveSelector(row),
-    homeRedCardsCount: (redCards?.home ?? 0) + (yellowRedCards?.home ?? 0),
-    awayRedCardsCount: (redCards?.away ?? 0) + (yellowRedCards?.away ?? 0),
+    ...redCardCountsOf(matchInfoOf(row)?.matchInfoDetails ?? undefined),
     nameOrCompetitors: unifiedEventDataNameOrCompetitorsSelector(row),
   };
 }

@@ -1,3 +1,4 @@
+import { isPriceLocked } from '@/offer/match-rules';
 import type { PopularEvent } from '@/offer/popular';
 import { getLocalizedName } from '@/offer/records';
 import {
@@ -67,7 +68,10 @@ function popularButtonState(
     refId: prepareRefIdFromIds(event.id, market?.id ?? '', id),
     name: getLocalizedName(selection?.name, language),
     odds: selection?.price,
-    isLocked: selection?.status !== SELECTION_STATUSES.OPEN,
+    isLocked: isPriceLocked({
+      odds: selection?.price,
+      isOpen: selection?.status === SELECTION_STATUSES.OPEN,
+    }),
     isMarginZero: false,
   };
 }

@@ -43,12 +43,12 @@ test.each([
   expect(unifiedEventDataSortedSelectionsIdsSelector(row)).toEqual(expected);
 });
 
-test('a price of 1.00 locks a classic button only; a selection that is gone locks both', () => {
+test('a price of 1.00 and a selection that is gone lock the button of either form', () => {
   const rows = [rowWith({}), popularRow(popular(1, { prices: [1, 3] }))];
   const locks = rows.map((row) => ['1', '2', '9'].map((id) => buttonState(id)(row).isLocked));
   expect(locks).toEqual([
     [true, false, true],
-    [false, false, true],
+    [true, false, true],
   ]);
 });
 

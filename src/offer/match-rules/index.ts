@@ -1,0 +1,1 @@
+export { clockTextOf, isPriceLocked, redCardCountsOf } from './matchRules';
