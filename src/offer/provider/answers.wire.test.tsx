@@ -18,7 +18,7 @@ import { getMarketTypesData, useMarketTypes } from '../market-types';
 import { useEventDetailsSubscription } from '../notifications-socket';
 import { popularEventSelector, usePopularEventsStore, usePopularOffer } from '../popular';
 import { useEventResultsStore } from '../results';
-import { useSearch, useSearchResultsStore } from '../search';
+import { useFreshResults, useRenderedResult, useSearch, useSearchResultsStore } from '../search';
 import {
   bettableFeedByIdSelector,
   eventItemSelector,
@@ -521,6 +521,31 @@ test('a search that fails, or whose events do not come, can be tried again', asy
   await eventually(() => expect(search()).toMatchObject({ isLoading: false, hasFailed: false }));
   expect(search().events.has(MATCH)).toBe(true);
   takeReportTags();
+});
+
+test('a result on screen follows its price, and goes when the offer has lost it meanwhile', async () => {
+  const search = useSearchResultsStore.getState;
+  const priceOf = (id: string) => search().events.get(id)?.event.markets[0]?.selections[0]?.price;
+  const { Screen, blur, focus } = createScreen();
+  search().clearSearchResults();
+  search().setIsIdle(false);
+  await start(
+    <Screen>
+      <SearchBar text="Iskra Dolina" />
+      {using(() => [useFreshResults(true), useRenderedResult(MATCH)])}
+    </Screen>,
+  );
+  await eventually(() => expect(search().isLoading).toBe(false));
+  await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 9.5 });
+  await eventually(() => expect(Number(priceOf(MATCH))).toBe(9.5), 6000);
+  expect(await openQuestions()).toEqual([]);
+
+  blur();
+  await operator.control.event({ id: MATCH, status: 'ENDED' });
+  await operator.control.clock({ advance: 31 });
+  focus();
+  await eventually(() => expect(search().events.has(MATCH)).toBe(false));
+  search().setIsIdle(true);
 });
 
 test('a search ends without the event that never comes, and takes it when it comes late', async () => {

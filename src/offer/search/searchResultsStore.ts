@@ -2,6 +2,7 @@ import { IdMap } from '@/kit/id-map';
 import { createStore, createWithEqFunction } from '@/kit/state';
 import type { EventID } from '@/vocabulary';
 import type { EventItem } from '../records/eventItem';
+import { keepEvent } from '../records/keepUnchanged';
 
 export interface SearchResultsState {
   /** No search is under way. */
@@ -52,7 +53,7 @@ export const useSearchResultsStore = createStore<SearchResultsState>((set, get) 
     pushEvent(item) {
       // The events of an earlier search may still be on their way; they must not be counted.
       if (!expected.has(item.id)) return;
-      const events = get().events.set(item.id, item);
+      const events = get().events.set(item.id, keepItem(get().events.get(item.id), item));
       set({ events, isLoading: get().isLoading && events.size < expected.size });
     },
 
@@ -62,6 +63,12 @@ export const useSearchResultsStore = createStore<SearchResultsState>((set, get) 
     },
   };
 });
+
+/** Events come whole, again and again: what says the same stays the same object. */
+function keepItem(held: EventItem | undefined, next: EventItem): EventItem {
+  const event = held ? keepEvent(held.event, next.event) : next.event;
+  return event === held?.event ? held : { ...next, event };
+}
 
 /** @public */
 export const useSearchResultsStoreWithEq = createWithEqFunction(useSearchResultsStore);

@@ -6,11 +6,12 @@ import { EVENTS_SEARCH_API } from '@/app/endpoints';
 import { askGateway } from '@/app/gateway';
 import { getLanguage } from '@/app/i18n';
 import { listOf } from '@/kit/data';
+import { useFocusEffect } from '@/kit/focus';
+import { useLatest } from '@/kit/hooks';
 import { captureException } from '@/kit/reporting';
-import { sendMessage } from '@/kit/socket';
 import { EventID } from '@/vocabulary';
 import { useNotificationWebSocket } from '../legacy-socket/context';
-import { WebSocketMessages } from '../messages/WebSocketMessages';
+import { askForEvents } from './freshResults';
 import { useSearchResultsStore } from './searchResultsStore';
 
 const MAX_RESULTS = 5000;
@@ -36,14 +37,23 @@ export function useSearch(): (searchText: string) => void {
   useEffect(() => {
     const { setEventIds, stopLoading, fail } = useSearchResultsStore.getState();
     if (error) return fail();
-    if (ids?.length === 0) return stopLoading();
-    if (!ids || !webSocket) return undefined;
+    if (!ids) return undefined;
+    if (ids.length === 0) {
+      setEventIds(ids);
+      return stopLoading();
+    }
+    if (!webSocket) return undefined;
     setEventIds(ids);
-    // Withdrawn at once: the answer still comes, and no updates follow.
-    sendMessage(webSocket, WebSocketMessages.subscribeBase(ids));
-    sendMessage(webSocket, WebSocketMessages.unsubscribeBase(ids));
+    askForEvents(webSocket, ids);
     return awaitEvents();
   }, [ids, error, webSocket]);
+
+  // On the way back to the results, some may have left the offer.
+  const latestText = useLatest(searchText);
+  useFocusEffect(() => {
+    const text = latestText.current;
+    if (text !== undefined && !useSearchResultsStore.getState().isIdle) mutate(text);
+  }, [mutate, latestText]);
 
   useEffect(
     () =>

@@ -1,7 +1,7 @@
 import { BaseEvent, EventDataProvider } from '@/event-items';
 import { reconnect } from '@/kit/network';
 import { EventProvider } from '@/offer/event';
-import { useSearchResultsStore } from '@/offer/search';
+import { useRenderedResult, useSearchResultsStore } from '@/offer/search';
 import { NoResultsFound } from '@/ui/icons';
 import type { EventID } from '@/vocabulary';
 import { PrematchLoader } from '../list/PrematchLoader';
@@ -16,9 +16,10 @@ const NO_RESULTS = {
   Icon: NoResultsFound,
 };
 
-/** A found event, with the odds that it had when it was found. */
+/** A found event. `useFreshResults` keeps its odds up to date. */
 export function PrematchSportsItemSearch({ eventId }: { eventId: EventID }) {
   const item = useSearchResultsStore((search) => search.events.get(eventId));
+  useRenderedResult(eventId);
   if (!item) return null;
 
   return (

@@ -7,7 +7,7 @@ import {
 } from '@/hierarchy';
 import { useFocusEffect } from '@/kit/focus';
 import { useNavigationBottomSports } from '@/layouts';
-import { useSearchResultsStore } from '@/offer/search';
+import { useFreshResults, useSearchResultsStore } from '@/offer/search';
 import { NoLive } from '@/ui/icons';
 import { NODE_ID } from '@/vocabulary';
 import { FeaturedSportsMenu } from '../featured-menu/FeaturedSportsMenu';
@@ -58,6 +58,7 @@ function PrematchSports() {
   const foundIds = useSearchResultsStore(searchResultsIdsSelector);
   const paths = useLevelPaths();
   const hasTopOdds = useTopOdds();
+  useFreshResults(isSearching);
 
   const isBrowsing = !favourite && !isSearching;
   const fixedRows = {
