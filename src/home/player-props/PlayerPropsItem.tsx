@@ -1,7 +1,7 @@
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
-import { sendEvent } from '@/app/tracking/events';
+import { TrackingManager } from '@/app/tracking/events';
 import { useSelection } from '@/betslip/model';
 import { Box, TouchableView } from '@/kit/ui';
 import { OddsButton } from '@/ui/odds-button';
@@ -46,7 +46,7 @@ function usePlayerPropsRedirectToEvent(player: Player | undefined, orderNumber: 
   if (!target) return undefined;
 
   return () => {
-    if (hasPlayerPages) sendEvent(`Player_${orderNumber}`, { playerName: player.name });
+    if (hasPlayerPages) TrackingManager.logPlayerOpened({ playerName: player.name, orderNumber });
     router(target);
   };
 }

@@ -2,5 +2,5 @@ export { callSdk } from './callSdk';
 export { connectTracking } from './connections';
 export { buildDepositContext, type DepositContext, type DepositInput } from './depositContext';
 export { getSelectionsTrackingContext } from './selectionsContext';
-export { sendEvent, setAnalyticsUserId } from './sendEvent';
+export { setAnalyticsUserId } from './sendEvent';
 export { TrackingManager } from './trackingManager';

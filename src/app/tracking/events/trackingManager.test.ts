@@ -1,7 +1,8 @@
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { callSdk } from './callSdk';
+import { sendEvent } from './sendEvent';
 import { socialAnalytics } from './social';
-import { connectTracking, getSelectionsTrackingContext, sendEvent, TrackingManager } from '.';
+import { connectTracking, getSelectionsTrackingContext, TrackingManager } from '.';
 
 const onBetPlaced = jest.fn();
 const details = new Map([

@@ -59,6 +59,14 @@ export const TrackingManager = {
     if (bet.bet_name) sendPresent('add_a_bbotd_bet', bet);
   },
 
+  logPlayerOpened(player: { playerName: string; orderNumber: number }) {
+    sendEvent(`Player_${player.orderNumber}`, { playerName: player.playerName });
+  },
+
+  logAutoCashoutEnabled() {
+    sendEvent('auto_cashout_enabled');
+  },
+
   logBonusAwarded({ offerName, offerType, bonusValue, offerValue }: AwardedOffer) {
     if (!offerName) return;
     const value = bonusValue ?? offerValue;

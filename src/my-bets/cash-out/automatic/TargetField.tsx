@@ -1,6 +1,6 @@
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { sendEvent } from '@/app/tracking/events';
+import { TrackingManager } from '@/app/tracking/events';
 import { useStepper } from '@/kit/steps';
 import { Box, Button } from '@/kit/ui';
 import { AmountInput } from '@/ui/amount-input';
@@ -13,8 +13,6 @@ import { useTargetForm } from './AutoCashoutFormProvider';
 import { saveTarget } from './saveTarget';
 import { AUTO_CASHOUT_MODAL_STEP_KEYS as STEPS } from './stepKeys';
 
-const AUTO_CASHOUT_ENABLED_EVENT = 'auto_cashout_enabled';
-
 export function TargetField({ guard }: { guard: RequestGuard }) {
   const { t } = useRazoruzuTranslation();
   const { myBetId } = useMyBetItemProps();
@@ -26,7 +24,7 @@ export function TargetField({ guard }: { guard: RequestGuard }) {
 
   const actions: Partial<Record<TargetVerdict, () => unknown>> = {
     reached: () => goTo(STEPS.CASHOUT_NOW),
-    first: () => saveTarget(myBetId, amount, () => sendEvent(AUTO_CASHOUT_ENABLED_EVENT)),
+    first: () => saveTarget(myBetId, amount, TrackingManager.logAutoCashoutEnabled),
     change: () => goTo(STEPS.CHANGE_AUTO_CASHOUT),
   };
   const action = actions[verdict];
