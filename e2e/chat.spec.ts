@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { ACCOUNT, submitButton, submitLogin } from './sessionSteps';
-import { expectHome, signInButton } from './shellSteps';
+import { signInButton } from './shellSteps';
 import { match, tapHomeOdds } from './slipOffer';
 import { leaveSuccess, openSlip, placeBet, slipCards } from './slipSteps';
 
@@ -33,11 +33,9 @@ test('a bet shared while the room loads arrives once, and another customer repea
   await roomTab(page, 'coupons').click();
   await expect(room(page, 'coupons').getByText('Iskra Dolina - Grom Wola')).toBeVisible();
   await coupons(page, 'coupons').click();
-  await expect(page.getByText('Typy z czatu są już na Twoim kuponie.')).toBeVisible();
+  await expect(page.getByTestId('toast-item')).toContainText('Typy z czatu są już');
   await app.scan();
-  await page.getByTestId('mobile-chat-go-back-icon').click();
-  await expectHome(page);
-  await openSlip(page);
+  await page.getByTestId('toast-link').click();
   await expect(slipCards(page)).toHaveText([/Iskra Dolina - Grom Wola/]);
 });
 

@@ -1,1 +1,2 @@
 export { BetSlipBannerProvider } from './banner/BetSlipBannerProvider';
+export { openBetSlip } from './sheet/openBetSlip';

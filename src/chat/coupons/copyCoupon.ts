@@ -3,6 +3,7 @@ import { BETSLIP_URL } from '@/app/endpoints';
 import { sendToGateway } from '@/app/gateway';
 import { translate } from '@/app/i18n';
 import { useBetSlipStore } from '@/betslip/model';
+import { openBetSlip } from '@/betslip/ui';
 import { parseOrReport } from '@/kit/data';
 import { showToast } from '@/kit/toasts';
 import { EventID, MarketID, prepareRefIdFromIds, SelectionID } from '@/vocabulary';
@@ -22,7 +23,9 @@ export async function copyCoupon(barcode: string): Promise<void> {
   const bet = await fetchCoupon(barcode);
   if (bet?.refIds.length) {
     useBetSlipStore.getState().restoreBetToBetSlip(bet);
-    showToast.success(translate('sb_chat:betRepeatSuccess'));
+    // The chat hides the slip's banner.
+    const toSlip = { text: 'sb_chat:openSlip', callback: () => openBetSlip(), hideOnPress: true };
+    showToast.success(translate('sb_chat:betRepeatSuccess'), { links: { 0: toSlip } });
   } else {
     showToast.error(translate('sb_chat:betRepeatError'));
   }

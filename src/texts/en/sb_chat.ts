@@ -7,6 +7,7 @@ export const sb_chat: typeof polish = {
   footer: 'Be kind to others and play responsibly.',
   nonLoggersInfo: 'Log in to write in the chat.',
   betRepeatSuccess: 'The selections from the chat are on your slip.',
+  openSlip: 'See your slip',
   betRepeatError: 'We could not copy this bet. Try again.',
   'shareCoupon.messages.error': 'We could not share your bet. Try again.',
   'shareCoupon.messages.success': 'Your bet is in the chat now.',

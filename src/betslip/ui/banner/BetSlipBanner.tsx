@@ -8,16 +8,14 @@ import {
   useBetSlipStore,
   useBetSlipStoreWithEq,
 } from '@/betslip/model';
-import { openModal } from '@/kit/modals';
 import { AnimatedBox } from '@/kit/motion';
 import { isMobile } from '@/kit/runMode';
 import { Box, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { GradientFill } from '@/ui/gradient';
-import { ThemeProvider, useTheme } from '@/ui/theme';
+import { useTheme } from '@/ui/theme';
 import { Counter } from '../marks';
-import { BetSlip } from '../sheet/BetSlip';
-import { SLIP_MODALS } from '../sheet/modals';
+import { openBetSlip } from '../sheet/openBetSlip';
 import { BetSlipBannerValue } from './BetSlipBannerValue';
 
 const MOTION = isMobile ? { entering: FadeInDown, exiting: FadeOutDown } : {};
@@ -43,19 +41,11 @@ function Strip({ count }: { count: number }) {
   const { t } = useRazoruzuTranslation();
   const { theme } = useTheme();
 
-  const open = () =>
-    openModal(
-      SLIP_MODALS.SHEET,
-      <ThemeProvider initialTheme={theme}>
-        <BetSlip.Mobile />
-      </ThemeProvider>,
-    );
-
   return (
     <TouchableView
       accessibilityHint={t('sb_betSlip:open')}
       className="min-h-14 flex-row items-center gap-3 overflow-hidden rounded-t-lg bg-black px-4 py-2"
-      onPress={open}
+      onPress={() => openBetSlip(theme)}
       testID="betSlipBanner"
     >
       <GradientFill
