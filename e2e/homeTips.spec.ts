@@ -143,7 +143,7 @@ test("a long bet's details put all its legs on the slip, and close", async ({
   await app.open();
   await scrollTo(page, 'cotd-list');
   await page.getByTestId('cotd-item-2').getByRole('button', { name: 'Szczegóły' }).tap();
-  await expect(details).toContainText('+2 więcej');
+  await expect(details.getByTestId('cotd-selection-list')).toHaveCount(5);
   await app.scan();
   await details.getByTestId('cotd-selection-button').tap();
   await expect(details).toBeHidden();

@@ -13,15 +13,16 @@ interface Step {
 
 interface Props {
   steps: Step[];
-  /** What is beyond them is only counted. 0 shows all. */
-  maxVisibleElements?: number;
   testID: string;
 }
 
+/** What is beyond them is only counted on a card. The details show all. */
+const LEGS_ON_A_CARD = 3;
+
 /** The legs of a ready-made bet, strung on a line. They share the height that the list is given. */
-export function SelectionStepperList({ steps, maxVisibleElements = 3, testID }: Props) {
+export function SelectionStepperList({ steps, testID }: Props) {
   const { t } = useRazoruzuTranslation();
-  const visible = steps.slice(0, maxVisibleElements || undefined);
+  const visible = useIsInDetails() ? steps : steps.slice(0, LEGS_ON_A_CARD);
   const leftOut = steps.length - visible.length;
 
   return (

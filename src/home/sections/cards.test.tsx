@@ -114,7 +114,7 @@ test.each([1, 2])('a builder of %i legs is chosen, reported once, and taken off'
   ]);
 });
 
-test("a long builder's details list three legs, and go with their own card only", () => {
+test("a long builder's details list all its legs, and go with their own card only", () => {
   const Cards = ({ ids }: { ids: string[] }) =>
     ids.map((id) => <BetBuilderOfTheDayItem key={id} itemId={id} />);
   const page = (...ids: string[]) => (
@@ -127,7 +127,8 @@ test("a long builder's details list three legs, and go with their own card only"
   expect(within(screen.getByTestId('bbotd-item-5')).queryByText('Szczegóły')).toBeNull();
 
   fireEvent.press(screen.getByText('+3 więcej'));
-  expect(screen.getByTestId('selection-stepper-item-has-more')).toHaveTextContent('+2 więcej');
+  expect(screen.queryByTestId('selection-stepper-item-has-more')).toBeNull();
+  expect(screen.getAllByTestId('bbotd-selection-list')).toHaveLength(2 + 2 + 5);
   screen.rerender(page('6'));
   expect(topModal()).toBe('bet-builder-of-the-day-details-modal');
   screen.rerender(page());

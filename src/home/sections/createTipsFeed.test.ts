@@ -14,7 +14,7 @@ const UNSORTED = set(at('c', 3), at('a', 1), at('off', 2, { active: false }));
 
 beforeEach(() => list.setState(list.getInitialState()));
 
-test.each<[string, unknown[], string[] | null]>([
+test.each<[string, unknown[], string[]]>([
   ['a full set keeps its order, without the inactive', [UNSORTED], ['c', 'a']],
   [
     'an activation sorts all, and follows its equals',
@@ -26,7 +26,8 @@ test.each<[string, unknown[], string[] | null]>([
   ['unknown ids change nothing', [UNSORTED, update(at('x', 1)), deactivate('x')], ['c', 'a']],
   ['a deactivation removes', [UNSORTED, deactivate('c')], ['a']],
   ['an activation brings an empty list back', [set(), activate(at('b', 1))], ['b']],
-  ['an activation does not stand for the full set', [activate(at('b', 1))], null],
+  ['an activation shows before the first full set', [activate(at('b', 1))], ['b']],
+  ['the full set replaces it', [activate(at('b', 1)), UNSORTED], ['c', 'a']],
 ])('%s', (_, messages, ids) => {
   expect(messages.every(handleMessage)).toBe(true);
   expect(list.getState().ids).toEqual(ids);

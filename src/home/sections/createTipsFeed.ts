@@ -55,11 +55,12 @@ export function createTipsFeed<Wire, Item extends Tip>(options: Options<Wire, It
     return true;
   }
 
-  /** A full set keeps the order in which it came; an activation sorts the whole list. */
+  /**
+   * A full set keeps the order in which it came; an activation sorts the whole list. One that comes
+   * before the first full set shows its card until that replaces the list.
+   */
   function activate(item: Item) {
-    const { ids, items, setItems } = list.getState();
-    // The full set is still to come, and replaces whatever was there.
-    if (!ids) return;
+    const { items, setItems } = list.getState();
     const others = items.values().filter(({ id }) => id !== item.id);
     setItems([...others, item].sort((one, other) => one.orderNumber - other.orderNumber));
   }
