@@ -7,8 +7,8 @@ import { useUnifiedRouter } from '@/app/router';
 import { useFocusEffect } from '@/kit/focus';
 import { captureException } from '@/kit/reporting';
 import { useLeaveQuestion } from '@/ui/modal';
-import { usePageRuns, WebView, WebViewSpinner } from '@/ui/web-view';
-import { GAME_ENDINGS, type GameEnding } from './gameEnding';
+import { type PageMessage, usePageRuns, WebView, WebViewSpinner } from '@/ui/web-view';
+import { type GameEnding, readGameEnding } from './gameEnding';
 
 const LEAVE_TEXTS = 'sb_sports:gridora.leaveGameModal.';
 
@@ -37,16 +37,21 @@ function Game({ url, isForReal }: { url: string; isForReal: boolean }) {
   });
   useEnding(ending, setEnding);
 
-  // The first ending counts: a double tap must not lead to two places.
-  const end = (next: GameEnding) => setEnding((earlier) => earlier ?? next);
+  function hear(message: PageMessage) {
+    const next = readGameEnding(message);
+    // The first ending counts: a double tap must not lead to two places.
+    if (next) setEnding((earlier) => earlier ?? next);
+  }
+
   return (
     <WebView
       loading={<WebViewSpinner />}
-      messages={Object.fromEntries(
-        Object.entries(GAME_ENDINGS).map(([event, next]) => [event, () => end(next)]),
-      )}
-      nameOf={(message) => message.event}
-      onUnreadable={(error) => captureException(error, { tags: { type: 'Gridora' } })}
+      messages={{ any: hear }}
+      nameOf={() => 'any'}
+      onUnreadable={(error) => {
+        console.error('Gridora: Failed to parse message', error);
+        captureException(error, { tags: { type: 'Gridora' } });
+      }}
       runs={runs}
       scalesToFit={false}
       script={VIEWPORT_SCRIPT}

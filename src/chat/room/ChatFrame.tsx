@@ -58,7 +58,7 @@ function RoomPage({ page, url, onReady, runs }: RoomPageProps) {
 
   function shouldLoad(asked: string) {
     const isInside = isRoomPage(asked, url);
-    if (!isInside) openAddress(asked).catch(report('Linking.openURL', { requestUrl: asked }));
+    if (!isInside) openAddress(asked).catch(report('openURL', { requestUrl: asked }));
     return isInside;
   }
 
@@ -73,11 +73,9 @@ function RoomPage({ page, url, onReady, runs }: RoomPageProps) {
       nameOf={() => 'any'}
       messages={{ any: hear }}
       shouldLoad={shouldLoad}
-      onUnreadable={report('handleMessage')}
-      onError={report('handleError')}
-      onHttpError={(status) =>
-        report('handleError', { status })(new Error('[ChatFrame native] http error'))
-      }
+      onUnreadable={report('message')}
+      onError={report('error')}
+      onHttpError={(status) => report('httpError', { status })(new Error(FAILURES.httpError.line))}
       runs={runs}
     />
   );
@@ -85,5 +83,18 @@ function RoomPage({ page, url, onReady, runs }: RoomPageProps) {
 
 const RoomSkeleton = () => <SkeletonLoader className="flex-1 rounded-none" />;
 
-const report = (action: string, extra?: Record<string, unknown>) => (error: unknown) =>
-  captureException(error, { tags: { component: 'ChatFrame.native', action }, extra });
+/** What each failure is called in the console and in the reports. */
+const FAILURES = {
+  openURL: { line: 'An error occurred', action: 'Linking.openURL' },
+  message: { line: 'HandleMessage error:', action: 'handleMessage' },
+  error: { line: '[ChatFrame native] error', action: 'handleError' },
+  httpError: { line: '[ChatFrame native] http error', action: 'handleError' },
+};
+
+function report(failure: keyof typeof FAILURES, extra?: Record<string, unknown>) {
+  const { line, action } = FAILURES[failure];
+  return (error: unknown) => {
+    console.error(line, error);
+    captureException(error, { tags: { component: 'ChatFrame.native', action }, extra });
+  };
+}

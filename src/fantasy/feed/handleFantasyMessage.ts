@@ -1,17 +1,16 @@
 import { isRecord } from '@/kit/data';
+import { nameHandler } from '@/kit/socket';
 import { EventID, WEBSOCKET_RESPONSE_MESSAGE_TYPES as REPLY } from '@/vocabulary';
 import { FantasyGrid, isEvent, WireItem, WireItems } from './schemas';
 import { useFantasyStore } from './store';
 
+const NAME = 'handleFantasyMessage';
+
 /** Applies a fantasy reply, whichever question it answers. One that makes no sense changes nothing. */
-export function handleFantasyMessage(message: unknown): boolean {
-  try {
-    return isRecord(message) && applyReply(message);
-  } catch (error) {
-    console.error('Error in handleFantasyMessage', error);
-    return false;
-  }
-}
+export const handleFantasyMessage = nameHandler(
+  NAME,
+  (message) => isRecord(message) && applyReply(message),
+);
 
 // Every message of the socket comes by here, so the store and the schemas are touched (and thereby
 // loaded) only inside the cases.
@@ -31,7 +30,12 @@ function applyReply(reply: Record<string, unknown>): boolean {
     }
     case REPLY.R_UPDATE_FANTASY_EVENT: {
       const { items, updateFantasyEvent } = useFantasyStore.getState();
-      if (!isEvent(reply.item) || !items.has(reply.item.id)) return false;
+      if (!isEvent(reply.item)) return false;
+      if (!items.has(reply.item.id)) {
+        // Not worth a report: it may have crossed the question for another category.
+        console.error(`Error in ${NAME}`, `No event ${reply.item.id}`);
+        return false;
+      }
       updateFantasyEvent(reply.item);
       return true;
     }

@@ -20,6 +20,12 @@ const publish = (document: unknown) =>
 const fetchIds = async () => (await fetchCarouselData()).map(({ id }) => id);
 const requests = (path: string) => operator.control.requests({ path });
 
+function takeReports() {
+  const types = recordedCalls('reporter').map(({ args: [, context] }) => context);
+  forgetRecordedCalls();
+  return types.map((context) => (context as { tags: { type: string } }).tags.type);
+}
+
 let logged: jest.SpyInstance;
 beforeEach(() => {
   logged = jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -60,6 +66,7 @@ test.each([
   await publish(document);
   await expect(fetchIds()).rejects.toThrow();
   expect(logged.mock.calls[0]?.[0]).toBe(`Carousel CONFIG ${message}`);
+  expect(takeReports()).toContain('[carousel]');
   expect(await requests(EVENTS)).toEqual([]);
 });
 
@@ -86,6 +93,7 @@ test('without an answer about the events only the bound banners go', async () =>
     'Carousel EVENTS fetch failed',
     { status: 500 },
   ]);
+  expect(takeReports()).toEqual(['[carousel] events']);
 });
 
 test('banners that fail are asked for again while the page has focus; that there are none is an answer', async () => {
@@ -99,6 +107,7 @@ test('banners that fail are asked for again while the page has focus; that there
     </Screen>,
   );
   await eventually(async () => expect(await fetches()).toBe(3));
+  expect(takeReports()).toEqual(['[carousel]']);
   await pause(1200);
   expect(await fetches()).toBe(3);
 
@@ -107,6 +116,7 @@ test('banners that fail are asked for again while the page has focus; that there
   refetchCarousel();
   await pause(1200);
   expect(await fetches()).toBe(4);
+  expect(takeReports()).toEqual(['[carousel]']);
 });
 
 test('a closed market asks for the banners once, however its match goes on; the end asks again', async () => {

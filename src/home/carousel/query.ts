@@ -15,7 +15,7 @@ const EVENTS_URL = `${API_GATEWAY_URL_V1}/events/by-ids`;
 
 export const carouselQuery = queryOptions({
   queryKey: [CAROUSEL_QUERY_KEY],
-  queryFn: fetchCarouselData,
+  queryFn: () => fetchCarouselData(),
   // `CarouselEvents` does that.
   retry: false,
 });
@@ -31,19 +31,26 @@ export function refetchCarousel() {
 
 /** For `keepTrying`. Not through the query, whose every attempt would look like a new failure. */
 export async function fillInCarousel() {
-  getQueryClient().setQueryData(carouselQuery.queryKey, await fetchCarouselData());
+  const banners = await fetchCarouselData({ isRetry: true });
+  getQueryClient().setQueryData(carouselQuery.queryKey, banners);
 }
 
-/** The banners to offer, in the document's order. Rejects without the document alone. */
-export async function fetchCarouselData(): Promise<Banner[]> {
-  const banners = (await fetchCarouselConfig()).filter(({ status }) => status === 'published');
+/**
+ * The banners to offer, in the document's order. Rejects without the document alone. An outage is
+ * reported once, not at each new attempt.
+ */
+export async function fetchCarouselData({ isRetry = false } = {}): Promise<Banner[]> {
+  const banners = (await fetchCarouselConfig(isRetry)).filter(
+    ({ status }) => status === 'published',
+  );
   return withEvents(banners, await fetchEventsByIds(getEventsIdFromCarouselData(banners)));
 }
 
-async function fetchCarouselConfig() {
+async function fetchCarouselConfig(isRetry: boolean) {
+  const reportAs = isRetry ? undefined : '[carousel]';
   try {
     const schema = recordByRecord(CarouselDataResponse, { isDeep: true });
-    return await fetchCdnDocument(CAROUSEL_CONFIG_PATH, schema);
+    return await fetchCdnDocument(CAROUSEL_CONFIG_PATH, schema, { reportAs });
   } catch (error) {
     if (error instanceof z.ZodError) {
       console.error('Carousel CONFIG validation error:', error.message, error);
@@ -56,7 +63,7 @@ async function fetchEventsByIds(ids: EventID[]) {
   if (ids.length === 0) return [];
   try {
     const events = recordByRecord(EventMinimalSchemasResponseSchema);
-    return await askGateway(EVENTS_URL, events, { body: { ids } });
+    return await askGateway(EVENTS_URL, events, { body: { ids }, reportAs: '[carousel] events' });
   } catch (error) {
     logCarouselError('EVENTS', EVENTS_URL, error);
     return [];

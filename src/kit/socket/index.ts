@@ -1,6 +1,7 @@
 export { DESTROY_WEBSOCKET_CODE } from './connection';
 export { createHandlerChain, type MessageHandler } from './createHandlerChain';
 export { initialiseWebSocket, WebSocketConstructor } from './managedSocket';
+export { nameHandler } from './nameHandler';
 export { type Question, useQuestion } from './useQuestion';
 export {
   type SocketAccess,
