@@ -68,6 +68,7 @@ function Team({ side }: { side: Side }) {
       <CompetitorLogo
         testID={fantasyTestProps.fantasyTeamIcon}
         competitorId={competitorId}
+        alt={name && `${name} team logo`}
         width={28}
       />
     </Box>

@@ -62,7 +62,7 @@ export function getWidgetPage(url: string, clientId: number): WidgetPage | undef
 <head>
 <base href="${toHtmlText(baseUrl)}/">
 <meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=5, user-scalable=yes">
 <style>${STYLE}</style>
 </head>
 <body>
