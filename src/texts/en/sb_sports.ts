@@ -62,7 +62,7 @@ export const sb_sports: typeof polish = {
   quart: 'Q',
   'quickLinks.basketball': 'Basketball',
   'quickLinks.cards': 'Cards',
-  'quickLinks.chat': 'Tipsters’ chat',
+  'quickLinks.chat': "Typer's chat",
   'quickLinks.ekstraklasa': 'Ekstraklasa',
   'quickLinks.fantasy': 'Fantasy matches',
   'quickLinks.gridora': 'Gridora',
