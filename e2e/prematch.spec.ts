@@ -348,9 +348,12 @@ test('on a bad line a competition shows that it loads, and lists its events also
   await expect(seen(page, 'active-market-header')).toContainText('1X2');
   await expect(seen(page, 'competition-picker')).toHaveText('Ekstraklasa');
 
-  await operator.control.fail({ ...names, times: 0 });
   await app.follow('/competition');
-  await expect(seen(page, 'featuredSportsMenuItem_f2')).toHaveText('Ekstraklasa');
+  const featuredLeague = seen(page, 'featuredSportsMenuItem_f2');
+  await expect(seen(page, 'featuredSportsMenuView')).toBeVisible();
+  await expect(featuredLeague).toHaveCount(0);
+  await operator.control.fail({ ...names, times: 0 });
+  await expect(featuredLeague).toHaveText('Ekstraklasa', { timeout: 15_000 });
 });
 
 test('on a tablet a sport unfolds in place', async ({ app, page, operator }) => {

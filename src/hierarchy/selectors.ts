@@ -117,7 +117,14 @@ function shownPaths(tree: Tree, parentPath: string) {
 }
 
 function toggledPaths(tree: Tree, parentPath: string, isFavourite?: boolean) {
-  return isFavourite ? (tree.favourites.get(parentPath) ?? NONE) : shownPaths(tree, parentPath);
+  return isFavourite ? starredPaths(tree, parentPath) : shownPaths(tree, parentPath);
+}
+
+/** Without those whose node is away. Before the answer nobody knows which these are. */
+function starredPaths(tree: Tree, parentPath: string) {
+  const starred = tree.favourites.get(parentPath) ?? NONE;
+  if (!isAnswered(tree, parentPath)) return starred;
+  return starred.filter((path) => nodeAt(tree, parentPath, path));
 }
 
 function eventsCount(node: SportHierarchyNode | undefined, source: Source) {

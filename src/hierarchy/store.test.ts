@@ -5,7 +5,7 @@ import { sportHierarchyDefaultPathSelector } from './selectors';
 import { OWN_NODE, type SportHierarchyNode } from './tree/node';
 import {
   filterMergedPaths,
-  sportHierarchyIsPathsEmptySelector,
+  sportHierarchyIsPathsEmptySelector as isPathsEmptySelector,
   sportHierarchyNodeSelector,
   sportHierarchyPathsSelector,
   sportHierarchyServerPath,
@@ -74,7 +74,7 @@ describe('the shown children', () => {
     expect(shown(TOP, 'live')).toHaveLength(3);
 
     changeFilters('1h', 'prematch');
-    const status = sportHierarchyIsPathsEmptySelector(TOP, 'prematch')(state());
+    const status = isPathsEmptySelector(TOP, 'prematch')(state());
     expect(status).toEqual({ isLoading: false, isEmpty: true });
     changeFilters('allTime', 'prematch');
     expect(shown(TOP)).toHaveLength(3);
@@ -119,15 +119,20 @@ describe('stars', () => {
   });
 
   test.each([
-    ['a set without the competition', () => list(['s/c/other'])],
-    ['a set without the category', () => list(['s/other'])],
-    ['a set without the sport', () => list(['s2'])],
-    ['the removal of the competition', () => removeItem('s/c/x', 'prematch')],
-    ['the removal of the sport', () => removeItem('s', 'prematch')],
-  ])('go with their node after %s', (_, leave) => {
-    star('s/c/x', 's2/c/x');
+    ['a set without the competition', () => list(['s/c/other']), 's/c'],
+    ['a set without the category', () => list(['s/other']), 's'],
+    ['a set without the sport', () => list(['s2']), TOP],
+    ['the removal of the competition', () => removeItem('s/c/x', 'prematch'), 's/c'],
+    ['the removal of the sport', () => removeItem('s', 'prematch'), TOP],
+  ])('are hidden after %s, and return with their node', (_, leave, level) => {
+    const isSeen = () => !isPathsEmptySelector(level, 'prematch', true)(state()).isEmpty;
+    list(['s', 's/c', 's/c/x']);
+    star('s/c/x');
+    const all = stars();
     leave();
-    expect(stars()).toEqual({ [TOP]: ['s2'], s2: ['s2/c'], 's2/c': ['s2/c/x'] });
+    expect([isSeen(), stars()]).toEqual([false, all]);
+    list(['s', 's/c', 's/c/x']);
+    expect(isSeen()).toBe(true);
   });
 
   test('are all that is saved, and the feed does not write them again', () => {
@@ -175,15 +180,6 @@ test('prematch e-sports stand under one node; live ones stay as they come', () =
     'e/e/y',
     's/c',
   ]);
-});
-
-test('the stars of an e-sport outlive a list of sports that comes before the flags', () => {
-  star('esport/e/x');
-  list(['e', 's']);
-  expect(stars()).toEqual({ [TOP]: ['esport'], esport: ['esport/e'], 'esport/e': ['esport/e/x'] });
-
-  list(['s']);
-  expect(stars()).toEqual({});
 });
 
 describe('a merged live tab', () => {

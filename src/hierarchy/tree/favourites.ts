@@ -32,18 +32,6 @@ export function removeFavourite(favourites: Favourites, path: string): Favourite
   }, favourites);
 }
 
-/** For a node that has left the tree: its star goes, with all the stars below it. */
-export function forgetBranch(favourites: Favourites, path: string): Favourites {
-  const inBranch = (parent: string) => parent === path || parent.startsWith(`${path}/`);
-  return removeFavourite(withoutLists(favourites, inBranch), path);
-}
-
-/** Drops the lists that no starred sport leads to. */
-export function dropUnreachable(favourites: Favourites): Favourites {
-  const tops = new Set([NODE_ID.ALL_SPORTS, ...(favourites.get(NODE_ID.ALL_SPORTS) ?? [])]);
-  return withoutLists(favourites, (parent) => !chainOf(parent).some((path) => tops.has(path)));
-}
-
 /** The node, then its ancestors up to the sport. */
 function chainOf(path: string): string[] {
   return path ? [path, ...chainOf(registerParentPath(path))] : [];
@@ -52,9 +40,4 @@ function chainOf(path: string): string[] {
 function withList(favourites: Favourites, parent: string, list: string[]) {
   if (shallowEqual(favourites.get(parent), list)) return favourites;
   return withEntry(favourites, parent, list.length > 0 ? list : undefined);
-}
-
-function withoutLists(favourites: Favourites, goes: (parent: string) => boolean): Favourites {
-  const kept = [...favourites].filter(([parent]) => !goes(parent));
-  return kept.length === favourites.size ? favourites : new Map(kept);
 }

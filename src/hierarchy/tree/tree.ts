@@ -1,8 +1,7 @@
 import { shallowEqual } from 'fast-equals';
 import { filterByFilterTime } from '@/offer/event';
-import { FILTER_TIME_IDS, type FilterTimeId, NODE_ID, registerParentPath } from '@/vocabulary';
-import { sportHierarchyServerPath } from './esports';
-import { dropUnreachable, type Favourites, forgetBranch, removeFavourite } from './favourites';
+import { FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
+import type { Favourites } from './favourites';
 import type { SportHierarchyNode } from './node';
 import { sportHierarchyStaticKeysSet } from './staticNodes';
 import { withEntry } from './withEntry';
@@ -19,6 +18,7 @@ export interface Tree {
   /** What the screens list: in the operator's order, narrowed by the filter. */
   paths: ReadonlyMap<string, readonly string[]>;
   filter: FilterTimeId;
+  /** Only the customer changes them: the star of a node that has left waits for its return. */
   favourites: Favourites;
   /** Merged live tabs that the server has taken away, and that stay for their partner's sake. */
   pendingRemovals: readonly string[];
@@ -32,16 +32,12 @@ export const EMPTY_TREE: Tree = {
   pendingRemovals: [],
 };
 
-/** Replaces all children of each parent that the nodes name. Stars of those that left go too. */
+/** Replaces all children of each parent that the nodes name. */
 export function setNodes(tree: Tree, nodes: readonly SportHierarchyNode[], now: Date): Tree {
-  let next = unmark(tree, nodes);
-  let { favourites } = tree;
-  for (const [parent, children] of groupByParent(nodes)) {
-    next = withChildren(next, parent, children, now);
-    const gone = favourites.get(parent)?.filter((path) => hasLeft(tree, path, children)) ?? [];
-    favourites = removeFavourite(gone.reduce(forgetBranch, favourites), parent);
-  }
-  return { ...next, favourites: dropUnreachable(favourites) };
+  return [...groupByParent(nodes)].reduce(
+    (next, [parent, children]) => withChildren(next, parent, children, now),
+    unmark(tree, nodes),
+  );
 }
 
 /** An answer without nodes takes none away, but from now on it is known that there are none. */
@@ -57,12 +53,11 @@ export function activateNode(tree: Tree, node: SportHierarchyNode, now: Date): T
 }
 
 export function removeNode(tree: Tree, path: string, now: Date): Tree {
-  const next = { ...tree, favourites: dropUnreachable(forgetBranch(tree.favourites, path)) };
   // The path does not tell the parent: a virtual competition hangs directly under its sport.
   const family = [...tree.items].find(([, children]) => children.has(path));
-  if (!family) return next;
+  if (!family) return tree;
   const [parent, children] = family;
-  return withChildren(next, parent, withEntry(children, path, undefined), now);
+  return withChildren(tree, parent, withEntry(children, path, undefined), now);
 }
 
 export function changeFilter(tree: Tree, filter: FilterTimeId, now: Date): Tree {
@@ -86,15 +81,6 @@ function withChildren(tree: Tree, parent: string, children: Children, now: Date)
     items: withEntry(tree.items, parent, children),
     paths: withEntry(tree.paths, parent, children.size > 0 ? list : undefined),
   };
-}
-
-/** Until the flags have come there is no group of e-sports, but its starred ones are still there. */
-function hasLeft({ favourites }: Tree, path: string, siblings: Children) {
-  if (siblings.has(path)) return false;
-  const eSports = path === NODE_ID.E_SPORT ? favourites.get(path) : undefined;
-  return !eSports?.some((eSport) =>
-    siblings.has(registerParentPath(sportHierarchyServerPath(eSport))),
-  );
 }
 
 /** A node that the server lists again is no longer on its way out. */

@@ -7,12 +7,13 @@ import {
 } from '@/hierarchy';
 import { createRequiredContext } from '@/kit/hooks';
 import { reconnect } from '@/kit/network';
+import { prematchEventsIdsSelector, useAppSelector } from '@/offer/store';
 import { NoEvents, NoLive } from '@/ui/icons';
 import { SkeletonWrapper } from '@/ui/skeleton';
-import { FILTER_TIME_IDS } from '@/vocabulary';
 import { PrematchEmpty } from '../list/PrematchLoader';
 import { usePrematchParams } from '../list/PrematchParamsProvider';
-import { useCompetition, useCompetitionFilter } from './useCompetition';
+import { usePrematchIsPrematchTab } from './PrematchCompetitionsTabsProvider';
+import { useCompetition } from './useCompetition';
 
 /** More than a phone's screen holds. */
 const MAX_SKELETONS = 10;
@@ -44,7 +45,10 @@ export function PrematchCompetitionsLoader() {
   const isTreeLoading = useSportHierarchyStoreWithEq(
     sportHierarchyIsPathsEmptySelector(usePrematchParams().shown.categoryPath, 'prematch'),
   ).isLoading;
-  const empty = useCompetitionFilter() === FILTER_TIME_IDS.ALL ? NO_EVENTS : NO_FILTERED_EVENTS;
+  const hasEvents = useAppSelector(
+    (offer) => prematchEventsIdsSelector(offer, competitionId).length > 0,
+  );
+  const isFiltered = usePrematchIsPrematchTab() && hasEvents;
 
   return (
     <SkeletonWrapper
@@ -52,7 +56,7 @@ export function PrematchCompetitionsLoader() {
       isLoading={!hasAnswer || (!competitionId && isTreeLoading)}
       isEmptyData
       onRetry={reconnect}
-      fallback={<PrematchEmpty {...empty} />}
+      fallback={<PrematchEmpty {...(isFiltered ? NO_FILTERED_EVENTS : NO_EVENTS)} />}
       layoutSkeleton={<EventSkeletons />}
     />
   );

@@ -1,9 +1,8 @@
-import { shallowEqual } from 'fast-equals';
 import { type ReactNode, useState } from 'react';
 import { sportHierarchyTabsStatesSelector, useSportHierarchyStoreWithEq } from '@/hierarchy';
 import { createRequiredContext } from '@/kit/hooks';
 import { usePrematchParams } from '../list/PrematchParamsProvider';
-import { type CompetitionTab, firstTab, nextTab } from './tabs';
+import { type CompetitionTab, tabWithOffer } from './tabs';
 
 interface Tabs {
   activeTab: CompetitionTab;
@@ -20,18 +19,15 @@ export const usePrematchIsPrematchTab = () =>
   usePrematchCompetitionsTabs().activeTab === 'PREMATCH';
 
 export function PrematchCompetitionsTabsProvider({ children }: { children: ReactNode }) {
-  const { categoryPath, competitionPath: path } = usePrematchParams().shown;
+  const { categoryPath, competitionPath } = usePrematchParams().shown;
   const [lacksEvents, lacksOutrights] = useSportHierarchyStoreWithEq(
-    sportHierarchyTabsStatesSelector(categoryPath, 'prematch', path),
+    sportHierarchyTabsStatesSelector(categoryPath, 'prematch', competitionPath),
   );
-  const offer = { path, hasEvents: !lacksEvents, hasOutrights: !lacksOutrights };
-  const [activeTab, changeTab] = useState(firstTab(offer));
-  const [seenOffer, setSeenOffer] = useState(offer);
-
-  if (!shallowEqual(offer, seenOffer)) {
-    setSeenOffer(offer);
-    changeTab(nextTab(activeTab, seenOffer, offer));
-  }
+  const offer = { hasEvents: !lacksEvents, hasOutrights: !lacksOutrights };
+  const [chosenTab, changeTab] = useState<CompetitionTab>('PREMATCH');
+  const activeTab = tabWithOffer(chosenTab, offer);
+  // Kept, so that events that come later do not take the outrights away.
+  if (activeTab !== chosenTab) changeTab(activeTab);
 
   const hasBothTabs = offer.hasEvents && offer.hasOutrights;
   return <TabsContext value={{ activeTab, changeTab, hasBothTabs }}>{children}</TabsContext>;

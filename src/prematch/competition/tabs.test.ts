@@ -1,24 +1,13 @@
-import { firstTab, nextTab } from './tabs';
-
-const offer = (has: string, path = 'league') => ({
-  path,
-  hasEvents: has.includes('events'),
-  hasOutrights: has.includes('outrights'),
-});
+import { tabWithOffer } from './tabs';
 
 test.each([
-  ['events and outrights', 'PREMATCH'],
-  ['outrights', 'OUTRIGHTS'],
-  ['nothing yet', 'PREMATCH'],
-])('a competition with %s opens on %s', (has, tab) => {
-  expect(firstTab(offer(has))).toBe(tab);
-});
-
-test.each([
-  ['PREMATCH', offer('outrights'), 'OUTRIGHTS'],
-  ['OUTRIGHTS', offer('events'), 'PREMATCH'],
-  ['OUTRIGHTS', offer('events and outrights', 'cup'), 'OUTRIGHTS'],
-  ['PREMATCH', offer('nothing', 'cup'), 'PREMATCH'],
-] as const)('from %s, %j leads to %s', (tab, now, next) => {
-  expect(nextTab(tab, offer('events and outrights'), now)).toBe(next);
+  ['PREMATCH', 'events and outrights', 'PREMATCH'],
+  ['OUTRIGHTS', 'events and outrights', 'OUTRIGHTS'],
+  ['PREMATCH', 'outrights', 'OUTRIGHTS'],
+  ['OUTRIGHTS', 'events', 'PREMATCH'],
+  ['OUTRIGHTS', 'nothing', 'PREMATCH'],
+  ['PREMATCH', 'nothing', 'PREMATCH'],
+] as const)('the tab %s of a competition with %s is %s', (tab, has, shown) => {
+  const offer = { hasEvents: has.includes('events'), hasOutrights: has.includes('outrights') };
+  expect(tabWithOffer(tab, offer)).toBe(shown);
 });

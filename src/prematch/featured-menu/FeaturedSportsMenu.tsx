@@ -12,6 +12,7 @@ import { WebSocketMessages } from '@/offer/messages';
 import { Chevron } from '@/ui/chevron';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { SectionTitle } from '../list/PrematchTitle';
+import { competitionPathOf, type FeaturedEntry } from './entry';
 import { FeaturedSportsMenuItem } from './FeaturedSportsMenuItem';
 import { featuredMenuActivate, featuredMenuDeactivate, useFeaturedSportsMenuStore } from './store';
 
@@ -46,10 +47,19 @@ function FeaturedSportsMenuEffects() {
 }
 
 function FeaturedSportsMenuWrapper() {
-  const { isLoading: areNamesLoading } = useSportHierarchyDetails();
+  const { isLoading: areNamesLoading, getDetail } = useSportHierarchyDetails();
   const ids = useFeaturedSportsMenuStore((menu) => menu.ids) ?? [];
+  const items = useFeaturedSportsMenuStore((menu) => menu.items);
   const isDeadlineReached = useFeaturedSportsMenuStore((menu) => menu.settleDeadlineReached);
-  const hasEntries = ids.length > 0;
+  // A competition is named by the dictionary, which can be late, and shows only then.
+  const rows = ids
+    .flatMap((id) => items.get(id) ?? [])
+    .map((entry) => ({
+      entry,
+      name: entry.competitorsName || getDetail(competitionPathOf(entry)).name,
+    }))
+    .filter(({ name }) => name);
+  const hasEntries = rows.length > 0;
   const [isBatchSettled, setBatchSettled] = useState(hasEntries);
 
   useEffect(() => {
@@ -60,20 +70,20 @@ function FeaturedSportsMenuWrapper() {
 
   const isSettled = hasEntries ? isBatchSettled : isDeadlineReached;
   if (areNamesLoading || !isSettled) return <LayoutSkeletons />;
-  return hasEntries && <FeaturedSportsMenuList ids={ids} />;
+  return hasEntries && <FeaturedSportsMenuList rows={rows} />;
 }
 
-function FeaturedSportsMenuList({ ids }: { ids: readonly string[] }) {
+function FeaturedSportsMenuList({ rows }: { rows: { entry: FeaturedEntry; name: string }[] }) {
   const { t } = useRazoruzuTranslation();
   const [isExpanded, setExpanded] = useState(false);
 
   return (
     <Box testID="featuredSportsMenuView" className="gap-1">
       <SectionTitle title="sb_base:popular" />
-      {(isExpanded ? ids : ids.slice(0, FSM_ITEMS_COUNT)).map((id) => (
-        <FeaturedSportsMenuItem key={id} id={id} />
+      {(isExpanded ? rows : rows.slice(0, FSM_ITEMS_COUNT)).map((row) => (
+        <FeaturedSportsMenuItem key={row.entry.id} {...row} />
       ))}
-      {ids.length > FSM_ITEMS_COUNT && (
+      {rows.length > FSM_ITEMS_COUNT && (
         <TouchableView
           testID="featuredSportsMenuMore"
           aria-label={t(isExpanded ? 'sb_base:showLess' : 'sb_base:showMore')}

@@ -3,22 +3,14 @@ import { useUnifiedRouter } from '@/app/router';
 import { CompetitionFlag, SportIcon } from '@/event-items';
 import { useSportHierarchyDetails } from '@/hierarchy';
 import { Box, Text, TouchableView } from '@/kit/ui';
-import { prepareSportHierarchyPath } from '@/vocabulary';
-import { entryTarget } from './entry';
-import { useFeaturedSportsMenuStore } from './store';
+import { competitionPathOf, entryTarget, type FeaturedEntry } from './entry';
 
-export function FeaturedSportsMenuItem({ id }: { id: string }) {
+export function FeaturedSportsMenuItem({ entry, name }: { entry: FeaturedEntry; name: string }) {
+  const { id } = entry;
   const router = useUnifiedRouter();
   const { getDetail } = useSportHierarchyDetails();
-  const entry = useFeaturedSportsMenuStore((menu) => menu.items.get(id));
-  if (!entry) return null;
-
-  const { sportNodeId, categoryNodeId, competitionNodeId } = entry;
-  const sport = getDetail(sportNodeId ?? '');
-  const competition = getDetail(
-    prepareSportHierarchyPath(sportNodeId, categoryNodeId, competitionNodeId),
-  );
-  const name = entry.competitorsName || competition.name;
+  const sport = getDetail(entry.sportNodeId ?? '');
+  const competition = getDetail(competitionPathOf(entry));
 
   const open = () => {
     Keyboard.dismiss();

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Language } from '@/app/i18n';
 import { DASHBOARD_ROUTES, type NavigationTarget } from '@/app/routes';
 import { Fixture, getLocalizedName } from '@/offer/records';
-import { FEATURED_SPORTS_MENU_DATA_TYPE as TYPE } from '@/vocabulary';
+import { FEATURED_SPORTS_MENU_DATA_TYPE as TYPE, prepareSportHierarchyPath } from '@/vocabulary';
 
 export interface FeaturedEntry {
   id: string;
@@ -59,6 +59,9 @@ export function entryOf(
   const names = competitors?.map(({ name }) => getLocalizedName(name, language)) ?? [];
   return { ...entry, ...nodes, competitorsName: names.join(' - ') };
 }
+
+export const competitionPathOf = (entry: FeaturedEntry) =>
+  prepareSportHierarchyPath(entry.sportNodeId, entry.categoryNodeId, entry.competitionNodeId);
 
 /** An event whose place in the tree is not known opens its sport. */
 export function entryTarget(entry: FeaturedEntry, eventName: string): NavigationTarget {

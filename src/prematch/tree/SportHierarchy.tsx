@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { useRazoruzuTranslation } from '@/app/i18n';
 import {
   sportHierarchyIsPathsEmptySelector,
   sportHierarchyServerPath,
@@ -12,7 +13,7 @@ import {
 } from '@/hierarchy';
 import { reconnect } from '@/kit/network';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
-import { Box } from '@/kit/ui';
+import { Box, Text } from '@/kit/ui';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import { usePrematchList } from '../list/PrematchListProvider';
 import { SportHierarchyChevron, SportHierarchyIcon, SportHierarchyTitle } from './rowPieces';
@@ -91,8 +92,9 @@ function SportHierarchyCategory() {
 
 /** The children of an open node. They are asked for only while it is open. */
 function SportHierarchyDropdown() {
+  const { t } = useRazoruzuTranslation();
   const { path, source, depth, isFavourite } = useSportHierarchy();
-  const children = useSportHierarchyStore(
+  const children = useSportHierarchyStoreWithEq(
     sportHierarchyToggledPathsSelector(path, source, isFavourite),
   );
   const { isLoading } = useSportHierarchyStoreWithEq(
@@ -112,6 +114,10 @@ function SportHierarchyDropdown() {
             <Skeletons number={2} className="gap-1 p-0 py-1" skeletonClassName="h-10" />
           }
         />
+      )}
+      {!isLoading && children.length === 0 && (
+        // The starred ones can all be away.
+        <Text className="bg-base-800 p-3 text-center text-base-100">{t('sb_sports:noEvents')}</Text>
       )}
       {!isLoading && children.length > 0 && (
         <SportHierarchyScrollIntoView>

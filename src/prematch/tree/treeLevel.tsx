@@ -17,7 +17,7 @@ const NONE: readonly string[] = [];
 /** The stars are saved, but their rows have no names before the tree has come. */
 export function useLevelPaths() {
   const { sportNodeId, favourite } = usePrematchParams();
-  const paths = useSportHierarchyStore(
+  const paths = useSportHierarchyStoreWithEq(
     sportHierarchyToggledPathsSelector(sportNodeId, 'prematch', favourite),
   );
   return useLevelStatus().isLoading ? NONE : paths;
@@ -47,14 +47,22 @@ const NO_FAVOURITES: EmptyView = {
   Icon: FavouritesEmpty,
 };
 
+const RESTING_FAVOURITES: EmptyView = {
+  title: 'sb_sports:noEvents',
+  description: 'sb_favourites:restingFavouritesDescription',
+  Icon: FavouritesEmpty,
+};
+
 export function LevelLoader({ empty }: { empty: EmptyView }) {
-  const { favourite } = usePrematchParams();
+  const { sportNodeId, favourite } = usePrematchParams();
   const { isLoading, isEmpty } = useLevelStatus();
+  const hasStars = useSportHierarchyStore((trees) => trees.prematch.favourites.has(sportNodeId));
+  const emptyFavourites = hasStars ? RESTING_FAVOURITES : NO_FAVOURITES;
   return (
     <PrematchLoader
       isLoading={isLoading}
       isEmptyData={isEmpty}
-      empty={favourite ? NO_FAVOURITES : empty}
+      empty={favourite ? emptyFavourites : empty}
     />
   );
 }

@@ -4,4 +4,6 @@ export const sb_favourites: typeof polish = {
   favouriteCompetition: 'Favourite: {name}',
   favouriteList: 'Favourites',
   noFavouritesDescription: 'Tap the star beside a competition to find it here.',
+  restingFavouritesDescription:
+    'Your favourite competitions have no events right now. They return here with new ones.',
 };
