@@ -58,7 +58,7 @@ export const CUSTOMER_LINKS: Links = {
   '/profile/settings/account-settings/timeout': 'Rozpocznij przerwę',
   '/profile/settings/consents': 'Badania i ankiety',
   '/profile/settings/limits': 'Dzienny limit wpłat',
-  '/profile/transaction-history': 'Postawiony kupon',
+  '/profile/transaction-history': /Postawiony kupon|^Freebet$/,
   '/profile/user-data': 'Umowa o pracę',
   '/profile/withdraw': 'Rachunek do wypłat',
 

@@ -4,31 +4,17 @@ import { fireEvent, screen, within } from '@testing-library/react-native/pure';
 import { StyleSheet } from 'react-native';
 import { useBetSlipStore } from '@/betslip/model';
 import { pick } from '@/betslip/model/testing/play';
-import { useModalsStore } from '@/kit/modals';
 import { pause } from '@/testing/mount';
 import { LEGACY_PATH } from '../operator/offer/feeds/paths';
-import { App, focusedScreen, linkedScreens, screenOf } from './app';
+import { App, focusedScreen, screenOf } from './app';
 import { mountOnPhone, press, type, until } from './drive';
-import {
-  CUSTOMER_LINKS,
-  EVENT_LINK,
-  LEAGUE,
-  LIVE_EVENT_LINK,
-  PAYMENT_PAGE_LINK,
-  VISITOR_LINKS,
-} from './links';
+import { EVENT_LINK, LIVE_EVENT_LINK, PAYMENT_PAGE_LINK } from './links';
 import { device, emit } from './native/bridge';
 import { fileSystem } from './native/fileSystem';
 import { sendBackKey, sendLink } from './native/system';
-import { outside } from './outside';
+import { byId, byText, control, openLink, signIn, SLIDE_MS, startApp, visitSheet } from './visit';
 
 const MATCH = 'of#op:match:1001';
-/** A sheet takes no press while it slides in. */
-const SLIDE_MS = 500;
-
-const { control } = outside.operator;
-const byId = (testId: string) => () => screen.queryByTestId(testId);
-const byText = (text: string | RegExp) => () => screen.queryAllByText(text)[0];
 
 function firstPrice() {
   const card = screen.queryByTestId(`base-event-wrapper-${MATCH}`);
@@ -40,38 +26,8 @@ const showsPrice = (price: string) => () => {
   return button && within(button).queryByText(price);
 };
 
-async function openLink(link: string, text: string | RegExp) {
-  sendLink(`kelvaro:/${link}`);
-  await until(() => focusedScreen() === screenOf(link));
-  await until(byText(text));
-  // What the screen has asked for is drawn under the guards too.
-  await control.requests();
-  await pause(100);
-}
-
-afterEach(async () => expect(await control.complaints()).toEqual([]));
-
-/** Opens a sheet by a press, and closes it with the back key. */
-async function visitSheet(opener: string, sheet: string) {
-  await press(byId(opener));
-  await until(byId(sheet));
-  await pause(SLIDE_MS);
-  sendBackKey();
-  await until(() => !screen.queryByTestId(sheet));
-}
-
-/** Waits for the offer that pops up, and leaves it for later. */
-async function leaveOffer() {
-  await until(byId('offer-decline'));
-  await pause(SLIDE_MS);
-  await press(byId('offer-decline'));
-  await until(() => !screen.queryByTestId('offer-decline'));
-}
-
 test('the app starts, asks about tracking and shows prices in its real styles', async () => {
-  mountOnPhone(<App />);
-  const refuse = await until(() => device.dialogs[0]?.buttons['Odrzuć']);
-  refuse();
+  await startApp();
   await until(showsPrice('2.10'));
   // The price is found only when the launch layer no longer covers it.
   expect(device.isSplashShown).toBe(false);
@@ -141,23 +97,7 @@ test.each([
   await control.sockets({ action: 'accept', path: LEGACY_PATH });
 });
 
-test.each(Object.entries(VISITOR_LINKS))('a visitor opens %s', openLink);
-
-test('the customer signs in, and leaves the free bet that pops up for later', async () => {
-  await control.giveOffer({ id: 107, offerValue: 5 });
-  await control.customer({
-    id: 107,
-    messages: [{ group: 'INFORMATION', subject: 'Witaj z powrotem!' }],
-  });
-  await type(byId('login-username-input'), 'karol');
-  await type(byId('login-password-input'), 'Haslo1!a');
-  await press(byId('login-submit-button'));
-  await until(byText('Nie teraz'));
-  await pause(SLIDE_MS);
-  await press(byText('Nie teraz'));
-  await until(() => focusedScreen() === screenOf('/'));
-  await leaveOffer();
-});
+test('the customer signs in, and leaves the free bet that pops up for later', signIn);
 
 test('the customer places a bet', async () => {
   await press(firstPrice);
@@ -269,29 +209,6 @@ test("the customer pays on the provider's page, whose way back the app takes ove
   await pause(SLIDE_MS);
   sendBackKey();
   await until(() => !byText('Wpłata przyjęta')());
-});
-
-test.each(Object.entries(CUSTOMER_LINKS))('a customer opens %s', openLink);
-
-test.each([
-  [LEAGUE, 'competition-picker'],
-  [LEAGUE, '1X2'],
-  ['/virtual-sports/virtual-dogs/vdk', 'virtualSportsCompetitionSelector'],
-  ['/fantasy/classics', 'fantasy-league-chip'],
-  ['/profile', 'change-password-button'],
-  ['/profile', 'Oceń nas'],
-  ['/profile/user-data', 'personalDataContactSupportButtonLabel'],
-  ['/profile/deposit', 'payment-method-more-options-button'],
-  ['/profile/settings/account-settings/close-account', 'close-account-information-modal'],
-  ['/profile/settings/account-settings/timeout', 'account-settings-main-button'],
-])('on %s the sheet of "%s" opens and closes', async (link, opener) => {
-  const countSheets = () => useModalsStore.getState().modals.length;
-  await openLink(link, CUSTOMER_LINKS[link]!);
-  await press(() => byId(opener)() ?? byText(opener)());
-  await until(() => countSheets() === 1);
-  await pause(SLIDE_MS);
-  sendBackKey();
-  await until(() => countSheets() === 0);
 });
 
 test('the customer finds a market of each strategy', async () => {
@@ -510,10 +427,4 @@ test('the app starts again in a new activity, as after a change of the font size
   await until(byId('funds-button'));
   await until(firstPrice);
   expect(focusedScreen()).toBe(screenOf('/'));
-});
-
-test('no screen that has a link is missing from links.ts', () => {
-  const links = Object.keys({ ...VISITOR_LINKS, ...CUSTOMER_LINKS });
-  const opened = [...links, PAYMENT_PAGE_LINK].map(screenOf);
-  expect(linkedScreens().filter((name) => !opened.includes(name))).toEqual([]);
 });

@@ -9,7 +9,6 @@ const STAGES: Lane[][] = [
   [{ 'types, lint and format': 'npm run --silent check' }],
   [
     { 'unit and wire tests': 'jest' },
-    { 'phone walk': 'npm run --silent test:phone' },
     {
       'browser build': 'npm run --silent build -- web',
       'Android bytecode': 'npm run --silent build -- android',
@@ -17,6 +16,9 @@ const STAGES: Lane[][] = [
   ],
   [{ 'browser flows': 'playwright test' }],
 ];
+
+/** Keeps one core busy for minutes, so it starts with the second stage and nobody waits for it. */
+const LONG_LANE: Lane = { 'phone walk': 'npm run --silent test:phone' };
 
 const results = new Map<string, string>();
 let hasFailed = false;
@@ -43,15 +45,20 @@ async function runStep(name: string, command: string, isLive: boolean) {
   results.set(name, `${code === 0 ? 'passed ' : 'FAILED '}  ${name} (${seconds} s)`);
 }
 
+const runStage = (lanes: Lane[]) =>
+  Promise.all(lanes.map((lane, index) => runLane(lane, index === 0)));
+
 async function run() {
   // A missing browser is said now, not after the builds.
   findChromium();
-  for (const lanes of STAGES) {
-    await Promise.all(lanes.map((lane, index) => runLane(lane, index === 0)));
-  }
+  const [first = [], ...others] = STAGES;
+  await runStage(first);
+  const longLane = runLane(LONG_LANE, false);
+  for (const lanes of others) await runStage(lanes);
+  await longLane;
 
   console.log('\nWhat ran:');
-  for (const name of STAGES.flat().flatMap((lane) => Object.keys(lane))) {
+  for (const name of [...STAGES.flat(), LONG_LANE].flatMap((lane) => Object.keys(lane))) {
     console.log(`  ${results.get(name) ?? `not run  ${name}`}`);
   }
   process.exitCode = hasFailed ? 1 : 0;
