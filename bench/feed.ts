@@ -2,11 +2,10 @@ import { setBaseMarkets } from '@/offer/configuration';
 import { useEventsDataStore } from '@/offer/events-data';
 import { askEventList } from '@/offer/legacy-socket';
 import { handleOnmessage } from '@/offer/legacy-socket/answers/handleOnmessage';
+import { expectLiveList, flushReplies } from '@/offer/live-list/replyQueue';
 import { handleEventDetailsMessage } from '@/offer/notifications-socket';
 import { createNotificationsReceiver } from '@/offer/notifications-socket/createNotificationsReceiver';
 import { onUnifiedOfferMessage, usePopularEventsStore } from '@/offer/popular';
-import { useRegisterEventsStore } from '@/offer/registry';
-import { flushReplies } from '@/offer/registry/replyQueue';
 import { useEventResultsStore } from '@/offer/results';
 import { useSearchResultsStore } from '@/offer/search';
 import { store } from '@/offer/store';
@@ -16,6 +15,7 @@ import type { Figure } from './figure';
 import { median } from './median';
 import {
   LIVE_EVENT,
+  LIVE_LIST,
   PLAYERS_EVENT,
   PREMATCH_EVENT,
   recordFeed,
@@ -47,11 +47,7 @@ const RECEIVERS: Record<SocketName, (message: unknown) => void> = {
 /** The time from a message's text to the changed store, over the time of `JSON.parse` alone. */
 export async function measureFeed(): Promise<Figure[]> {
   let deliveries = 0;
-  useRegisterEventsStore.getState().subscribe('BASES_BY_PATH', 'liveList', {
-    data: 'all-sports',
-    subscriptionParams: { live: true, size: 500 },
-    onMessage: () => deliveries++,
-  });
+  expectLiveList(LIVE_LIST, () => deliveries++);
   setBaseMarkets([{ marketId: '1', sportId: '1', active: true, orderNumber: 1 }]);
 
   const small = await prepare(100);

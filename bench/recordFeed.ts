@@ -1,8 +1,6 @@
 import { once } from 'node:events';
 import { WebSocket } from 'ws';
 import { WebSocketMessages } from '@/offer/messages';
-import { useRegisterEventsStore } from '@/offer/registry';
-import { questionsOf } from '@/offer/registry/questions';
 import { startOperator } from '../operator';
 import { LEGACY_PATH, NOTIFICATIONS_PATH, POPULAR_PATH } from '../operator/offer/feeds/paths';
 
@@ -17,6 +15,7 @@ interface RecordedMessage {
   text: string;
 }
 
+export const LIVE_LIST = 'live list';
 export const LIVE_EVENT = 'of#op:match:2001';
 export const PREMATCH_EVENT = 'of#op:match:1001';
 export const PLAYERS_EVENT = 'of#op:match:2002';
@@ -61,9 +60,7 @@ export async function recordFeed(events: number) {
   legacy.send(WebSocketMessages.unsubscribeBase([SEARCHED_EVENT]));
   notifications.send(WebSocketMessages.subscribeEventDetails(PLAYERS_EVENT, 'player'));
   popular.send(WebSocketMessages.qPopularOffer('popular'));
-  for (const { message } of questionsOf(useRegisterEventsStore.getState().registry).values()) {
-    notifications.send(JSON.stringify(message));
-  }
+  notifications.send(WebSocketMessages.subscribeLiveList(['all-sports'], LIVE_LIST));
 
   for (let second = 0; second < SECONDS; second++) {
     await control.connections();

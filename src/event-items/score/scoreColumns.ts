@@ -1,5 +1,5 @@
 import { ownValue } from '@/kit/data';
-import type { MatchFacts } from '@/offer/registry';
+import type { PeriodScore } from '@/offer/records';
 import { PERIOD_TYPE } from '@/vocabulary';
 import { SCORE_LAYOUTS } from './scoreLayouts';
 
@@ -21,10 +21,16 @@ export interface Score {
   columns: ScoreColumn[];
 }
 
-type Counter = `${'home' | 'away'}${'' | 'Game' | 'Leg'}Score`;
+type Points = number | null | undefined;
 
 interface ScoreSource {
-  match: Pick<MatchFacts, Counter | 'periodScores' | 'server'>;
+  match: {
+    homeScore?: number;
+    awayScore?: number;
+    periodScores?: readonly PeriodScore[];
+    /** The side in play, 1 or 2. */
+    server?: number;
+  } & { [points in `${'home' | 'away'}${'Game' | 'Leg'}Score`]?: Points };
   sportId: string | undefined;
   isHomeFirst: boolean;
   /** When the upper line of a column is lit. Otherwise the lower one is. */
@@ -32,8 +38,6 @@ interface ScoreSource {
   /** The width to keep within, by leaving out the earliest periods. */
   room?: number;
 }
-
-type Points = number | null | undefined;
 
 /** How the feed writes a tennis player's advantage. */
 const ADVANTAGE = 50;

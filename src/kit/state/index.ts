@@ -1,10 +1,5 @@
 export { createPersistedStore } from './createPersistedStore';
-export {
-  createStore,
-  createWithEqFunction,
-  type StoreHook,
-  type StoreInitializer,
-} from './createStore';
+export { createStore, createWithEqFunction, type StoreHook } from './createStore';
 export { createStoreContext } from './createStoreContext';
 export { inOneNotice } from './inOneNotice';
 export { updateState } from './updateState';

@@ -15,7 +15,7 @@ import {
   ScoreBlock,
 } from '@/event-items';
 import { type EventID, LIVE_EVENT_ITEM_MIN_HEIGHT } from '@/vocabulary';
-import { EventIdProvider, useCardEvent, useEventId } from '../event-place/EventPlaceProvider';
+import { EventIdProvider, useCardEvent, useEventId } from '../event-place/cardEvent';
 import {
   eventPlaceBadgesSelector,
   eventPlaceCompetitorsSelector,

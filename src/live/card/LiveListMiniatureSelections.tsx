@@ -8,7 +8,7 @@ import { useMarketTypes } from '@/offer/market-types';
 import { OddsButton } from '@/ui/odds-button';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { type MarketID, prepareRefIdFromIds, type SelectionID } from '@/vocabulary';
-import { useCardEvent, useEventId } from '../event-place/EventPlaceProvider';
+import { useCardEvent, useEventId } from '../event-place/cardEvent';
 import {
   eventPlaceActiveSelectionsSelector,
   eventPlaceCompetitorsSelector,

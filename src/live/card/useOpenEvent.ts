@@ -1,6 +1,6 @@
 import { useUnifiedRouter } from '@/app/router';
 import { DASHBOARD_ROUTES } from '@/app/routes';
-import { useCardEvent, useEventId } from '../event-place/EventPlaceProvider';
+import { useCardEvent, useEventId } from '../event-place/cardEvent';
 import { eventPlaceEventNameSelector } from '../event-place/selectors';
 
 /** Opens the screen of the card's event. */

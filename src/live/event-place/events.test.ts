@@ -8,7 +8,7 @@ test('an update is laid over its event, leaves the others as they are, and bring
     2: liveEvent(),
   });
   const change = { match: { homeScore: 1 }, markets: marketsOf(goals('2.5'), winner(3.5)) };
-  const { data } = withUpdates(before, states({ 1: change, 2: null, 3: liveEvent() }));
+  const data = withUpdates(before, states({ 1: change, 2: null, 3: liveEvent() }));
 
   expect([...data.keys()]).toEqual([eventId(1), eventId(2)]);
   expect(data.get(eventId(2))).toBe(before.get(eventId(2)));
@@ -24,6 +24,6 @@ test.each([
   [undefined, false, false],
 ] as const)('the status %s, live %s, closes the event: %s', (eventStatus, isLive, isClosed) => {
   const before = states({ 1: liveEvent({ event: { isLive } }) });
-  const { data, closed } = withUpdates(before, states({ 1: { event: { eventStatus } } }));
-  expect([data.has(eventId(1)), closed.has(eventId(1))]).toEqual([!isClosed, isClosed]);
+  const after = withUpdates(before, states({ 1: { event: { eventStatus } } }));
+  expect(after.has(eventId(1))).toBe(!isClosed);
 });

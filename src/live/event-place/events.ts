@@ -1,5 +1,4 @@
-import { captureException } from '@/kit/reporting';
-import type { EventState, EventStates } from '@/offer/registry';
+import type { EventState, EventStates } from '@/offer/live-list';
 import {
   type EventID,
   LIVE_EVENT_STATUSES_HIDDEN,
@@ -9,10 +8,10 @@ import {
 /** In the server's order. An event that a message does not touch stays the same object. */
 export type PlacedEvents = ReadonlyMap<EventID, EventState>;
 
-export function withEvents(events: PlacedEvents, received: EventStates): PlacedEvents {
-  const next = new Map(events);
-  for (const [id, state] of received) if (state) next.set(id, state);
-  return next;
+export function eventsOf(received: EventStates): PlacedEvents {
+  const events = new Map<EventID, EventState>();
+  for (const [id, state] of received) if (state) events.set(id, state);
+  return events;
 }
 
 export function withoutEvents(events: PlacedEvents, received: EventStates): PlacedEvents {
@@ -21,24 +20,16 @@ export function withoutEvents(events: PlacedEvents, received: EventStates): Plac
   return next;
 }
 
-/** An update never brings an event. One that it says is over goes, and is listed in `closed`. */
-export function withUpdates(events: PlacedEvents, received: EventStates) {
-  const data = new Map(events);
-  const closed: EventStates = new Map();
-
+/** An update never brings an event. One that it says is over goes. */
+export function withUpdates(events: PlacedEvents, received: EventStates): PlacedEvents {
+  const next = new Map(events);
   for (const [id, change] of received) {
-    const stored = data.get(id);
+    const stored = next.get(id);
     if (!change || !stored) continue;
-    try {
-      if (closes(change, stored)) {
-        data.delete(id);
-        closed.set(id, null);
-      } else data.set(id, merge(stored, change));
-    } catch (error) {
-      captureException(error, { tags: { type: '[eventPlace] update' } });
-    }
+    if (closes(change, stored)) next.delete(id);
+    else next.set(id, merge(stored, change));
   }
-  return { data, closed };
+  return next;
 }
 
 function closes({ event }: EventState, stored: EventState) {
@@ -51,7 +42,6 @@ function merge(stored: EventState, change: EventState): EventState {
     event: { ...stored.event, ...change.event },
     match: { ...stored.match, ...change.match },
     markets: mergeMarkets(stored.markets, change.markets),
-    outrights: mergeMarkets(stored.outrights, change.outrights),
   };
 }
 

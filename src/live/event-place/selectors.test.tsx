@@ -1,4 +1,4 @@
-import type { EventFacts, MatchFacts, SelectionFacts } from '@/offer/registry';
+import type { EventFacts, MatchFacts, SelectionFacts } from '@/offer/live-list';
 import { widthsOf } from '../list/markets-header/choice';
 import { goals, liveEvent, SIDES, winner } from '../testing/liveEvents';
 import {

@@ -1,7 +1,7 @@
 import type { Language } from '@/app/i18n';
 import { scoreOf } from '@/event-items';
+import type { EventState, MarketFacts } from '@/offer/live-list';
 import { clockTextOf, isPriceLocked, redCardCountsOf } from '@/offer/match-rules';
-import type { EventState, MarketFacts } from '@/offer/registry';
 import {
   COMPETITOR_HOME_AWAY,
   type MarketID,

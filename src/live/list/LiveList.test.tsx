@@ -5,8 +5,8 @@ import { betSlipRefIdsSelector, initialBetSlipState, useBetSlipStore } from '@/b
 import { showRows } from '@/event-items/testing/showRows';
 import { useFavouritesStore } from '@/favourites';
 import { getQueryClient } from '@/kit/query';
+import type { EventState, LiveListAction, MarketFacts } from '@/offer/live-list';
 import { MARKET_TYPES_KEY, type MarketType } from '@/offer/market-types';
-import type { EventState, MarketFacts, RegisteredAction } from '@/offer/registry';
 import { eventId, marketType } from '@/offer/testing/records';
 import { RefreshControlProvider } from '@/ui/scroll';
 import { LiveEventTabsProvider } from '../sport-tabs/LiveEventTabsProvider';
@@ -34,7 +34,7 @@ const DICTIONARY = new Map([
   ],
 ]);
 
-const receive = (action: RegisteredAction, events: Record<number, EventState | null>) =>
+const receive = (action: LiveListAction, events: Record<number, EventState | null>) =>
   act(() => useLiveListStore.getState()[action](states(events)));
 
 const drawnBy = (change: () => void) =>
@@ -136,7 +136,7 @@ test('market and line hold while the list offers them; else the first and the sm
   expect(bar()).toHaveTextContent('GoalsUnder 2.5Over 2.5');
   expect(card(1).getByTestId('betNowButton')).toBeOnTheScreen();
 
-  receive('add', { 3: liveEvent() });
+  receive('set', { 1: withLines('10.5', '0.5'), 2: withLines('2.5'), 3: liveEvent() });
   expect(bar()).toHaveTextContent('GoalsUnder 2.5Over 2.5');
   receive('delete', { 2: null });
   expect(bar()).toHaveTextContent('GoalsUnder 0.5Over 0.5');

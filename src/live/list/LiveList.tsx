@@ -3,7 +3,6 @@ import { useSportHierarchyDetails, useSportHierarchyStoreWithEq } from '@/hierar
 import { useMarketTypes } from '@/offer/market-types';
 import type { EventID } from '@/vocabulary';
 import { LiveListMiniature } from '../card/LiveListMiniature';
-import { EventPlaceProvider } from '../event-place/EventPlaceProvider';
 import {
   useLiveEventTabsStore,
   useLiveEventTabsStoreWithEq,
@@ -20,9 +19,9 @@ import {
   liveListBaseMarketTypesSelector,
   liveListIsCollapsedSelector,
   liveListIsLoadingSelector,
-  LiveListSubscriber,
   useLiveListStore,
 } from './liveListStore';
+import { LiveListSubscriber } from './LiveListSubscriber';
 import { LiveSectionList } from './LiveSectionList';
 import { EventBaseMarketsHeader } from './markets-header/EventBaseMarketsHeader';
 import { EventBaseMarketsHeaderProvider } from './markets-header/EventBaseMarketsHeaderProvider';
@@ -32,13 +31,13 @@ import type { LiveListSection } from './sections';
 export function LiveList() {
   const activePath = useLiveEventTabsStore(liveEventTabsActivePathSelector);
   return (
-    <EventPlaceProvider context={useLiveListStore}>
+    <>
       <LiveListMarketsHeaderProvider key={activePath}>
         <LiveListMarketsHeader />
         <LiveListSections />
       </LiveListMarketsHeaderProvider>
       <LiveListEffects />
-    </EventPlaceProvider>
+    </>
   );
 }
 
@@ -51,7 +50,7 @@ function LiveListEffects() {
 
   // Taking the subscriber away empties the list: the skeletons show while the indicator slides, and
   // the new tab never draws the old sport's cards.
-  return paths && !isChangingTab ? <LiveListSubscriber data={paths} /> : null;
+  return paths && !isChangingTab ? <LiveListSubscriber paths={paths} /> : null;
 }
 
 function LiveListMarketsHeaderProvider({ children }: { children: ReactNode }) {

@@ -1,5 +1,5 @@
 import type { SportHierarchyDetails } from '@/hierarchy';
-import type { EventState } from '@/offer/registry';
+import type { EventState } from '@/offer/live-list';
 import { ATP_LEGENDS_GROUP_NAME, type EventID, registerParentPath } from '@/vocabulary';
 
 /** The events of one competition. Title, icon and orders are those of the first of them. */

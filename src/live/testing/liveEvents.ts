@@ -1,4 +1,4 @@
-import type { EventFacts, EventState, MarketFacts, MatchFacts } from '@/offer/registry';
+import type { EventFacts, EventState, MarketFacts, MatchFacts } from '@/offer/live-list';
 import { eventId } from '@/offer/testing/records';
 
 export const SIDES = [

@@ -14,6 +14,7 @@ export const COTDQuestion = 'Q_COMBO_OF_THE_DAY';
 export const PlayerPropsQuestion = 'Q_PLAYER_PROPS';
 export const FantasyQuestion = 'Q_FANTASY';
 export const AdvancedPlayerPropsQuestion = EVENTS_QUERY_MESSAGE_TYPES.Q_EVENT_DETAILS;
+export const LiveListQuestion = EVENTS_QUERY_MESSAGE_TYPES.Q_EVENTS;
 export const BetBuilderOfTheDayQuestion = 'Q_CALCULATION_BUILDER_MINIMAL';
 
 type HierarchyQuestion =
@@ -80,6 +81,14 @@ export const WebSocketMessages = {
   subscribePlayerProps: standing(PlayerPropsQuestion),
   subscribeFantasy: (category: FantasyCategory) =>
     text({ type: FantasyQuestion, subscriptionId: generateUUID4(), category }),
+  subscribeLiveList: (paths: readonly string[], subscriptionId: string) =>
+    text({
+      type: LiveListQuestion,
+      subscriptionId,
+      paths,
+      live: true,
+      size: NUMBER_OF_EVENTS_DISPLAYED.ALL,
+    }),
   subscribeEventDetails: (
     eventId: EventID,
     subscriptionId: string,

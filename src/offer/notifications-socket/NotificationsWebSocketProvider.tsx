@@ -1,7 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { WEBSOCKET_OFFER_NOTIFICATION_CONFIG_URL } from '@/app/endpoints';
 import { type MessageHandler, useWebSocket } from '@/kit/socket';
-import { coordinateQuestions } from '../registry/coordinateQuestions';
 import { NOTIFICATIONS_SOCKET_NAME, NotificationsWebSocketContext } from './context';
 import { createNotificationsReceiver } from './createNotificationsReceiver';
 
@@ -19,8 +18,6 @@ export function NotificationsWebSocketProvider({ handlers, isActive = true, chil
     onMessage: createNotificationsReceiver(handlers),
     enabled: isActive,
   });
-
-  useEffect(() => coordinateQuestions(socket), [socket]);
 
   return <NotificationsWebSocketContext value={socket}>{children}</NotificationsWebSocketContext>;
 }

@@ -1,16 +1,15 @@
 import type { ReactNode } from 'react';
 import { setBackground } from '@/kit/background';
-import { useFocusEffect } from '@/kit/focus';
 import { setConnected } from '@/kit/network';
 import { QueryProvider } from '@/kit/query';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { mount } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import type { EventID } from '@/vocabulary';
+import { type EventState, type EventStates, type LiveListAction, useLiveList } from '../live-list';
 import { handleEventDetailsMessage } from '../notifications-socket';
 import { usePopularEventsStore } from '../popular';
 import { OfferProvider } from '../provider';
-import { type EventState, type Registration, useRegisterEventsStore } from '../registry';
 import { useEventResultsStore } from '../results';
 import { store } from '../store';
 
@@ -63,11 +62,12 @@ export function withOfferApp() {
   };
 }
 
-/** Stands for the live list: registered while it has focus, it keeps what the registry hands over. */
+/** Stands for the live list: it asks while it has focus, and keeps what is handed over. */
 export function createLiveList(path: string) {
+  const paths = new Set([path]);
   let states = new Map<EventID, EventState>();
 
-  const onMessage: Registration['onMessage'] = (received, action) => {
+  function onReplies(received: EventStates, action: LiveListAction) {
     if (action === 'set') states = new Map();
     for (const [id, state] of received) {
       const old = states.get(id);
@@ -75,18 +75,10 @@ export function createLiveList(path: string) {
       else if (action !== 'update') states.set(id, state);
       else if (old && state.markets?.size) states.set(id, { ...old, markets: state.markets });
     }
-  };
+  }
 
   function LiveList() {
-    useFocusEffect(() => {
-      const { subscribe, unsubscribe } = useRegisterEventsStore.getState();
-      subscribe('BASES_BY_PATH', 'liveList', {
-        data: path,
-        subscriptionParams: { live: true, size: 500 },
-        onMessage,
-      });
-      return () => unsubscribe('BASES_BY_PATH', 'liveList');
-    }, []);
+    useLiveList(paths, onReplies);
     return null;
   }
 

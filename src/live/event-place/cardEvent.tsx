@@ -2,30 +2,18 @@ import { deepEqual } from 'fast-equals';
 import { type ReactNode, useMemo } from 'react';
 import { useStoreWithEqualityFn } from 'zustand/traditional';
 import { createRequiredContext } from '@/kit/hooks';
-import type { EventState } from '@/offer/registry';
+import type { EventState } from '@/offer/live-list';
 import type { EventID } from '@/vocabulary';
-import type { PlacedEvents } from './events';
-
-interface Place {
-  getState: () => { data: PlacedEvents };
-  subscribe: (listener: () => void) => () => void;
-}
+import { useLiveListStore } from '../list/liveListStore';
 
 /** What is left of an event that has gone, for as long as its card is still drawn. */
 const NO_EVENT: EventState = {};
 
-const [PlaceContext, usePlace] = createRequiredContext<Place>('EventPlaceProvider');
 const [CardContext, useCard] = createRequiredContext<ReturnType<typeof viewOf>>('EventIdProvider');
-
-/** Says from which list the cards below take their events. */
-export function EventPlaceProvider({ context, children }: { context: Place; children: ReactNode }) {
-  return <PlaceContext value={context}>{children}</PlaceContext>;
-}
 
 /** Says which event a card shows. */
 export function EventIdProvider({ eventId, children }: { eventId: EventID; children: ReactNode }) {
-  const place = usePlace();
-  const card = useMemo(() => viewOf(place, eventId), [place, eventId]);
+  const card = useMemo(() => viewOf(eventId), [eventId]);
   return <CardContext value={card}>{children}</CardContext>;
 }
 
@@ -36,14 +24,14 @@ export function useCardEvent<T>(selector: (event: EventState) => T): T {
   return useStoreWithEqualityFn(useCard(), selector, deepEqual);
 }
 
-/** One event of a list, as a store of its own. */
-function viewOf(place: Place, eventId: EventID) {
-  const getState = () => place.getState().data.get(eventId) ?? NO_EVENT;
+/** One event of the list, as a store of its own. */
+function viewOf(eventId: EventID) {
+  const getState = () => useLiveListStore.getState().data.get(eventId) ?? NO_EVENT;
   return {
     eventId,
     getState,
     getInitialState: getState,
     subscribe: (listener: (now: EventState, before: EventState) => void) =>
-      place.subscribe(() => listener(getState(), getState())),
+      useLiveListStore.subscribe(() => listener(getState(), getState())),
   };
 }

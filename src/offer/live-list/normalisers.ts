@@ -19,22 +19,19 @@ export interface DraftState {
   event: Facts;
   match: Facts;
   markets: Map<string, Facts>;
-  outrights: Map<string, Facts>;
 }
 
 const MATCH_FIELDS = new Set(Object.keys(MatchFacts.shape));
 const NULLABLE_MATCH_FIELDS = new Set(Object.keys(MatchScoreDetails.shape));
 
 export function getDefaultState(): DraftState {
-  return { event: {}, match: {}, markets: new Map(), outrights: new Map() };
+  return { event: {}, match: {}, markets: new Map() };
 }
 
 export function getFullState(item: WireItem): DraftState {
   const event: Facts = {
-    eventId: item.id,
     isMarginZero: Boolean(item.marginZeroMarket),
     marketsCounter: item.mn,
-    isFeedUp: item.isFeedUp,
     ...(item.fixture && getFixtureData(item.fixture)),
   };
   if (item.matchInfo?.eventStatus) event.eventStatus = item.matchInfo.eventStatus;
@@ -42,45 +39,28 @@ export function getFullState(item: WireItem): DraftState {
     event,
     match: getMatchInfoData(item.matchInfo ?? {}),
     markets: getMarketsData(item.markets),
-    outrights: getMarketsData(item.outrightMarkets),
   };
 }
 
 /** Only what the update carries. */
-export function getEventsUpdateData({ fixture, mn, isFeedUp }: WireEventUpdate): Facts {
+export function getEventsUpdateData({ fixture, mn }: WireEventUpdate): Facts {
   const facts = fixture ? getFixtureData(fixture) : {};
   if (typeof mn === 'number') facts.marketsCounter = mn;
-  if (typeof isFeedUp === 'boolean') facts.isFeedUp = isFeedUp;
   return facts;
 }
 
 /** Copies the fields that a state may hold: one that is new to us must not freeze the live list. */
 export function getMatchInfoData(matchInfo: WireMatchInfo): Facts {
-  const { matchStatus, matchStatusDescription, matchInfoDetails, matchTime, matchScore } =
-    matchInfo;
-  const facts: Facts = {
-    matchStatus,
-    matchStatusDescription: matchStatusDescription?.[getLanguage()] ?? '',
-  };
-  const groups = [
-    matchInfoDetails,
-    matchTime,
-    matchScore,
-    matchTime?.matchTimeDetails,
-    matchScore?.matchScoreDetails,
-  ];
+  const { matchStatusDescription, matchInfoDetails, matchTime, matchScore } = matchInfo;
+  const facts: Facts = { matchStatusDescription: matchStatusDescription?.[getLanguage()] ?? '' };
+  const groups = [matchInfoDetails, matchTime, matchScore, matchScore?.matchScoreDetails];
   for (const group of groups) {
     for (const field in group) {
       if (!MATCH_FIELDS.has(field)) continue;
       facts[field] = NULLABLE_MATCH_FIELDS.has(field) ? group[field] : (group[field] ?? undefined);
     }
   }
-  if (matchScore?.periodScores) facts.periodScores = matchScore.periodScores.map(getPeriodData);
   return facts;
-}
-
-function getPeriodData({ homeScore, awayScore, periodNumber, periodType }: Facts): Facts {
-  return { homeScore, awayScore, periodNumber, periodType };
 }
 
 export function getMarketsData(markets: WireMarkets): Map<string, Facts> {
@@ -99,8 +79,6 @@ export function getMarketsData(markets: WireMarkets): Map<string, Facts> {
     states.set(market.id, {
       marketId: market.id,
       marketTypeId: market.marketType,
-      marketMarginZeroId: market.marginZeroMarket,
-      marketName: getLocalizedName(market.name, language),
       marketOrder: market.order,
       selections: { ids: [...data.keys()].sort((a, b) => Number(a) - Number(b) || 0), data },
       specifierValues: market.specifierValues ?? {},
@@ -123,24 +101,12 @@ function getFixtureData(fixture: WireFixture): Facts {
 
   return {
     path: prepareSportHierarchyPath(sportNodeId, categoryNodeId, competitionNodeId),
-    sportPath: sportNodeId ?? undefined,
-    categoryPath: categoryNodeId ?? undefined,
-    competitionPath: competitionNodeId ?? undefined,
-    isFantasy: fixture.isFantasy,
     isLive: fixture.isLive,
     isOutright: fixture.isOutright,
-    isVirtual: fixture.isVirtual,
     eventName: getLocalizedName(fixture.eventName, language),
-    startTime: toDate(fixture.isOutright ? fixture.expectedResultingTime : fixture.startTime),
-    expectedResultingTime: toDate(fixture.expectedResultingTime),
     competitors: competitors ?? [],
-    competitorsName: competitors?.map(({ name }) => name).join(' - ') ?? '',
     sportId: path?.sportId,
-    categoryId: path?.categoryId,
     competitionId: isAtpLegends ? ATP_LEGENDS_GROUP_NAME : path?.competitionId,
-    seasonId: path?.seasonId,
     roundName: getRoundName(path),
   };
 }
-
-const toDate = (text: string | null | undefined) => (text ? new Date(text) : undefined);

@@ -1,25 +1,13 @@
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventId, item, name } from '../testing/records';
-import { coordinateQuestions } from './coordinateQuestions';
-import { registerEventsDispatch } from './replyQueue';
-import {
-  type EventStates,
-  type RegisteredCategory,
-  registerEncodeSubscriptionId,
-  useRegisterEventsStore,
-} from '.';
+import { expectLiveList, queueLiveListReply } from './replyQueue';
+import type { EventStates } from '.';
 
 const ID = eventId(1);
-const LIST = registerEncodeSubscriptionId('BASES_BY_PATH', 'list', 'soccer,żużel');
+const LIST = 'list';
 
 let calls: { action: string; states: EventStates }[];
-
-function register(category: RegisteredCategory, ...data: string[]) {
-  useRegisterEventsStore.getState().subscribe(category, 'list', {
-    data: new Set(data),
-    onMessage: (states, action) => calls.push({ action, states }),
-  });
-}
+let stopExpecting: () => void;
 
 const markets = (price: unknown) => [
   {
@@ -45,7 +33,7 @@ const priced = (price: unknown) => ({
 const hidden = { type: 'R_EVENT_HIDE', eventId: ID };
 
 function receive(replies: object[], waitMs = 100) {
-  for (const reply of replies) registerEventsDispatch({ subscriptionId: LIST, ...reply });
+  for (const reply of replies) queueLiveListReply({ subscriptionId: LIST, ...reply });
   jest.advanceTimersByTime(waitMs);
 }
 
@@ -59,10 +47,12 @@ beforeEach(() => {
   jest.useFakeTimers();
   forgetRecordedCalls();
   calls = [];
-  useRegisterEventsStore.setState({ registry: new Map() });
-  register('BASES_BY_PATH', 'soccer', 'żużel');
+  stopExpecting = expectLiveList(LIST, (states, action) => calls.push({ action, states }));
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  stopExpecting();
+  jest.useRealTimers();
+});
 
 describe('a batch', () => {
   test.each([
@@ -132,11 +122,11 @@ describe('a batch', () => {
     expect([...(stateOf()?.markets?.keys() ?? [])]).toEqual([`${ID}#1`]);
   });
 
-  test('spans 100 ms from its first reply, and misses a list that has changed its paths', () => {
+  test('spans 100 ms from its first reply, and misses a list that is no longer asked for', () => {
     receive([priced(2)], 60);
     receive([priced(3)], 40);
     receive([priced(4)], 99);
-    register('BASES_BY_PATH', 'soccer');
+    stopExpecting();
     receive([]);
     expect(story()).toEqual(['update 3']);
   });
@@ -153,7 +143,7 @@ describe('a state', () => {
       matchScore: {
         homeScore: 1,
         awayScore: 0,
-        periodScores: [{ ...period, newToUs: 1 }],
+        periodScores: [period],
         matchScoreDetails: { homeGameScore: null },
       },
     };
@@ -176,8 +166,6 @@ describe('a state', () => {
     expect(stateOf()?.event).toMatchObject({
       path: 'tennis/v_atp_legends',
       competitionId: 'atp_legends',
-      competitorsName: 'Iskra - Team X',
-      startTime: new Date('2030-01-02T18:00:00Z'),
       roundName: undefined,
     });
     expect(stateOf()?.markets?.get(`${ID}#1`)?.selections?.ids).toEqual(['1', '2', '10']);
@@ -185,32 +173,7 @@ describe('a state', () => {
 
   test('of an update holds only what the update carries', () => {
     const update = (event: object) => ({ type: 'R_EVENT_UPDATE', eventId: ID, event });
-    receive([update({ mn: 12 }), update({ mn: '13', isFeedUp: false })]);
-    expect(stateOf()?.event).toStrictEqual({ marketsCounter: 12, isFeedUp: false });
+    receive([update({ mn: 12 }), update({ mn: '13' })]);
+    expect(stateOf()?.event).toStrictEqual({ marketsCounter: 12 });
   });
-});
-
-test('the socket is told only the difference between two states of the registry', () => {
-  const sent: string[] = [];
-  const stop = coordinateQuestions({
-    sendMessage(text, key, unsubscribe) {
-      const { type, unsubFrom, subscriptionId, paths, eventIds, eventId: one } = JSON.parse(text);
-      expect(key).toBe(subscriptionId);
-      sent.push(unsubscribe ? `end ${unsubFrom}` : `${type} ${paths ?? eventIds ?? one}`);
-    },
-  });
-  const step = (category: RegisteredCategory, ...data: string[]) => {
-    register(category, ...data);
-    return sent.splice(0);
-  };
-
-  expect(step('BASES_BY_PATH', 'soccer', 'żużel')).toEqual(['Q_EVENTS soccer,żużel']);
-  expect(step('BASES_BY_PATH', 'tennis')).toEqual(['end Q_EVENTS', 'Q_EVENTS tennis']);
-  expect(step('DETAILS_BY_ID', 'a', 'b')).toEqual(['Q_EVENT_DETAILS a', 'Q_EVENT_DETAILS b']);
-  expect(step('DETAILS_BY_ID', 'b')).toEqual(['end Q_EVENT_DETAILS']);
-  expect(step('BASES_BY_IDS', 'a', 'b')).toEqual(['Q_EVENT_DETAILS_LIST a,b']);
-  expect(step('BASES_BY_IDS', 'c', 'd')).toEqual(['Q_EVENT_DETAILS_LIST c,d']);
-  expect(step('BASES_BY_IDS')).toEqual(['end Q_EVENT_DETAILS_LIST']);
-  stop();
-  expect(step('BASES_BY_PATH', 'darts')).toEqual([]);
 });
