@@ -20,7 +20,7 @@ test('an offer is switched, kept while its bet is open, and cancelled', async ({
   operator,
 }) => {
   await app.openAs('jan', '/profile/bonuses');
-  await expect(page.getByTestId('offer-potential-win')).toContainText('10 PLN');
+  await expect(page.getByTestId('offer-potential-win')).toContainText('10,00 PLN');
   const question = page.getByRole('dialog');
   await card(page, 'Freebet 10').getByTestId('offer-activate').click();
   await expect(question).toContainText('Masz już aktywny freebet');

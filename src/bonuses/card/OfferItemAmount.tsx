@@ -1,4 +1,4 @@
-import { CURRENCY } from '@/app/format';
+import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { Box, Text } from '@/kit/ui';
 import type { OfferItem } from '../model/offerItem';
 
@@ -8,7 +8,8 @@ export function OfferItemAmount({ offer }: { offer: OfferItem }) {
   return (
     <Box className="items-center rounded-sm bg-black px-4 py-3">
       <Text className="text-[24px] leading-8 font-semibold">
-        {offer.offerValue} <Text className="text-[24px] text-base-100">{CURRENCY.PLN}</Text>
+        {getCurrencyFormat(offer.offerValue)}{' '}
+        <Text className="text-[24px] text-base-100">{CURRENCY.PLN}</Text>
       </Text>
       {!!info && <Text className="text-center text-md leading-4 text-base-100">{info}</Text>}
     </Box>

@@ -1,4 +1,4 @@
-import { DATE_FORMATS, useDateFormats } from '@/app/format';
+import { DATE_FORMATS, formatOdds, getCurrencyFormat, useDateFormats } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useSportHierarchyDetails } from '@/hierarchy';
 import { Box } from '@/kit/ui';
@@ -18,6 +18,10 @@ const TYPE_NAMES: Record<string, string> = {
   'Special/Outright': 'vm_common:account.bonuses.item.types.special',
   BetBuilder: 'vm_common:account.bonuses.item.types.betBuilder',
 };
+
+/** A condition that is not set stays unwritten, and then has no row. */
+const written = (value: number | null | undefined, write: (value: number) => string) =>
+  typeof value === 'number' ? write(value) : undefined;
 
 interface Props {
   offer: OfferItem;
@@ -46,7 +50,7 @@ export function OfferItemBody({ offer, tab }: Props) {
       {tab === OFFER_TABS.QUEUE ? (
         <OfferRow
           label={t('vm_common:account.bonuses.item.totalToWager')}
-          value={offer.totalToWager}
+          value={written(offer.totalToWager, getCurrencyFormat)}
           isMoney
         />
       ) : (
@@ -55,15 +59,16 @@ export function OfferItemBody({ offer, tab }: Props) {
       <SportsRow sportIds={offer.betSlipEventSports} />
       <OfferRow
         label={t('vm_common:account.bonuses.item.minStake')}
-        value={conditions?.slipMinStake}
+        value={written(conditions?.slipMinStake, getCurrencyFormat)}
+        isMoney
       />
       <OfferRow
         label={t('vm_common:account.bonuses.item.outcomeMinOdds')}
-        value={conditions?.outcomeMinOdds ?? outcomes?.minOdds}
+        value={written(conditions?.outcomeMinOdds ?? outcomes?.minOdds, formatOdds)}
       />
       <OfferRow
         label={t('vm_common:account.bonuses.item.combinationMinOdds')}
-        value={conditions?.combinationMinOdds}
+        value={written(conditions?.combinationMinOdds, formatOdds)}
       />
       <OfferRow
         label={t('vm_common:account.bonuses.item.slipBetTypes')}
@@ -95,7 +100,11 @@ function Wagering({ offer }: { offer: OfferItem }) {
   const label = t('vm_common:account.bonuses.item.cashFlow');
   return (
     <>
-      <OfferRow label={label} value={`${wagered}/${total}`} isMoney />
+      <OfferRow
+        label={label}
+        value={[wagered, total].map((amount) => getCurrencyFormat(amount)).join(' / ')}
+        isMoney
+      />
       <OfferItemProgressBar label={label} percent={percent} />
     </>
   );

@@ -1,8 +1,8 @@
 import { CDN_PROFILE_URL } from '@/app/endpoints';
-import { CURRENCY } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { AnimatedBox, useFadeIn } from '@/kit/motion';
 import { Box, Text } from '@/kit/ui';
+import { Amount } from '@/ui/amount';
 import { GiftFilled } from '@/ui/icons';
 import { LegacyImage } from '@/ui/images';
 import { useOffer } from '../lists/useOffer';
@@ -28,7 +28,7 @@ export function OfferPotentialWin() {
         </Box>
         <Box className="shrink">
           <Text className="text-[24px] leading-8 font-semibold text-primary">
-            {potentialWin} {CURRENCY.PLN}
+            <Amount value={potentialWin} />
           </Text>
           <Text className="leading-5 font-semibold">
             {t('vm_common:account.bonuses.potentialWin')}

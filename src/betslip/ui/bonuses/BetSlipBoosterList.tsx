@@ -1,4 +1,5 @@
 import { Text as Span } from 'react-native';
+import { formatOdds } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import {
   betSlipBonusForTypeSelector,
@@ -83,7 +84,7 @@ function BetSlipBoosterProgress({ type }: { type: BetSlipBonusType }) {
         )}
         {minSingleOdds ? (
           <Text className="text-sm text-muted-foreground">
-            {t('sb_betSlip:bonusMinSingleOdds', { minSingleOdds })}
+            {t('sb_betSlip:bonusMinSingleOdds', { minSingleOdds: formatOdds(minSingleOdds) })}
           </Text>
         ) : null}
       </Box>

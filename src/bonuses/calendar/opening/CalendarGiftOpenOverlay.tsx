@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
-import { CURRENCY } from '@/app/format';
+import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { useShouldReduceMotion } from '@/kit/motion';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
@@ -65,7 +65,7 @@ function CalendarGiftOpenReward({
     <Box className={cn('items-center', className)}>
       {amount !== null && (
         <Text className="text-[28px] leading-9 font-black text-yellow-400 uppercase italic">
-          {amount} {currency}
+          {getCurrencyFormat(amount)} {currency}
         </Text>
       )}
       <OfferKind isBonus={isBonus} iconSize={22} className="text-[13px] leading-5" />

@@ -7,10 +7,8 @@ import { OfferKind } from '../OfferKind';
 import type { CalendarReward } from './calendarRewards';
 import { CalendarRewardsFrame } from './CalendarRewardsFrame';
 
-const WHOLE = { minimumFractionDigits: 0, maximumFractionDigits: 0 };
-
 export function CalendarRewardsItem({ reward }: { reward: CalendarReward }) {
-  const { formattedAmount, currency } = useCurrencyAmount(reward.amount, WHOLE);
+  const { formattedAmount, currency } = useCurrencyAmount(reward.amount);
   return (
     <CalendarRewardsFrame ornament={<CalendarRewardsDecor />} testID="calendar-reward">
       <Box className="gap-2">

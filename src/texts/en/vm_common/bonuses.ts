@@ -12,7 +12,7 @@ export const bonuses = {
   'account.bonuses.item.dateFrom': 'Active from',
   'account.bonuses.item.dateTo': 'Valid until',
   'account.bonuses.item.eventTypes': 'Event types',
-  'account.bonuses.item.minStake': 'Minimum stake (PLN)',
+  'account.bonuses.item.minStake': 'Minimum stake',
   'account.bonuses.item.outcomeMinOdds': 'Minimum odds of a selection',
   'account.bonuses.item.slipBetTypes': 'Bet types',
   'account.bonuses.item.sports': 'Sports',

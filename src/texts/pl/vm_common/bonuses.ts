@@ -12,7 +12,7 @@ export const bonuses = {
   'account.bonuses.item.dateFrom': 'Aktywny od',
   'account.bonuses.item.dateTo': 'Ważny do',
   'account.bonuses.item.eventTypes': 'Zakłady',
-  'account.bonuses.item.minStake': 'Minimalna stawka (PLN)',
+  'account.bonuses.item.minStake': 'Minimalna stawka',
   'account.bonuses.item.outcomeMinOdds': 'Minimalny kurs typu',
   'account.bonuses.item.slipBetTypes': 'Kupony',
   'account.bonuses.item.sports': 'Dyscypliny',
