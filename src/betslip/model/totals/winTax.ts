@@ -1,5 +1,8 @@
 import { getCurrencyFormat } from '@/app/format';
 
+/** Taken from every stake. */
+export const BASE_TAX_PERCENT = 12;
+
 /** What the slip and the placed bet both say about a return and the tax on it. */
 export function describeWinTax(potentialReturn: number, tax: number) {
   return {

@@ -1,11 +1,10 @@
 import { CURRENCY } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { betSlipTotalSelector, useBetSlipStore } from '@/betslip/model';
+import { BASE_TAX_PERCENT, betSlipTotalSelector, useBetSlipStore } from '@/betslip/model';
 import { Text } from '@/kit/ui';
 import { Modal } from '@/ui/modal';
 import { RazoruzuTrans } from '@/ui/text';
 
-const BASE_TAX_PERCENT = 12;
 const TAGS = { highlight: <Text className="font-bold text-primary" /> };
 
 export function BetSlipFooterTaxModal() {
