@@ -9,6 +9,11 @@ test.each([
   ['pl', ['sb_base:noSuchKey', '-'], '-'],
   ['pl', 'Wynik: 2:1. {Koniec', 'Wynik: 2:1. {Koniec'],
   ['pl', 'constructor:name', 'constructor:name'],
+  [
+    'pl',
+    'sb_sports:noEventsDescription',
+    'W\u00A0tej chwili nie ma tu żadnych wydarzeń. Sprawdź pozostałą ofertę.',
+  ],
 ] as const)('in %s, %j reads %j', (language, key, text) => {
   expect(translatorOf(language)(key)).toBe(text);
 });

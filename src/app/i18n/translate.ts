@@ -5,6 +5,7 @@ import { en } from '@/texts/en';
 import { pl } from '@/texts/pl';
 import { DEFAULT_LANGUAGE, type Language, readStoredLanguage, toLanguage } from './language';
 import { providePluralRules } from './pluralRules';
+import { tieShortWords } from './tieShortWords';
 
 /** Of several keys the first with a text is used. What is no key comes back as it stands. */
 export type Translate = (key: string | readonly string[], values?: object) => string;
@@ -19,7 +20,7 @@ void i18n.init({
   lng: readStoredLanguage(),
   fallbackLng: DEFAULT_LANGUAGE,
   resources: {
-    pl,
+    pl: tieShortWords(pl),
     // Read with the first English text, which most customers never see.
     get en() {
       return en;
