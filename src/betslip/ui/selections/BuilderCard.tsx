@@ -6,6 +6,7 @@ import {
   type BetSlipSelection,
   slotsOf,
   useBetSlipStore,
+  useSelectionNames,
 } from '@/betslip/model';
 import { Box, Text } from '@/kit/ui';
 import { Delete } from '@/ui/icons';
@@ -61,6 +62,7 @@ interface LegProps {
 
 function Leg({ refId, leg, isLast }: LegProps) {
   const { t } = useRazoruzuTranslation();
+  const names = useSelectionNames(leg);
   return (
     <Box className="min-h-9 flex-row gap-2" testID={`betSlip.partial.${refId}`}>
       <IconButton
@@ -68,25 +70,25 @@ function Leg({ refId, leg, isLast }: LegProps) {
         width={16}
         color={Colors.gray1}
         hitSlop={0}
-        aria-label={t('sb_betSlip:remove', { name: leg?.selectionName ?? '' })}
+        aria-label={t('sb_betSlip:remove', { name: names?.selectionName ?? '' })}
         className="-ml-2 w-8 items-center pt-0.5"
         onPress={() => useBetSlipStore.getState().removeSelection(refId)}
         testID={`betslipCloseButton.${refId}`}
       />
       <BetSlipItemBuilderTimeline isLast={isLast} />
-      {leg?.marketName ? (
+      {names?.marketName ? (
         <Box className="max-w-[245px] flex-1" testID={`betslipMarketAndWinner.${refId}`}>
           <Text
             className="text-md leading-4.5 text-muted-foreground"
             testID={`betslipMarket.${refId}`}
           >
-            {leg.marketName}
+            {names.marketName}
           </Text>
           <Text
             className="text-md leading-4.5 font-semibold"
             testID={`betslipWinnerValue.${refId}`}
           >
-            {leg.selectionName}
+            {names.selectionName}
           </Text>
         </Box>
       ) : (

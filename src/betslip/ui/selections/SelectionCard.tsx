@@ -6,6 +6,7 @@ import {
   betSlipIsSystemSelector,
   betSlipSelectionSelector,
   useBetSlipStore,
+  useSelectionNames,
 } from '@/betslip/model';
 import { cn } from '@/kit/styles';
 import { Box, getHitSlop, Text, TouchableView } from '@/kit/ui';
@@ -32,6 +33,7 @@ function SelectionFace({ refId, onRemove }: { refId: string; onRemove: () => voi
   const isMarginZero = useBetSlipStore(betSlipIsEnhancedMarginZeroSelector(eventId));
   const isLocked = useBetSlipStore(betSlipIsSelectionLockedSelector(refId));
   const isSystem = useBetSlipStore(betSlipIsSystemSelector);
+  const names = useSelectionNames(selection);
 
   return (
     <CardFrame
@@ -54,7 +56,7 @@ function SelectionFace({ refId, onRemove }: { refId: string; onRemove: () => voi
       <Box className="flex-row items-end gap-2">
         <Box className="flex-1 gap-0.5">
           <BetSlipItemInfo selection={selection} testID={`betslipCompetitionName.${refId}`} />
-          <Names refId={refId} market={selection?.marketName} pick={selection?.selectionName} />
+          <Names refId={refId} market={names?.marketName} pick={names?.selectionName} />
         </Box>
         {isSystem && <BetSlipItemBanker refId={refId} isBanker={selection?.banker ?? false} />}
       </Box>
