@@ -51,9 +51,13 @@ test('a price that falls on the way is refused, unless the customer accepts chan
     await expect(page.getByTestId('betSlipPlacing')).toBeVisible();
   }
 
-  await page.getByTestId('infoIcon').click();
-  await page.getByTestId('radio-selection-HIGHER').click();
-  await page.getByTestId('betslip-settings-save-changes').click();
+  // The second time takes the choice back.
+  for (const count of [1, 0, 1]) {
+    await page.getByTestId('infoIcon').click();
+    await page.getByTestId('radio-selection-HIGHER').click();
+    await page.getByTestId('betslip-settings-save-changes').click();
+    await expect(page.getByTestId('acceptsHigherOdds')).toHaveCount(count);
+  }
   await pressWhilePriceBecomes(1.9);
   await expect(slipMessage(page, '70030051')).toContainText('Kurs się zmienił');
   await expect(placeButton(page)).toContainText('16,72 PLN');

@@ -24,6 +24,7 @@ export { BetSlipWebSocketProvider } from './socket/BetSlipWebSocketProvider';
 
 // Selections
 export { useSelection } from './selections/useSelection';
+export { useSelectionNames } from './selections/names';
 export type { BetSlipSelection } from './selections/schemas';
 export {
   betSlipBuilderEventIdsSelector,
@@ -94,6 +95,7 @@ export {
 } from './wallet/activeFreebet';
 
 // Totals and bonuses
+export { BASE_TAX_PERCENT } from './totals/winTax';
 export {
   betSlipBannerValueSelector,
   betSlipBoosterFooterSelector,

@@ -4,8 +4,9 @@ export const sb_betSlip: typeof polish = {
   'acceptRateChanges.acceptAllChanges': 'Accept all odds changes',
   'acceptRateChanges.acceptHigherChanges': 'Accept higher odds only',
   'acceptRateChanges.couponSettings': 'Bet slip settings',
+  'acceptRateChanges.onlyHigherNow': 'Now: higher odds only',
   'acceptRateChanges.rateChanges':
-    'Odds can change while your bet is being placed. Choose when we should place it anyway.',
+    'Odds can change while your bet is being placed. Choose which changes you accept. To undo your choice, tap it again.',
   accumulator: 'Accumulator',
   'accumulator-builder': 'Bet Builder',
   addYourFirstBet: 'Tap any odds to add your first selection.',
@@ -13,6 +14,8 @@ export const sb_betSlip: typeof polish = {
   'away.refused': 'Your bet was not accepted.',
   'away.unknown': 'We could not confirm your bet. Check My bets before you place it again.',
   banker: 'B',
+  bankerHelp:
+    'The B beside a selection makes it a banker. A banker is part of every combination, so it has to win.',
   bankerName: 'Banker',
   betAndPlay: 'Place bet',
   betAndPlayFor: 'Place bet to win',

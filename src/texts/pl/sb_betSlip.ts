@@ -2,8 +2,9 @@ export const sb_betSlip = {
   'acceptRateChanges.acceptAllChanges': 'Akceptuję wszystkie zmiany kursów',
   'acceptRateChanges.acceptHigherChanges': 'Akceptuję tylko wyższe kursy',
   'acceptRateChanges.couponSettings': 'Ustawienia kuponu',
+  'acceptRateChanges.onlyHigherNow': 'Teraz: tylko wyższe kursy',
   'acceptRateChanges.rateChanges':
-    'Kursy mogą się zmienić w trakcie stawiania kuponu. Wybierz, kiedy mamy go mimo to przyjąć.',
+    'Kursy mogą się zmienić w trakcie stawiania kuponu. Wybierz, które zmiany akceptujesz. Aby cofnąć wybór, naciśnij go jeszcze raz.',
   accumulator: 'AKO',
   'accumulator-builder': 'Bet Builder',
   addYourFirstBet: 'Wybierz kurs, aby dodać pierwszy typ.',
@@ -12,6 +13,8 @@ export const sb_betSlip = {
   'away.unknown':
     'Nie wiemy, czy kupon został przyjęty. Sprawdź Moje kupony, zanim zagrasz ponownie.',
   banker: 'B',
+  bankerHelp:
+    'Przycisk B przy typie oznacza bankiera. Bankier wchodzi do każdej kombinacji, więc musi wygrać.',
   bankerName: 'Bankier',
   betAndPlay: 'Postaw i graj',
   betAndPlayFor: 'Postaw i graj o',

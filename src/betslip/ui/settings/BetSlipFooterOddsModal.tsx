@@ -6,8 +6,9 @@ import { RadioGroup } from '@/ui/form';
 import { Modal } from '@/ui/modal';
 import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
 
-const { ALL, HIGHER } = BETSLIP_ACCEPT_ODDS_CHANGES;
+const { ALL, HIGHER, NONE } = BETSLIP_ACCEPT_ODDS_CHANGES;
 
+/** A second press on a choice takes it back: then no change of the odds is accepted. */
 export function BetSlipFooterOddsModal() {
   const { t } = useRazoruzuTranslation();
   const [choice, setChoice] = useState(useBetSlipStore(betSlipAcceptedOddsSelector));
@@ -27,7 +28,7 @@ export function BetSlipFooterOddsModal() {
               { value: HIGHER, label: t('sb_betSlip:acceptRateChanges.acceptHigherChanges') },
             ]}
             selected={choice}
-            onChange={setChoice}
+            onChange={(pressed) => setChoice(pressed === choice ? NONE : pressed)}
           />
         </Box>
       }

@@ -1,6 +1,10 @@
 import type { ReactElement } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { betSlipIsAllOddsAcceptedSelector, useBetSlipStore } from '@/betslip/model';
+import {
+  betSlipAcceptedOddsSelector,
+  betSlipIsAllOddsAcceptedSelector,
+  useBetSlipStore,
+} from '@/betslip/model';
 import { openModal } from '@/kit/modals';
 import { Box, Text } from '@/kit/ui';
 import { Gear, type IconComponent, InfoSquare } from '@/ui/icons';
@@ -12,11 +16,12 @@ import { SLIP_MODALS } from '../sheet/modals';
 import { BetSlipFooterOddsModal } from './BetSlipFooterOddsModal';
 import { BetSlipFooterTaxModal } from './BetSlipFooterTaxModal';
 
-const { ALL, NONE } = BETSLIP_ACCEPT_ODDS_CHANGES;
+const { ALL, HIGHER, NONE } = BETSLIP_ACCEPT_ODDS_CHANGES;
 
 export function BetSlipFooterSettings() {
   const { t } = useRazoruzuTranslation();
   const acceptsAll = useBetSlipStore(betSlipIsAllOddsAcceptedSelector);
+  const acceptsHigher = useBetSlipStore(betSlipAcceptedOddsSelector) === HIGHER;
   const label = t('sb_betSlip:IAcceptAllRateChanges');
 
   return (
@@ -29,9 +34,16 @@ export function BetSlipFooterSettings() {
         aria-label={label}
         testID="acceptRateChangesSwitch"
       />
-      <Text aria-hidden className="ml-2 flex-1 text-md text-muted-foreground">
-        {label}
-      </Text>
+      <Box className="ml-2 flex-1">
+        <Text aria-hidden className="text-md text-muted-foreground">
+          {label}
+        </Text>
+        {acceptsHigher && (
+          <Text className="text-md" testID="acceptsHigherOdds">
+            {t('sb_betSlip:acceptRateChanges.onlyHigherNow')}
+          </Text>
+        )}
+      </Box>
       <ModalButton
         icon={InfoSquare}
         label={t('sb_betSlip:gamingTaxInfo.gamingTax')}

@@ -41,6 +41,9 @@ export function BetSlipSystemModal() {
             ))}
           </Box>
           <BetSlipSystemTotalCombinations preSelectedCombinations={ticked} />
+          <Text className="text-md leading-4.5 text-muted-foreground">
+            {t('sb_betSlip:bankerHelp')}
+          </Text>
         </Box>
       }
       actionButtons={[
