@@ -15,7 +15,7 @@ export {
   ATP_LEGENDS_GROUP_NAME,
   LIVE_TABS_MERGED_PATH_TO_KEY,
   resolveMergedSportIds,
-  ATP_TOURNAMENT_IDS,
+  getAtpTournamentId,
   getRacingVirtualSportStreamId,
   isRacingVirtualSport,
 } from './sports';

@@ -124,9 +124,13 @@ export function getRacingVirtualSportStreamId(sportNodeId = ''): string | null {
 }
 
 /** The video provider's number of each virtual tennis tournament, by a piece of its path. */
-export const ATP_TOURNAMENT_IDS = {
+const ATP_TOURNAMENT_IDS = {
   atp_legends_1990s: 1,
   atp_legends_2000s: 2,
   atp_legends_2010s: 3,
   atp_legends_2020s: 4,
 };
+
+export function getAtpTournamentId(competitionPath: string): number | undefined {
+  return Object.entries(ATP_TOURNAMENT_IDS).find(([key]) => competitionPath.includes(key))?.[1];
+}

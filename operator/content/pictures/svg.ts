@@ -63,7 +63,10 @@ const CREST_PATTERNS = [
 
 export function glyph(name: string, isColoured: boolean) {
   const [colour, lines] = GLYPHS[name] ??
-    GLYPHS[name.replace('virtual-football', 'soccer')] ?? [WHITE, RING];
+    GLYPHS[name.replace('virtual-football', 'soccer').replace('virtual-tennis', 'tennis')] ?? [
+      WHITE,
+      RING,
+    ];
   return svg(outline(lines, isColoured ? colour : WHITE));
 }
 

@@ -136,6 +136,17 @@ export const COMPETITIONS = {
     ),
     id: 'vdk:tournament:1',
   },
+  tennisLegends: {
+    ...competition(
+      SPORTS.virtualTennis,
+      VIRTUAL_LEAGUES,
+      'atp_legends_2010s',
+      0,
+      words('Legendy tenisa', 'Tennis legends'),
+      'people',
+    ),
+    id: 'vto:tournament:3',
+  },
 };
 
 /** Whether the competition is the node at that path or lies under it. */

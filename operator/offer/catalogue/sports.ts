@@ -1,7 +1,7 @@
 import { basketball, football, iceHockey, virtualFootball } from '../matches/clockSports';
 import type { Rules } from '../matches/match';
 import { race } from '../matches/race';
-import { darts, tennis, volleyball } from '../matches/setSports';
+import { darts, tennis, virtualTennis, volleyball } from '../matches/setSports';
 import { type Words, words } from '../words';
 
 export type Sport = {
@@ -76,6 +76,14 @@ export const SPORTS = {
     words('Wirtualne charty', 'Virtual dogs'),
     race,
     '600',
+  ),
+  virtualTennis: sport(
+    '12005',
+    'virtual-tennis',
+    'virtual-tennis',
+    words('Wirtualny tenis', 'Virtual tennis'),
+    virtualTennis,
+    '605',
   ),
 };
 

@@ -128,7 +128,11 @@ test.each([
   ['Q_PREMATCH_HIERARCHY', 'pilka_nozna', ['pilka_nozna/polska', 'pilka_nozna/anglia']],
   ['Q_LIVE_HIERARCHY', 'pilka_nozna', ['pilka_nozna/polska']],
   ['Q_PREMATCH_HIERARCHY', 'ebasketball/ebasketball', ['ebasketball/ebasketball/liga']],
-  ['Q_VIRTUAL_PREMATCH_HIERARCHY', 'all-sports', ['virtual-football', 'virtual-dogs']],
+  [
+    'Q_VIRTUAL_PREMATCH_HIERARCHY',
+    'all-sports',
+    ['virtual-football', 'virtual-dogs', 'virtual-tennis'],
+  ],
   ['Q_VIRTUAL_PREMATCH_HIERARCHY', 'virtual-football', ['virtual-football/liga/vflm']],
 ])('%s of %s', async (type, parentPath, paths) => {
   const socket = await operator.connect(NOTIFICATIONS_PATH);

@@ -2,25 +2,24 @@ import { z } from 'zod';
 import type { Area } from '../../frame/area';
 import { timeText } from '../../frame/clock';
 import type { Frame } from '../../frame/frame';
-import { COMPETITIONS } from '../catalogue/competitions';
+import type { Competition } from '../catalogue/competitions';
 import { createVirtuals, type Season } from '../virtuals';
 import { nameRecord, words } from '../words';
 import { NOTIFICATIONS_PATH } from './paths';
 import { ASKED, subscription } from './subscription';
 
-const LEAGUE = COMPETITIONS.virtualFootball;
-
-/** Offer notifications: the running season of virtual football. Races have none. */
+/** Offer notifications: the running season of a virtual league. Races have none. */
 export function seasonFeed(frame: Frame): Area {
   const virtuals = frame.shared(createVirtuals);
 
   const season = subscription(
     { type: ASKED.type, path: z.string().min(1), subscriptionId: ASKED.subscriptionId },
     ({ path }, reply) => {
-      const item = () => (path === LEAGUE.path ? seasonRecord(virtuals.season()) : null);
+      const league = virtuals.leagueAt(path);
+      const item = () => (league ? seasonRecord(league.competition, league.season()) : null);
       reply('R_ACTIVE_SEASON', { path, item: item() });
-      return virtuals.onSeasonChange((change) => {
-        if (path !== LEAGUE.path) return;
+      if (!league) return () => {};
+      return league.onSeasonChange((change) => {
         if (change === 'rounds-changed')
           return reply('R_ACTIVE_SEASON_ROUND_UPDATED', { path, item: item() });
         reply('R_ACTIVE_SEASON_DEACTIVATE', { path });
@@ -32,13 +31,13 @@ export function seasonFeed(frame: Frame): Area {
   return { sockets: [{ path: NOTIFICATIONS_PATH, questions: { Q_ACTIVE_SEASON: season } }] };
 }
 
-function seasonRecord(season: Season) {
+function seasonRecord({ id, nodeId }: Competition, season: Season) {
   return {
     id: `vs${season.number}`,
-    nodeId: LEAGUE.nodeId,
+    nodeId,
     name: nameRecord(words(`Sezon ${season.number}`, `Season ${season.number}`)),
     ...spanOf(season),
-    competitionId: LEAGUE.id,
+    competitionId: id,
     rounds: season.rounds.map((round) => ({
       roundId: round.id,
       name: round.name,

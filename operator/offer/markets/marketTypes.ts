@@ -19,6 +19,7 @@ type GoalsOf = (home: number, away: number) => number;
 const HOME = '{competitor1}';
 const AWAY = '{competitor2}';
 const { tennis, volleyball, basketball, iceHockey, darts, eBasketball, eBasketball2 } = SPORTS;
+const { virtualTennis } = SPORTS;
 
 const RESULT: MarketType = { id: '1', name: words('1X2'), selections: threeWay() };
 const TOTAL_GOALS: MarketType = {
@@ -38,14 +39,22 @@ const TOTAL_GOALS: MarketType = {
 
 export const MARKET_TYPES: MarketType[] = [
   RESULT,
-  ...[tennis, volleyball, basketball, iceHockey, darts, eBasketball, eBasketball2].flatMap(
-    (sport) =>
-      sport.baseMarkets.map((id) => ({
-        id,
-        sportId: sport.id,
-        name: words('Zwycięzca', 'Winner'),
-        selections: threeWay().filter((selection) => selection.id !== '2'),
-      })),
+  ...[
+    tennis,
+    volleyball,
+    basketball,
+    iceHockey,
+    darts,
+    eBasketball,
+    eBasketball2,
+    virtualTennis,
+  ].flatMap((sport) =>
+    sport.baseMarkets.map((id) => ({
+      id,
+      sportId: sport.id,
+      name: words('Zwycięzca', 'Winner'),
+      selections: threeWay().filter((selection) => selection.id !== '2'),
+    })),
   ),
   TOTAL_GOALS,
   {

@@ -55,6 +55,9 @@ export const tennis = setRules({
   },
 });
 
+/** Over within a virtual round. */
+export const virtualTennis: Rules = { ...tennis, stepMs: 0.4 * SECOND };
+
 export const volleyball = setRules({
   stepMs: 4 * SECOND,
   usualSteps: 180,

@@ -1,5 +1,5 @@
 import { parseAddress } from '@/kit/data';
-import { ATP_TOURNAMENT_IDS, getRacingVirtualSportStreamId } from '@/vocabulary';
+import { getAtpTournamentId, getRacingVirtualSportStreamId } from '@/vocabulary';
 
 export interface StatisticsSubject {
   matchId: string;
@@ -22,9 +22,9 @@ export function getVirtualSportsIframeUrl(
   competitionPath = '',
   legendsTemplate?: string,
 ): string | undefined {
-  const legends = Object.entries(ATP_TOURNAMENT_IDS).find(([key]) => competitionPath.includes(key));
-  if (legends && legendsTemplate)
-    return parseAddress(legendsTemplate.replaceAll('{tournamentId}', String(legends[1])))?.href;
+  const tournamentId = getAtpTournamentId(competitionPath);
+  if (tournamentId && legendsTemplate)
+    return parseAddress(legendsTemplate.replaceAll('{tournamentId}', String(tournamentId)))?.href;
 
   const racingCode = getRacingVirtualSportStreamId(competitionPath.split('/')[0]);
   const code = racingCode ?? codeOf(competitionId);

@@ -1,6 +1,6 @@
 import { ownValue } from '@/kit/data';
 import type { Fixture } from '@/offer/records';
-import { decodeSportHierarchyPath, isRacingVirtualSport } from '@/vocabulary';
+import { decodeSportHierarchyPath, getAtpTournamentId, isRacingVirtualSport } from '@/vocabulary';
 import type { ActiveNodes } from '../activeNodes';
 
 export type VirtualSportsStreamSource =
@@ -19,14 +19,18 @@ const TOURNAMENT_IDS: Record<string, string> = {
   34616: 'vfb',
 };
 
-/** The stream of the event, as far as its fixture tells; else that of the list. */
+/**
+ * The stream of the event, as far as its fixture tells; else that of the list. Races and the tennis
+ * legends are on a page of the provider's own.
+ */
 export function getStreamSource(
   baseUrl: string,
   list: ActiveNodes,
   fixture?: Fixture,
 ): VirtualSportsStreamSource {
   const { isRacing, competitionId = '', competitionPath = '' } = placeOf(fixture) ?? list;
-  if (isRacing) return { type: 'iframe', competitionId, competitionPath };
+  if (isRacing || getAtpTournamentId(competitionPath))
+    return { type: 'iframe', competitionId, competitionPath };
 
   const sport = sportCodeOf(competitionId) ?? sportCodeOf(list.competitionId);
   return { type: 'widget', url: sport ? `${baseUrl}#sport=${sport}` : baseUrl };
