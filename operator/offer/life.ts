@@ -50,7 +50,14 @@ export function createLife(frame: Frame) {
     event.status = 'LIVE';
     event.startMs = clock.now();
     offer.tell({ type: 'kicked-off', event });
+    if (event.plan.kind === 'fantasy') closeForGood(event);
     keepPlaying(event);
+  }
+
+  /** Bets on a match-up are taken only until its start. */
+  function closeForGood(event: OfferEvent) {
+    for (const market of event.markets) market.isHeld = true;
+    changeStates(event, event.markets, () => 'SUSPENDED');
   }
 
   function changeScore(event: OfferEvent, score: Score) {

@@ -27,7 +27,7 @@ export type Market = {
   order: number;
   specifiers: Specifiers;
   state: MarketState;
-  /** Suspended by a control call: the end of a goal's suspension does not open it. */
+  /** Suspended by a control call or for good: the end of a goal's suspension does not open it. */
   isHeld: boolean;
   /** Lists show it; the others come with the event's details only. */
   isListed: boolean;

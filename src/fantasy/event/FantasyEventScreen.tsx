@@ -3,13 +3,14 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { EventItemDataProvider } from '@/event-items';
 import { ScrollArea } from '@/kit/lists';
-import { EventGate, EventMarkets, useEventStatus } from '@/markets';
+import { EventGate, useEventStatus } from '@/markets';
 import { EventProvider } from '@/offer/event';
 import { useEventsDetails } from '@/offer/legacy-socket';
 import type { EventID } from '@/vocabulary';
 import { CATEGORIES, type Category } from '../categories';
 import { FantasyHeader } from '../header/FantasyHeader';
 import { FantasyEventHeader } from './FantasyEventHeader';
+import { FantasyMarkets } from './FantasyMarkets';
 import { FantasyPlayersEventHeader } from './FantasyPlayersEventHeader';
 import { FantasyTimerComponent } from './FantasyTimer';
 
@@ -62,7 +63,7 @@ function FantasyEvent({ category, eventId, sportId }: PageProps & { sportId?: st
     <ScrollArea testID="fantasy-event" contentContainerClassName="grow pb-16">
       <FantasyTimerComponent />
       <Sides />
-      <EventMarkets eventId={eventId} sportId={sportId} scrollEnabled={false} />
+      <FantasyMarkets eventId={eventId} sportId={sportId} />
     </ScrollArea>
   );
 }

@@ -1,14 +1,13 @@
-import { memo, useCallback } from 'react';
+import { memo } from 'react';
 import { CDN_FANTASY_URL } from '@/app/endpoints';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps as testIds } from '@/app/testIds';
-import { unifiedEventDataStartTimeSelector, useEventDataStore } from '@/event-items';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
-import { useSecondsUntil } from '@/kit/useSecondsUntil';
 import { Image } from '@/ui/images';
 import { Colors } from '@/ui/theme';
 import { splitCountdown } from './countdown';
+import { useSecondsToStart } from './useSecondsToStart';
 
 const UNITS = {
   hours: {
@@ -36,7 +35,6 @@ const UNITS = {
 /** How long bets are still taken. */
 export function FantasyTimerComponent() {
   const { t } = useRazoruzuTranslation();
-  const startTime = useEventDataStore(unifiedEventDataStartTimeSelector);
 
   return (
     <Box
@@ -47,15 +45,14 @@ export function FantasyTimerComponent() {
       <Text testID={testIds.fantasyTimerTitle} className="shrink text-xl font-bold italic">
         {t('sb_fantasy:betAgainTime')}
       </Text>
-      <FantasyTimer startTime={startTime} />
+      <FantasyTimer />
     </Box>
   );
 }
 
 /** The tick is this component's own, so that it redraws nothing else. */
-function FantasyTimer({ startTime }: { startTime?: string }) {
-  const findStart = useCallback(() => new Date(startTime ?? 0).getTime(), [startTime]);
-  const { isLastMinute, hours, minutes, seconds } = splitCountdown(useSecondsUntil(findStart));
+function FantasyTimer() {
+  const { isLastMinute, hours, minutes, seconds } = splitCountdown(useSecondsToStart());
 
   return (
     <Box

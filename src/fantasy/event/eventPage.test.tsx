@@ -4,9 +4,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { EventDataProvider } from '@/event-items';
 import { showRows } from '@/event-items/testing/showRows';
+import { line, marketType } from '@/markets/testing/lines';
+import { showMarkets } from '@/markets/testing/showMarkets';
 import type { Fixture } from '@/offer/records';
 import { eventId, item, name } from '@/offer/testing/records';
 import { FantasyEventHeader } from './FantasyEventHeader';
+import { FantasyMarkets } from './FantasyMarkets';
 import { FantasyPlayersEventHeader } from './FantasyPlayersEventHeader';
 import { FantasyTimerComponent } from './FantasyTimer';
 
@@ -60,6 +63,19 @@ describe('the countdown', () => {
     act(() => jest.advanceTimersByTime(1000));
     expectTimer('00godz.:04min:59sek.');
   });
+});
+
+test('the prices lock as the countdown ends, though the feed still has them open', () => {
+  const event = item(1, { fixture: { startTime: inSeconds(2) }, markets: [line('1')] });
+  const markets = <FantasyMarkets eventId={eventId(1)} sportId="1" />;
+  showMarkets(<EventDataProvider event={event}>{markets}</EventDataProvider>, event, [
+    marketType('1'),
+  ]);
+  const prices = () => screen.getAllByTestId(/^marketSelectionRowOddsButton/);
+
+  for (const price of prices()) expect(price).toBeEnabled();
+  act(() => jest.advanceTimersByTime(2000));
+  for (const price of prices()) expect(price).toBeDisabled();
 });
 
 describe('the sides', () => {

@@ -22,6 +22,8 @@ export interface EventMarketsProps extends FilteredMarketsProps {
   eventId: EventID;
   /** Puts the virtual-sports stream on top: for a screen that does not show it itself. */
   isVirtual?: boolean;
+  /** Locks all prices, for a screen that knows the end of the betting before the feed says so. */
+  isClosed?: boolean;
   /** Stands above the filter tabs. */
   ListHeaderComponent?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
@@ -31,6 +33,7 @@ export interface EventMarketsProps extends FilteredMarketsProps {
 export function EventMarkets({
   eventId,
   isVirtual,
+  isClosed,
   ListHeaderComponent,
   containerStyle,
   ...markets
@@ -40,7 +43,11 @@ export function EventMarkets({
 
   if (!data) return null;
   return (
-    <EventProvider eventId={eventId} isOutright={data.fixture?.isOutright ?? false}>
+    <EventProvider
+      eventId={eventId}
+      isOutright={data.fixture?.isOutright ?? false}
+      isClosed={isClosed}
+    >
       <Box className="shrink grow" style={containerStyle}>
         {isVirtual && <EventStream eventId={eventId} />}
         {ListHeaderComponent}

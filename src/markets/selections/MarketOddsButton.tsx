@@ -30,11 +30,12 @@ export function useIsBetBuilder() {
 /** The only component of a market that hears its price. Every strategy draws its prices with it. */
 export function MarketOddsButton({ marketId, selectionId, name, ...button }: Props) {
   const { t } = useRazoruzuTranslation();
-  const { eventId } = useEvent();
+  const { eventId, isClosed } = useEvent();
   const isBetBuilder = useIsBetBuilder();
-  const { selectionOdds, isLocked, marketTypeId, linkedMarketId } = useAppSelector((state) =>
+  const { selectionOdds, marketTypeId, linkedMarketId, ...selection } = useAppSelector((state) =>
     selectionDataById(state, eventId, { marketId, selectionId }),
   );
+  const isLocked = isClosed || selection.isLocked;
   const doesNotCombine = useBetBuilderStore(
     (state) =>
       isBetBuilder &&

@@ -11,6 +11,8 @@ export interface EventContextValue {
   racingSelectionId?: SelectionID;
   /** The row may link to its competition. */
   competitionLink: boolean;
+  /** No more bets are taken, whatever its markets still say. */
+  isClosed: boolean;
 }
 
 type Props = Partial<EventContextValue> & { eventId: EventID; children?: ReactNode };
@@ -26,11 +28,12 @@ export function EventProvider(props: Props) {
     isPopular,
     racingSelectionId,
     competitionLink = false,
+    isClosed = false,
   } = props;
   // A new value would redraw every widget of the row.
   const value = useMemo(
-    () => ({ eventId, isOutright, isPopular, racingSelectionId, competitionLink }),
-    [eventId, isOutright, isPopular, racingSelectionId, competitionLink],
+    () => ({ eventId, isOutright, isPopular, racingSelectionId, competitionLink, isClosed }),
+    [eventId, isOutright, isPopular, racingSelectionId, competitionLink, isClosed],
   );
   return <EventContext value={value}>{props.children}</EventContext>;
 }
