@@ -175,4 +175,8 @@ test('top odds that fail to load can be asked for again', async ({
   await retry.tap();
   await card(page.getByTestId('marginZeroScreen'), SECOND).getByTestId('selection.1').tap();
   await expect(page.getByTestId('betSlipBanner')).toContainText('2.02');
+
+  for (const id of [MATCH, SECOND]) await control.event({ id, status: 'ENDED' });
+  await expect(page.getByText('Brak wyników')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Najlepsze kursy' })).toHaveCount(1);
 });

@@ -1,7 +1,7 @@
 import type { IdMap } from '@/kit/id-map';
-import { filterByFilterTime } from '@/offer/event';
+import { filterByFilterTime, isEventClosed } from '@/offer/event';
 import type { Fixture } from '@/offer/records';
-import { type EventID, FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
+import type { EventID, FilterTimeId } from '@/vocabulary';
 import type { FantasyItem } from './schemas';
 
 export interface FantasyFilters {
@@ -11,24 +11,26 @@ export interface FantasyFilters {
   searchText: string | null;
 }
 
-/** The ids to list, in order. Without filters it is the same list at every price, at no cost. */
+/**
+ * The ids to list, in order. A closed event has no card. Where nothing is left out it is the same
+ * list at every price.
+ */
 export function fantasyApplyFilters(
   items: IdMap<FantasyItem>,
   { timeFilter, selectedCompetitionId, searchText }: FantasyFilters,
   now: Date,
 ): readonly EventID[] {
   const needle = searchText?.toLowerCase().trim();
-  if (timeFilter === FILTER_TIME_IDS.ALL && !selectedCompetitionId && !needle) return items.keys();
-
-  return items.keys().filter((id) => {
-    const fixture = items.get(id)?.event.fixture;
+  const listed = items.values().filter(({ event }) => {
+    const { fixture } = event;
     return (
-      fixture &&
+      !isEventClosed(event) &&
       filterByFilterTime(new Date(fixture.startTime ?? NaN), timeFilter, now) &&
       (!selectedCompetitionId || fixture.path?.competitionId === selectedCompetitionId) &&
       (!needle || matchesTextSearch(fixture, needle))
     );
   });
+  return listed.length === items.size ? items.keys() : listed.map(({ event }) => event.id);
 }
 
 /** Only the event's name is searched, but in every language. */

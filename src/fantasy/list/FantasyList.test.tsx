@@ -41,6 +41,9 @@ test('a silent feed can be asked again, an empty list says so, and a late answer
   expect(screen.getByTestId('no-data-fantasy')).toBeOnTheScreen();
   act(() => void receive('R_FANTASY_EVENTS', { items: [matchUp(1)] }));
   expect(screen.getByTestId('fantasy-list-event-action_CLASSICS')).toBeOnTheScreen();
+  const closed = { matchInfo: { eventStatus: 'ENDED' as const } };
+  act(() => void receive('R_UPDATE_FANTASY_EVENT', { item: matchUp(1, closed).event }));
+  expect(screen.getByTestId('no-data-fantasy')).toBeOnTheScreen();
   act(() => useFantasyStore.getState().setSearchText('nobody'));
   expect(screen.getByTestId('no-filtered-data-fantasy')).toBeOnTheScreen();
 });

@@ -24,7 +24,6 @@ export function FantasyList({ header }: { header?: ReactElement }) {
       data={eventIds}
       keyExtractor={String}
       renderItem={renderCard}
-      // Not a fixed height: a closed event keeps its row, and draws nothing in it.
       estimatedItemHeight={CARD_HEIGHT + CARD_GAP}
       initialNumToRender={5}
       // A card or a price takes the first tap also while the search's keyboard is up.

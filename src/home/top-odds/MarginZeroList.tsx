@@ -9,11 +9,13 @@ import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { reconnect } from '@/kit/network';
 import { Text } from '@/kit/ui';
 import { idsSelector, useMarginZeroStore, useMarginZeroStoreWithEq } from '@/offer/configuration';
-import { eventItemSelector, useAppSelector } from '@/offer/store';
+import { useMarketTypes } from '@/offer/market-types';
+import { eventItemSelector, isEventOverSelector, useAppSelector } from '@/offer/store';
 import { Image } from '@/ui/images';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID } from '@/vocabulary';
 import { MarginZeroItem } from './MarginZeroItem';
+import { marginZeroMarketType } from './marginZeroMarketType';
 
 interface Props {
   refreshControl: ReactElement<RefreshControlProps>;
@@ -22,8 +24,9 @@ interface Props {
 /** Asks for the list at each visit, and shows the one it has meanwhile. */
 export function MarginZeroList({ refreshControl }: Props) {
   const ids = useMarginZeroStoreWithEq(idsSelector);
-  const isKnownEmpty = useMarginZeroStore((state) => state.hasAnswer && state.ids.length === 0);
-  const arrivedIds = useAppSelector((offer) => ids.filter((id) => eventItemSelector(offer, id)));
+  const hasAnswer = useMarginZeroStore((state) => state.hasAnswer);
+  const { idsWithCard, isAwaited } = useCards(ids);
+  const isKnownEmpty = hasAnswer && !isAwaited && idsWithCard.length === 0;
 
   useFocusEffect(askForIds, []);
 
@@ -31,7 +34,7 @@ export function MarginZeroList({ refreshControl }: Props) {
     <VirtualList
       testID="margin-zero-list"
       {...KEYBOARD_SCROLLABLE}
-      data={arrivedIds}
+      data={idsWithCard}
       keyExtractor={String}
       renderItem={renderItem}
       ListHeaderComponent={<Heading withTitle={!isKnownEmpty} />}
@@ -43,6 +46,20 @@ export function MarginZeroList({ refreshControl }: Props) {
       initialNumToRender={4}
     />
   );
+}
+
+function useCards(ids: readonly EventID[]) {
+  const { getMarketTypeById, isMissing } = useMarketTypes();
+  return useAppSelector((offer) => {
+    const itemOf = (id: EventID) => eventItemSelector(offer, id);
+    return {
+      idsWithCard: ids.filter((id) => {
+        const item = itemOf(id);
+        return item && marginZeroMarketType(item.event, getMarketTypeById);
+      }),
+      isAwaited: isMissing || ids.some((id) => !itemOf(id) && !isEventOverSelector(offer, id)),
+    };
+  });
 }
 
 function askForIds() {
