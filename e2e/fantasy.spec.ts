@@ -102,6 +102,10 @@ test('a list is narrowed by league, time and search, and forgets that when it is
   await page.keyboard.type('ISKRA DOL');
   await expect(cards(page)).toHaveCount(1);
   await expect(page.getByTestId('fantasy-popular-grid')).toHaveCount(0);
+  await shown(page, 'fantasy-search-toggle').click();
+  await expect(shown(page, 'search-bar')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Szukaj: ISKRA DOL' }).click();
+  await expect(shown(page, 'search-bar')).toHaveValue('ISKRA DOL');
 
   // A wide window has the search and the categories at the side of every list.
   const phoneSize = page.viewportSize()!;

@@ -34,6 +34,8 @@ export const fantasyEventNameSelector =
 
 export const fantasyTimeFilterSelector = ({ filters }: State) => filters.timeFilter;
 
+export const fantasySearchTextSelector = ({ filters }: State) => filters.searchText ?? '';
+
 export const fantasyIsSearchTextSelector = ({ filters }: State) => Boolean(filters.searchText);
 
 export const fantasySelectedCompetitionIdSelector = ({ filters }: State) =>

@@ -7,7 +7,7 @@ import { Box, Text, TouchableView } from '@/kit/ui';
 import { ScreenHeader } from '@/ui/header';
 import { Search } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
-import { fantasyIsSearchTextSelector } from '../feed/selectors';
+import { fantasyIsSearchTextSelector, fantasySearchTextSelector } from '../feed/selectors';
 import { useFantasyStore } from '../feed/store';
 import { ImageGradient } from '../pictures';
 import { FantasyCompetitionDropdown } from './FantasyCompetitionDropdown';
@@ -25,7 +25,7 @@ interface Props {
 export function FantasyHeader({ title, picture, hasLeagues, hasSearch, onBack }: Props) {
   const [isSearchOpen, setSearchOpen] = useState(false);
 
-  // The filters may have been cleared while the screen was covered: a text left in the box would lie.
+  // The filters may have been cleared while the screen was covered.
   useFocusEffect(() => {
     if (!fantasyIsSearchTextSelector(useFantasyStore.getState())) setSearchOpen(false);
   }, []);
@@ -77,18 +77,20 @@ export function FantasyPlainHeader({ title }: { title: string }) {
   );
 }
 
+/** Closing the search keeps its filter: the mark and the name tell of it. */
 function SearchToggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
   const { t } = useRazoruzuTranslation();
+  const searchText = useFantasyStore(fantasySearchTextSelector);
   return (
     <TouchableView
       testID="fantasy-search-toggle"
-      aria-label={t('sb_sports:search')}
+      aria-label={[t('sb_sports:search'), searchText].filter(Boolean).join(': ')}
       aria-expanded={isOpen}
       hitSlop={4}
       onPress={onPress}
       className={cn(
         'size-8 items-center justify-center rounded-md border',
-        isOpen ? 'border-primary bg-base-400' : 'border-border bg-base-600/70',
+        isOpen || searchText ? 'border-primary bg-base-400' : 'border-border bg-base-600/70',
       )}
     >
       <Search width={16} height={16} color={Colors.white} />

@@ -1,16 +1,17 @@
 import { SearchInput } from '@/ui/input';
-import { fantasyIsSearchTextSelector } from '../feed/selectors';
+import { fantasySearchTextSelector } from '../feed/selectors';
 import { useFantasyStore } from '../feed/store';
 
-/** Closing it keeps the filter, so it can clear one that its own box does not show. */
-export function FantasySearch(props: { autoFocus?: boolean; initialSearchQuery?: string }) {
-  const isFiltering = useFantasyStore(fantasyIsSearchTextSelector);
+/** Shows the text that narrows the list, wherever it was typed. */
+export function FantasySearch(props: { autoFocus?: boolean }) {
+  const searchText = useFantasyStore(fantasySearchTextSelector);
   const setSearchText = useFantasyStore((state) => state.setSearchText);
   return (
     <SearchInput
       {...props}
       testID="search-bar"
-      showClearButton={isFiltering}
+      initialSearchQuery={searchText}
+      showClearButton={searchText !== ''}
       onSearch={setSearchText}
       onClear={() => setSearchText(null)}
       style={{ height: 40 }}

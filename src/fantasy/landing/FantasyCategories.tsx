@@ -6,7 +6,6 @@ import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { CATEGORIES, CATEGORY_NAMES, type Category } from '../categories';
-import { useFantasyStore } from '../feed/store';
 import { FantasySearch } from '../header/FantasySearch';
 import { ImageGradient } from '../pictures';
 
@@ -19,7 +18,7 @@ export function FantasyCategories({ current }: { current?: Category }) {
     <Box testID={fantasyTestProps.fantasyCategories} className="gap-2">
       {!isNarrow && (
         <>
-          <WideSearch />
+          <FantasySearch />
           <Text as="h2" className="mt-4 leading-5 font-semibold uppercase">
             {t('sb_fantasy:categories')}
           </Text>
@@ -52,12 +51,6 @@ export function BesideCategories(props: { current?: Category; children: ReactNod
       <Box className="flex-1">{props.children}</Box>
     </Box>
   );
-}
-
-/** Always in sight, so it shows also a filter that was set or cleared on another page. */
-function WideSearch() {
-  const searchText = useFantasyStore((state) => state.filters.searchText);
-  return <FantasySearch initialSearchQuery={searchText ?? ''} />;
 }
 
 interface TileProps {
