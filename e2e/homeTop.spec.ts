@@ -178,5 +178,5 @@ test('top odds that fail to load can be asked for again', async ({
 
   for (const id of [MATCH, SECOND]) await control.event({ id, status: 'ENDED' });
   await expect(page.getByText('Brak wyników')).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Najlepsze kursy' })).toHaveCount(1);
+  await expect(page.getByRole('heading', { name: 'Marża 0%' })).toHaveCount(1);
 });
