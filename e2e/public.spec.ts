@@ -38,12 +38,18 @@ test('a visitor reads the promotions, and their links lead to screens or outside
     .toBe(`${operator.origin}/promotions/..%2Finformation%2Ffaq?isWebView=true`);
 });
 
-test('information pages lead to the regulations, whose files open outside', async ({
+test('information pages lead to each other and to the regulations, whose files open outside', async ({
   app,
   page,
 }) => {
   await page.addInitScript(() => (window.open = () => null));
   await app.open('/information/faq');
+  await shownPage(page).getByRole('link', { name: 'Kontakt' }).tap();
+  // The contacts come with the support chat.
+  await page.getByTestId('modal-header-close-button').tap();
+  await expect(page).toHaveURL('/information/contact');
+  await headerBack(page).tap();
+  await expect(page).toHaveURL('/information/faq');
   await shownPage(page).getByRole('link', { name: 'Regulaminy' }).tap();
   await expect(page).toHaveURL('/information/regulations');
   await page.getByTestId('Polityka prywatności-link').tap();

@@ -23,7 +23,7 @@ export function sportsTarget(place: SportsPlace = {}): ScreenTarget {
 
   if (place.isOutright && sportNodeId && categoryNodeId && competitionNodeId) {
     const { path } = gamesTarget(sportNodeId, categoryNodeId, competitionNodeId);
-    return { path, params: { pop: true, favourite, ...nodes } };
+    return { path, params: { pop: true, favourite, isOutright: true, ...nodes } };
   }
   if (!categoryNodeId || !competitionNodeId || !eventId) {
     return {

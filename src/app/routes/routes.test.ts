@@ -58,9 +58,10 @@ test("a tab's own event routes stay in that tab and carry the raw id", () => {
     },
     params: { pop: true, eventId: EVENT_ID, ...nodes, mobileStack: 'popular' },
   });
-  expect(POPULAR_ROUTES.PREMATCH_EVENT.navigate({ isOutright: true }).path.mobile).toBe(
-    'dashboard/popular/popularPrematchGames',
-  );
+  expect(POPULAR_ROUTES.PREMATCH_EVENT.navigate({ ...nodes, isOutright: true })).toMatchObject({
+    path: { mobile: 'dashboard/popular/popularPrematchGames' },
+    params: { ...nodes, isOutright: true },
+  });
   expect(MY_BETS_ROUTES.LIVE_EVENT.navigate('A vs B', EVENT_ID)).toEqual({
     path: { desktop: `/live/a_b/${ENCODED_ID}`, mobile: 'dashboard/my-bets/myBetsLiveEvent' },
     params: { pop: true, liveEventId: EVENT_ID, mobileStack: 'my-bets' },

@@ -23,6 +23,7 @@ test.each([
   const slip = slipWith({
     settlement: { status },
     manualSettlement: { status: byHand },
+    selections: [leg('1', 'a')],
     bet: { settlement: { statistics: { betLegs: { openCount } } } },
   });
   expect(canRepeatBet(slip)).toBe(can);
@@ -54,6 +55,7 @@ test('with no open leg there is nothing to copy, but the older builder is copied
   const settled = (betType: string) =>
     slipWith({ selections: [leg('1', 'a')], bet: { betType, settlement: legStates('LOSE') } });
   expect(getBetToRestore(settled('SINGLE'))).toBeUndefined();
+  expect(canRepeatBet(settled('SINGLE'))).toBe(false);
   expect(getBetToRestore(settled('BUILDER'))?.refIds).toEqual(['a.m1.1']);
 });
 

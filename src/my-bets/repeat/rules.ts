@@ -13,10 +13,10 @@ const SLIP_TYPES: Record<BetType, BetSlipType> = {
   [BetType.AccumulatorBuilder]: BetSlipType.ACCUMULATOR_BUILDER,
 };
 
-/** A lost, void or cashed-out bet can be repeated for as long as one of its legs is open. */
+/** A bet that was not won can be repeated for as long as one of its legs is open. */
 export function canRepeatBet(slip: MyBetSlip) {
   const status = getEffectiveStatus(slip);
-  if (!status || status === BetStatus.Win) return false;
+  if (!status || status === BetStatus.Win || getOpenLegs(slip).length === 0) return false;
   const openCount = parseFigure(slip.bet.settlement?.statistics?.betLegs?.openCount) ?? 0;
   return status === BetStatus.Open || openCount > 0;
 }

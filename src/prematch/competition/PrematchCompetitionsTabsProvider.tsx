@@ -19,12 +19,13 @@ export const usePrematchIsPrematchTab = () =>
   usePrematchCompetitionsTabs().activeTab === 'PREMATCH';
 
 export function PrematchCompetitionsTabsProvider({ children }: { children: ReactNode }) {
-  const { categoryPath, competitionPath } = usePrematchParams().shown;
+  const { shown, isOutright } = usePrematchParams();
+  const { categoryPath, competitionPath } = shown;
   const [lacksEvents, lacksOutrights] = useSportHierarchyStoreWithEq(
     sportHierarchyTabsStatesSelector(categoryPath, 'prematch', competitionPath),
   );
   const offer = { hasEvents: !lacksEvents, hasOutrights: !lacksOutrights };
-  const [chosenTab, changeTab] = useState<CompetitionTab>('PREMATCH');
+  const [chosenTab, changeTab] = useState<CompetitionTab>(isOutright ? 'OUTRIGHTS' : 'PREMATCH');
   const activeTab = tabWithOffer(chosenTab, offer);
   // Kept, so that events that come later do not take the outrights away.
   if (activeTab !== chosenTab) changeTab(activeTab);

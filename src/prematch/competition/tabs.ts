@@ -6,8 +6,8 @@ interface TabOffer {
   hasOutrights: boolean;
 }
 
-/** A tab without anything gives way to the other, and the events also stand for nothing at all. */
+/** An empty tab gives way only to one that is not. */
 export function tabWithOffer(tab: CompetitionTab, { hasEvents, hasOutrights }: TabOffer) {
-  if (!hasOutrights) return 'PREMATCH';
-  return hasEvents ? tab : 'OUTRIGHTS';
+  if (hasEvents === hasOutrights) return tab;
+  return hasEvents ? 'PREMATCH' : 'OUTRIGHTS';
 }

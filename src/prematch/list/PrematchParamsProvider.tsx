@@ -8,6 +8,8 @@ interface PrematchRouteParams {
   competitionNodeId?: string;
   /** The list shows only what the customer has starred. */
   favourite?: boolean;
+  /** A competition opens on its outrights. */
+  isOutright?: boolean;
 }
 
 /**
@@ -29,12 +31,8 @@ export interface PrematchScreenProps {
 const ParamsContext = createContext<PrematchParams>({});
 
 export function PrematchParamsProvider(props: PrematchParams & { children: ReactNode }) {
-  const { sportNodeId, categoryNodeId, competitionNodeId, favourite, mode, children } = props;
-  return (
-    <ParamsContext value={{ sportNodeId, categoryNodeId, competitionNodeId, favourite, mode }}>
-      {children}
-    </ParamsContext>
-  );
+  const { children, ...params } = props;
+  return <ParamsContext value={params}>{children}</ParamsContext>;
 }
 
 /** Where the screen stands. The paths are the server's; those under `shown` are the tree's. */
@@ -48,6 +46,7 @@ export function usePrematchParams() {
   return {
     sportNodeId,
     favourite: params.favourite === true,
+    isOutright: params.isOutright === true,
     mode,
     searchable: mode !== 'DESKTOP_LEFT_PANEL',
     categoryPath,

@@ -1,7 +1,9 @@
+import { StyleSheet } from 'react-native';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { AUTH_ROUTES, PUBLIC_ROUTES } from '@/app/routes';
+import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { Box } from '@/kit/ui';
 import { Button } from '@/ui/button';
 import { Image } from '@/ui/images';
@@ -28,6 +30,7 @@ export function PromotionsBanner({
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   const isSignedIn = useAuthStore(isSignedInSelector);
+  const isPhone = useResponsiveView(BreakpointsQuery.isMobile);
 
   return (
     <Box className="gap-4 px-4 md:px-0">
@@ -49,6 +52,7 @@ export function PromotionsBanner({
       </SkeletonWrapper>
       {!isSignedIn && (
         <Button
+          buttonStyle={!isPhone && !isLoadingError && styles.overBanner}
           onPress={() => router(AUTH_ROUTES.REGISTRATION.navigate())}
           size="big"
           testID="btn-register"
@@ -59,3 +63,14 @@ export function PromotionsBanner({
     </Box>
   );
 }
+
+const styles = StyleSheet.create({
+  overBanner: {
+    position: 'absolute',
+    bottom: '6%',
+    left: '4%',
+    height: 'auto',
+    minHeight: 40,
+    paddingHorizontal: 120,
+  },
+});

@@ -1,6 +1,12 @@
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { openScreen, type RouterNavigation } from '@/app/router';
-import { AUTH_ROUTES, MAIN_ROUTES, type NavigationTarget, tabPath } from '@/app/routes';
+import {
+  AUTH_ROUTES,
+  MAIN_ROUTES,
+  MAIN_SCREENS,
+  type NavigationTarget,
+  tabPath,
+} from '@/app/routes';
 import { isProtectedRouteChain } from './routeChains';
 
 interface Intent {
@@ -14,9 +20,17 @@ export function sendToSignIn(navigation: RouterNavigation, redirect: NavigationT
   openScreen(navigation, [MAIN_ROUTES.AUTH, AUTH_ROUTES.LOGIN.id]);
 }
 
-/** True when the visitor was sent to sign-in instead; false when the navigation may go on. */
+/**
+ * True when another screen was opened instead: sign-in for a visitor who wants a customers' screen,
+ * the home page for a customer on the way to signing in or up.
+ */
 export function runAuthIntentGuard(navigation: RouterNavigation, { names, redirect }: Intent) {
-  if (isSignedInSelector(useAuthStore.getState()) || !isProtectedRouteChain(names)) return false;
+  const isSignedIn = isSignedInSelector(useAuthStore.getState());
+  if (isSignedIn && names[0] === MAIN_ROUTES.AUTH) {
+    openScreen(navigation, [MAIN_ROUTES.DASHBOARD, MAIN_SCREENS.POPULAR]);
+    return true;
+  }
+  if (isSignedIn || !isProtectedRouteChain(names)) return false;
   sendToSignIn(navigation, redirect);
   return true;
 }

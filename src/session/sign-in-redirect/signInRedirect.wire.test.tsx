@@ -15,16 +15,15 @@ import { resolveTargetRouteNames } from './routeChains';
 const screens = {
   dashboard: { screens: { live: 'live', 'my-bets': 'my-bets' } },
   user: { screens: { deposit: 'profile/deposit' } },
+  auth: { screens: { registration: 'registration' } },
 };
+const dispatch = jest.fn();
 
 function isStopped(target: NavigationTarget) {
   const names = resolveTargetRouteNames(target, (path) =>
     getStateFromPath<Record<string, NavigatorScreenParams<ParamListBase>>>(path, { screens }),
   );
-  return runAuthIntentGuard(
-    { dispatch: () => {}, canGoBack: () => true },
-    { names, redirect: target },
-  );
+  return runAuthIntentGuard({ dispatch, canGoBack: () => true }, { names, redirect: target });
 }
 
 const signIn = () =>
@@ -45,6 +44,16 @@ test.each([
   expect(useAuthStore.getState().pendingRedirect).toEqual(expected ? target : null);
   signIn();
   expect(isStopped(target)).toBe(false);
+});
+
+test('a link to the registration leads a customer home', () => {
+  expect(isStopped({ path: '/registration' })).toBe(false);
+  signIn();
+  expect(isStopped({ path: '/registration' })).toBe(true);
+  expect(dispatch.mock.lastCall[0].payload).toMatchObject({
+    name: 'dashboard',
+    params: { screen: 'popular' },
+  });
 });
 
 test('a sign-in follows the last target that was stopped, once', async () => {

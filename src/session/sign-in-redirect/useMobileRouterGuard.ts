@@ -4,7 +4,7 @@ import { runAuthIntentGuard } from './authIntentGuard';
 import { resolveTargetRouteNames } from './routeChains';
 import { usePathParser } from './usePathParser';
 
-/** For the unified router: a visitor's way to a customers' screen leads through sign-in. */
+/** For the unified router, which follows no way to a screen that this person has not. */
 export function useMobileRouterGuard(): RouterGuard {
   const navigation = useNavigation();
   const parsePath = usePathParser();

@@ -28,7 +28,9 @@ const InformationStack = createStack({
   screens: {
     information: {
       screen: lazyScreen(() => InformationScreen),
-      linking: '/information/*',
+      linking: { path: '/information/:page', alias: ['/information/:page/*'] },
+      // A page that links to another one still lies under it.
+      getId: ({ params }: { params?: { page?: string } }) => params?.page,
       layout: ({ children }: LayoutProps) => (
         <InformationLayout withScrollView={false}>{children}</InformationLayout>
       ),
@@ -56,7 +58,6 @@ const PromotionsStack = createStack({
     promotion_screen: {
       screen: lazyScreen(() => PromotionScreen),
       linking: `${PROMOTIONS.path}/:promotionId`,
-      // A promotion that links to another one still lies under it.
       getId: ({ params }: { params?: { promotionId?: string } }) => params?.promotionId,
     },
   },
