@@ -5,6 +5,7 @@ import { startAt } from './openApp';
 const NOON = '2030-12-06T12:00:00+01:00';
 const BEFORE_MIDNIGHT = '2030-12-06T23:50:00+01:00';
 const QUARTER_S = 15 * 60;
+const DAY_S = 24 * 60 * 60;
 
 const day = (page: Page, number: number) => page.getByTestId(`calendar-day-${number}`);
 const gift = (page: Page) => page.getByTestId('calendar-gift');
@@ -73,4 +74,8 @@ test('midnight brings the next gift to an app that stays open, and it outlasts a
 
   await page.reload();
   await expectDays(page, newDay);
+
+  await operator.control.clock({ advance: DAY_S });
+  await page.clock.fastForward(DAY_S * 1000);
+  await expectDays(page, { 7: 'prezent otwarty', 8: 'prezent czeka' });
 });

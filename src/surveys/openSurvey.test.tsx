@@ -10,7 +10,11 @@ const topModal = () => useModalsStore.getState().modals.at(-1)?.body as ModalCon
 test('a survey with a closing question asks it each time, and leads back to the survey', () => {
   useAuthStore.setState({ status: 'signIn', token: 'S101' });
   useFeaturesStore.setState({
-    features: { globalSurveysEnabled: 'true', csatSurveyEnabled: 'true' },
+    features: {
+      globalSurveysEnabled: 'true',
+      csatSurveyEnabled: 'true',
+      csatSurveyUrl: 'https://survey.example',
+    },
   });
   SURVEYS_CONFIG.csat.closeQuestion = SURVEYS_CONFIG.withdraw.question;
 
@@ -25,4 +29,13 @@ test('a survey with a closing question asks it each time, and leads back to the 
   topModal().onClose?.();
   expect(openKeys()).toEqual(['survey-close-confirmation']);
   clearModals();
+});
+
+test('a survey without an address is not offered', () => {
+  useAuthStore.setState({ status: 'signIn', token: 'S101' });
+  useFeaturesStore.setState({
+    features: { globalSurveysEnabled: 'true', withdrawalSurveyEnabled: 'true' },
+  });
+  openSurvey('withdraw');
+  expect(openKeys()).toEqual([]);
 });

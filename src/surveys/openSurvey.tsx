@@ -1,6 +1,7 @@
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import {
   FEATURES,
+  type FeaturesState,
   featureTextSelector,
   isAllFeaturesActiveSelector,
   useFeaturesStore,
@@ -15,8 +16,13 @@ const SURVEY_MODAL_KEY = 'survey';
 const SURVEY_OPEN_CONFIRMATION_MODAL_KEY = 'survey-open-confirmation';
 const SURVEY_CLOSE_CONFIRMATION_MODAL_KEY = 'survey-close-confirmation';
 
-export const isSurveyOnSelector = (survey: SurveyName) =>
-  isAllFeaturesActiveSelector([FEATURES.GLOBAL_SURVEYS_ENABLED, SURVEYS_CONFIG[survey].featureKey]);
+/** A survey whose page has no address is not offered either. */
+export function isSurveyOnSelector(survey: SurveyName) {
+  const { featureKey, urlFeatureKey } = SURVEYS_CONFIG[survey];
+  const isSwitchedOn = isAllFeaturesActiveSelector([FEATURES.GLOBAL_SURVEYS_ENABLED, featureKey]);
+  const selectUrl = featureTextSelector(urlFeatureKey);
+  return (flags: FeaturesState) => isSwitchedOn(flags) && Boolean(selectUrl(flags));
+}
 
 /** Offers a survey to a customer while it is on; otherwise nothing happens. */
 export function openSurvey(survey: SurveyName): void {

@@ -44,7 +44,4 @@ export const TutorialsResponse = z
     whatsNew: TutorialResponse.nullable(),
     onboarding: TutorialResponse.nullable(),
   })
-  .transform((tutorials) => ({
-    tutorials,
-    anyTutorialEnabled: Object.values(tutorials).some((tutorial) => tutorial?.enabled),
-  }));
+  .transform((tutorials) => ({ tutorials }));

@@ -72,13 +72,12 @@ test('completing it withdraws the request, and the opener does not ask again', a
   expect(tutorialShouldOpenSelector('fantasy')(useTutorialStore.getState())).toBe(false);
 });
 
-test('steps come in their order without an odd one, and any tutorial counts as one that is on', async () => {
+test('steps come in their order, without an odd one', async () => {
   const step = (low: string, order: number) => ({ low, medium: null, high: null, order });
   const steps = [step('d', 3), null, step('a', 1), step('b', 2), step('c', 2)];
-  await publish({ whatsNew: tutorial({ steps }), onboarding: tutorial({ enabled: false }) });
+  await publish({ whatsNew: tutorial({ steps }) });
   await show();
   expect(answer.tutorials?.whatsNew?.steps.map(({ low }) => low)).toEqual(['a', 'b', 'c', 'd']);
-  expect(answer.anyTutorialEnabled).toBe(true);
 });
 
 test('a faulty document counts for nothing, is reported, and is not asked for again', async () => {

@@ -29,10 +29,15 @@ const CalendarConfig = z.unknown().transform(parseCalendarConfig);
 
 /** Today's action, if there is one, and the query of the document that tells. */
 export function useCalendarTodayAction() {
-  const date = formatDate(useToday(), 'YYYY-MM-DD', 'pl');
-  const config = useCalendarConfig(date);
-  return { action: config.data?.find((action) => action.date === date), config };
+  const today = useToday();
+  const config = useCalendarConfig(toActionDate(today));
+  return { action: findAction(config.data, today), config };
 }
+
+export const findAction = (actions: readonly CalendarAction[] | undefined, day: Date | number) =>
+  actions?.find(({ date }) => date === toActionDate(day));
+
+const toActionDate = (day: Date | number) => formatDate(day, 'YYYY-MM-DD', 'pl');
 
 /** Each day has its own look at the document: an editor may add to it from day to day. */
 function useCalendarConfig(date: string) {

@@ -15,6 +15,7 @@ export const sb_base: typeof polish = {
   'calendar.day.CLAIMED': 'gift received',
   'calendar.day.LOCKED': 'still locked',
   'calendar.day.MISSED': 'gift missed',
+  'calendar.day.OPENED': 'gift opened',
   'calendar.day.UNKNOWN': 'no data',
   'calendar.giftCard.availableFor': 'Next one in',
   'calendar.giftCard.availableThrough': 'Time left',

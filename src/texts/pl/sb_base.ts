@@ -13,6 +13,7 @@ export const sb_base = {
   'calendar.day.CLAIMED': 'prezent odebrany',
   'calendar.day.LOCKED': 'jeszcze zamknięte',
   'calendar.day.MISSED': 'prezent nieodebrany',
+  'calendar.day.OPENED': 'prezent otwarty',
   'calendar.day.UNKNOWN': 'brak danych',
   'calendar.giftCard.availableFor': 'Następny za',
   'calendar.giftCard.availableThrough': 'Zostało',

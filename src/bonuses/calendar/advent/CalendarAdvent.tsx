@@ -1,5 +1,9 @@
+import { customerIdSelector, useAuthStore } from '@/app/auth';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
+import { findAction, useCalendarTodayAction } from '../calendarConfig';
+import { openedDayKeysSelector, useCalendarStore } from '../calendarStore';
+import { toCalendarDateKey } from '../localDays';
 import { useCalendarDates } from '../useCalendarDates';
 import { useReceivedGifts } from '../useReceivedGifts';
 import { useTodaysGift } from '../useTodaysGift';
@@ -47,8 +51,20 @@ function useCalendarAdventWeeks() {
   const { start, count } = useCalendarDates();
   const { activeGifts, pastGifts, isKnown } = useReceivedGifts();
   const { today, isOpenable } = useTodaysGift();
+  const actions = useCalendarTodayAction().config.data;
+  const customerId = useAuthStore(customerIdSelector);
+  const openedDays = useCalendarStore(openedDayKeysSelector(customerId));
   if (!start) return [];
 
-  const received = { start, activeGifts, pastGifts, isKnown, isOpenable, now: today };
-  return getAdventWeeks(start, markAdventDays(createCalendarDays(count), received));
+  const days = markAdventDays(createCalendarDays(count), {
+    start,
+    activeGifts,
+    pastGifts,
+    isKnown,
+    hasOpenedAction: (day) =>
+      openedDays.includes(toCalendarDateKey(day)) && findAction(actions, day) !== undefined,
+    isOpenable,
+    now: today,
+  });
+  return getAdventWeeks(start, days);
 }

@@ -16,6 +16,7 @@ const MUTED = '#adc9da';
 const CALENDAR_DAY_STATUS_VISUALS: Record<CalendarDay['status'], DayLook> = {
   CLAIMED: { Icon: Check, size: 11, color: '#30cb49', box: 'bg-success-muted border-divider-2' },
   MISSED: { Icon: Close, size: 10, color: MUTED, box: 'bg-base-200/40 border-divider-2' },
+  OPENED: { Icon: Check, size: 11, color: MUTED, box: 'bg-base-900 border-divider-2' },
   AVAILABLE: {
     Icon: GiftOutlineIcon,
     size: 16,

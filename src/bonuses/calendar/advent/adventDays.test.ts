@@ -71,18 +71,25 @@ test.each([
     activeGifts: gifts(received.active),
     isKnown: true,
     pastGifts: gifts(received.past),
+    hasOpenedAction: () => false,
     isOpenable,
     now,
   });
   expect(today?.status).toBe(status);
 });
 
-test('until the received gifts are known no day counts as missed', () => {
-  const unknown = { start: '2025-11-30', activeGifts: [], pastGifts: [], isKnown: false };
+test('until the received gifts are known no day counts as missed, but an opened one as opened', () => {
+  const unknown = {
+    start: '2025-11-29',
+    activeGifts: [],
+    pastGifts: [],
+    isKnown: false,
+    hasOpenedAction: (day: Date) => day.getDate() !== 30,
+  };
   const statuses = (isOpenable: boolean) =>
-    markAdventDays(createCalendarDays(3), { ...unknown, isOpenable, now: new Date(2025, 11, 1) })
+    markAdventDays(createCalendarDays(4), { ...unknown, isOpenable, now: new Date(2025, 11, 1) })
       .map(({ status }) => status)
       .join(' ');
-  expect(statuses(true)).toBe('UNKNOWN AVAILABLE LOCKED');
-  expect(statuses(false)).toBe('UNKNOWN UNKNOWN LOCKED');
+  expect(statuses(true)).toBe('OPENED UNKNOWN AVAILABLE LOCKED');
+  expect(statuses(false)).toBe('OPENED UNKNOWN UNKNOWN LOCKED');
 });

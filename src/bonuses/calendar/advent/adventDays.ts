@@ -14,6 +14,8 @@ const CALENDAR_DAY_STATUS = {
   LOCKED: 'LOCKED',
   /** Past, and its gift was not received. */
   MISSED: 'MISSED',
+  /** Past, and opened. It held an action, of which no offer tells what became of it. */
+  OPENED: 'OPENED',
   /** Not to come any more, but what the customer has received is not known. */
   UNKNOWN: 'UNKNOWN',
 } as const;
@@ -75,12 +77,14 @@ export function markAdventDays(
     pastGifts: readonly OfferItemBase[];
     /** Those two lists have arrived. */
     isKnown: boolean;
+    /** The customer has seen what the editor had in store for that day. */
+    hasOpenedAction: (day: Date) => boolean;
     /** Today's gift waits to be opened. */
     isOpenable: boolean;
     now: Date;
   },
 ): CalendarDay[] {
-  const { start, activeGifts, pastGifts, isKnown, isOpenable, now } = calendar;
+  const { start, activeGifts, pastGifts, isKnown, hasOpenedAction, isOpenable, now } = calendar;
   const gifts = [...activeGifts, ...pastGifts];
 
   function isClaimed(date: Date) {
@@ -93,6 +97,12 @@ export function markAdventDays(
     const { status } = entry;
     if (status === CALENDAR_DAY_STATUS.LOCKED) return entry;
     if (status === CALENDAR_DAY_STATUS.AVAILABLE && isOpenable) return entry;
+    if (
+      status === CALENDAR_DAY_STATUS.MISSED &&
+      hasOpenedAction(getCalendarDate(start, entry.day))
+    ) {
+      return { ...entry, status: CALENDAR_DAY_STATUS.OPENED };
+    }
     if (!isKnown) return { ...entry, status: CALENDAR_DAY_STATUS.UNKNOWN };
     if (status !== CALENDAR_DAY_STATUS.AVAILABLE || !todaysGift) return entry;
     const isExpired = isCalendarOfferExpired(todaysGift.offerStatus);

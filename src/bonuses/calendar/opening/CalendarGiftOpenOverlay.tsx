@@ -19,6 +19,7 @@ const keepOpen = () => undefined;
 export function CalendarGiftOpenOverlay(reward: OpenedReward) {
   const isRewardShown = useCalendarGiftOpenRewardTimer();
   const isStill = useShouldReduceMotion();
+  const overOpenBox = reward.amount === null ? '-top-16' : '-top-17';
   return (
     <Modal
       transparent
@@ -32,7 +33,7 @@ export function CalendarGiftOpenOverlay(reward: OpenedReward) {
         <Box aria-live="polite" className="absolute inset-0 items-center justify-center">
           {isRewardShown && (
             // Without motion the lid stays on, with its bow.
-            <CalendarGiftOpenReward {...reward} className={isStill ? '-top-24' : '-top-17'} />
+            <CalendarGiftOpenReward {...reward} className={isStill ? '-top-24' : overOpenBox} />
           )}
         </Box>
       </Box>

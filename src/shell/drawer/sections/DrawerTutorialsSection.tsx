@@ -8,12 +8,13 @@ const LISTED: readonly TutorialType[] = [TutorialTypes.onboarding, TutorialTypes
 /** Opens a tutorial again, completed or not. */
 export function DrawerTutorialsSection() {
   const { t } = useRazoruzuTranslation();
-  const { tutorials, anyTutorialEnabled } = useTutorials();
-  if (!anyTutorialEnabled) return null;
+  const { tutorials } = useTutorials();
+  const enabled = LISTED.filter((type) => tutorials?.[type]?.enabled);
+  if (enabled.length === 0) return null;
 
   return (
     <DrawerSection id="tutorials-section" title={t('vm_common:tutorials.title')}>
-      {LISTED.filter((type) => tutorials?.[type]?.enabled).map((type) => (
+      {enabled.map((type) => (
         <MenuNavigationItem
           key={type}
           name={t(`vm_common:tutorials.names.${type}`)}
