@@ -21,6 +21,8 @@ const optionsSchema = z.strictObject({
   live: z.int().min(0).max(50_000).optional(),
   /** Whether the offer names every market, and not only those of outrights. */
   marketNames: z.boolean().optional(),
+  /** Gives clubs the long names that some have, alike but for their ends. */
+  longNames: z.boolean().optional(),
 });
 
 /** The frame with all areas on it. A reset builds it anew; what it leaves out is as at the start. */
@@ -40,6 +42,7 @@ export function createStage(port: number, startOptions: StageOptions) {
       popular: options.popular ?? start.popular ?? 0,
       live: options.live ?? start.live ?? 0,
       marketNames: options.marketNames ?? start.marketNames ?? false,
+      longNames: options.longNames ?? start.longNames ?? false,
     };
     const frame = createFrame(settings, port);
     const built = areas.map((area): Area => area(frame));

@@ -46,6 +46,7 @@ test('the next day brings the higher limit and ends a break of 24 hours', () => 
     popular: 0,
     live: 0,
     marketNames: false,
+    longNames: false,
   };
   const frame = createFrame(settings, 0);
   const accounts = frame.shared(createAccounts);

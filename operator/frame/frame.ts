@@ -14,6 +14,7 @@ export type Settings = {
   popular: number;
   live: number;
   marketNames: boolean;
+  longNames: boolean;
 };
 
 /** What every area stands on. A reset throws it away with all that the areas keep. */

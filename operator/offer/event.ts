@@ -49,7 +49,9 @@ export function createEvent(frame: Frame, plan: Plan, generation: number): Offer
   const sources = plan.sourcePlans?.flatMap(
     (number) => frame.shared(createOffer).eventOfPlan(number) ?? [],
   );
-  const competitors = sources ? fantasySidesOf(plan, sources) : competitorsOf(plan, generation);
+  const competitors = sources
+    ? fantasySidesOf(plan, sources)
+    : competitorsOf(plan, generation, frame.settings.longNames);
   const event: OfferEvent = {
     id,
     plan,
@@ -98,13 +100,16 @@ export function isLive(event: OfferEvent) {
   return event.status !== 'NOTSTARTED';
 }
 
-function competitorsOf(plan: Plan, generation: number) {
+function competitorsOf(plan: Plan, generation: number, hasLongNames: boolean) {
   const { pool } = plan.competition;
   const pairing = plan.number - 1001 + generation * 47;
   // The gap widens with the numbers, so that two sides do not meet twice in one offer.
   const gap = plan.runners ? 1 : 1 + 2 * (Math.floor(pairing / 170) % 150);
   const first = plan.runners ? (pairing % 1000) * plan.runners : pairing * 2;
-  return times(plan.runners ?? 2, (index) => competitorOf(pool, first + index * gap));
+  const competitors = times(plan.runners ?? 2, (index) => competitorOf(pool, first + index * gap));
+  return hasLongNames && pool.endsWith('Clubs')
+    ? competitors.map((club) => ({ ...club, name: `Międzyszkolny Klub Sportowy ${club.name}` }))
+    : competitors;
 }
 
 /** Matches that are hours away start at a round time. */

@@ -16,7 +16,10 @@ export function builderPrice(legs: OfferPick[]) {
 
 export function goTogether(legs: OfferPick[]) {
   const markets = new Set(legs.map(({ market }) => market));
-  return markets.size === legs.length && legs.every(({ event, market }) => canJoin(event, market));
+  return (
+    markets.size === legs.length &&
+    legs.every(({ event, market, selection }) => canJoin(event, market) && !selection.type.isNoLeg)
+  );
 }
 
 /** What can still join a builder that holds these legs. */
@@ -26,7 +29,7 @@ export function availableSelections(event: OfferEvent, legs: OfferPick[] = []) {
     .filter((market) => legs.every((leg) => leg.market !== market))
     .map(({ type, selections, specifiers }) => ({
       id: Number(type.id),
-      outcomes: selections.map(({ id }) => id),
+      outcomes: selections.filter((one) => !one.type.isNoLeg).map(({ id }) => id),
       specifiers:
         Object.entries(specifiers)
           .map((pair) => pair.join('='))

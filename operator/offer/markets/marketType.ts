@@ -12,6 +12,8 @@ export type SelectionType = {
   wins?: (home: number, away: number, specifiers: Specifiers) => boolean;
   /** In place of a drawn chance, where the prices of several lines must agree. */
   chance?: (event: OfferEvent, specifiers: Specifiers) => number;
+  /** The bet builder does not take it, though it takes others of its market. */
+  isNoLeg?: boolean;
 };
 
 export type MarketType = {

@@ -148,7 +148,7 @@ export const MARKET_TYPES: MarketType[] = [
       choice(2, words(`${HOME} o 2+`, `${HOME} by 2+`), (home, away) => home - away > 1),
       choice(3, words(`${AWAY} o 1`, `${AWAY} by 1`), (home, away) => away - home === 1),
       choice(4, words(`${AWAY} o 2+`, `${AWAY} by 2+`), (home, away) => away - home > 1),
-      choice(5, words('Remis', 'Draw'), (home, away) => home === away),
+      { ...choice(5, words('Remis', 'Draw'), (home, away) => home === away), isNoLeg: true },
     ],
     properties: { renderingStrategy: 'groupBySelectionsGrouped' },
   },
