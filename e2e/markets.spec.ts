@@ -68,7 +68,7 @@ const BETS: Record<string, Bet[]> = {
       },
     ],
     [
-      'Handicap 0:1 lub Handicap 1:0',
+      'Handicap 0:1 / 1:0',
       '63 2',
       async (card) => {
         await cardTab(card, 'Handicap 1:0');
@@ -349,6 +349,12 @@ test('an outright lists its favourite first, without filters', async ({ app, pag
   await expect(page.getByTestId('search-markets-thumbnail')).toHaveCount(0);
   await expect(detailsTab(page, 'BETBUILDER')).toHaveCount(0);
   await expect(detailsTab(page, 'STATISTICS')).toBeDisabled();
+
+  // Football has a bet builder, but an outright has nothing to combine.
+  await app.follow(eventPath('of#op:season:4001'));
+  await expect(eventScreen(page).getByTestId('outrightName')).toHaveText('Ekstraklasa - winner');
+  await expect(detailsTab(page, 'OFFER')).toBeVisible();
+  await expect(detailsTab(page, 'BETBUILDER')).toHaveCount(0);
 });
 
 test('an event whose markets are all suspended is closed; a broken link names no event', async ({

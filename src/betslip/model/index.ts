@@ -151,6 +151,7 @@ export {
 } from './bet-builder/selectors';
 export { doesEventMarketMatchSpecifiers } from './bet-builder/matching';
 export { useSetBetSlipParams } from './bet-builder/shownEvent';
+export { useHasBetBuilder } from './bet-builder/useHasBetBuilder';
 export {
   useBetBuilderOfTheDayStore,
   useBetBuilderOfTheDayStoreWithEq,

@@ -1,16 +1,21 @@
-import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useBetBuilderStore, useBetSlipConfig } from '@/betslip/model';
+import { useBetBuilderStore, useHasBetBuilder } from '@/betslip/model';
 import { useEvent } from '@/offer/event';
 import { BetBuilderOnListIcon } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import type { EventID } from '@/vocabulary';
-import { unifiedEventDataSportIdSelector, useEventDataStore, useEventRouter } from '../row-data';
+import {
+  unifiedEventDataIsOutrightSelector,
+  unifiedEventDataSportIdSelector,
+  useEventDataStore,
+  useEventRouter,
+} from '../row-data';
 import { BADGE_HIT_SLOP } from './hitSlop';
 
 interface Props {
   eventId: EventID;
   sportId?: string;
+  isOutright?: boolean;
   /** Opens the event, whose screen then starts on its bet builder. */
   onPress: () => void;
   testID?: string;
@@ -18,14 +23,13 @@ interface Props {
 
 export function BetBuilderIcon({
   eventId,
-  sportId = '',
+  sportId,
+  isOutright,
   onPress,
   testID = 'bet-builder-on-list-icon',
 }: Props) {
   const { t } = useRazoruzuTranslation();
-  const isEnabled = useFeaturesStore(isFeatureActiveSelector(FEATURES.BETBUILDER_ENABLED));
-  const { betBuilderSportIds } = useBetSlipConfig();
-  if (!isEnabled || !betBuilderSportIds.includes(sportId)) return null;
+  if (!useHasBetBuilder({ sportId, isOutright })) return null;
 
   function press() {
     useBetBuilderStore.getState().setIsActive(eventId, true);
@@ -48,6 +52,7 @@ export function BetBuilderIcon({
 export function EventItemBetBuilderIcon() {
   const { eventId } = useEvent();
   const sportId = useEventDataStore(unifiedEventDataSportIdSelector);
+  const isOutright = useEventDataStore(unifiedEventDataIsOutrightSelector);
   const openEvent = useEventRouter();
-  return <BetBuilderIcon eventId={eventId} sportId={sportId} onPress={openEvent} />;
+  return <BetBuilderIcon {...{ eventId, sportId, isOutright }} onPress={openEvent} />;
 }

@@ -6,6 +6,7 @@ export { ErrorBoundary, type FallbackProps } from './ErrorBoundary';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { mapNativeProps, type NativeProps } from './mapNativeProps';
 export { BasePressable, type BasePressableProps } from './pressable/BasePressable';
+export { HeadingButton } from './pressable/HeadingButton';
 export { ModalTouchableProvider, useIsInBottomSheet } from './pressable/ModalTouchableProvider';
 export { PressShield } from './pressable/PressShield';
 export { TouchableView, type TouchableViewProps } from './pressable/TouchableView';

@@ -75,7 +75,8 @@ function LiveListMiniatureStatus() {
 
 function LiveListMiniatureBadges({ onOpenEvent }: { onOpenEvent: () => void }) {
   const eventId = useEventId();
-  const { sportId, marketsNumber, isMarginZero } = useCardEvent(eventPlaceBadgesSelector);
+  const { sportId, isOutright, marketsNumber, isMarginZero } =
+    useCardEvent(eventPlaceBadgesSelector);
   const isOnSlip = useBetSlipStore(betSlipIsEventActiveSelector(eventId));
 
   return (
@@ -85,6 +86,7 @@ function LiveListMiniatureBadges({ onOpenEvent }: { onOpenEvent: () => void }) {
         testID={`bet-builder-on-list-icon-${eventId}`}
         eventId={eventId}
         sportId={sportId}
+        isOutright={isOutright}
         onPress={onOpenEvent}
       />
       {isMarginZero && <EventBaseMarginIcon testID={`margin-zero-icon-container-${eventId}`} />}

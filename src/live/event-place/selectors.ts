@@ -37,6 +37,7 @@ export const eventPlaceCompetitorsSelector = ({ event, match }: EventState) => (
 
 export const eventPlaceBadgesSelector = ({ event }: EventState) => ({
   sportId: event?.sportId,
+  isOutright: event?.isOutright,
   marketsNumber: event?.marketsCounter ?? 0,
   isMarginZero: event?.isMarginZero,
 });

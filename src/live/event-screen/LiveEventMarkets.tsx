@@ -58,6 +58,7 @@ export function LiveEventMarkets(props: Props) {
             {panel && <LiveEventPanel panel={panel} eventId={eventId} />}
             <UnderlinedTabsWithBetBuilder
               sportId={sportId}
+              isOutright={isOutright}
               tabs={liveEventDetailsTabs}
               activeTab={activeTab}
               onChange={handleTabChange}

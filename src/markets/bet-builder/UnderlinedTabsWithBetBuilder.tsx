@@ -1,5 +1,4 @@
-import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
-import { useBetSlipConfig } from '@/betslip/model';
+import { useHasBetBuilder } from '@/betslip/model';
 import { UnderlinedTabs, type UnderlinedTabsProps } from '@/ui/tabs';
 import { EVENT_DETAILS_TAB_TYPE } from '@/vocabulary';
 
@@ -8,13 +7,12 @@ const NO_INSET = { paddingHorizontal: 0 };
 
 /** An event screen's tabs, the bet builder's only where there is one. A lone tab is not drawn. */
 export function UnderlinedTabsWithBetBuilder({
-  sportId = '',
+  sportId,
+  isOutright,
   tabs,
   ...strip
-}: UnderlinedTabsProps & { sportId?: string }) {
-  const isEnabled = useFeaturesStore(isFeatureActiveSelector(FEATURES.BETBUILDER_ENABLED));
-  const { isBuilderConfigured, betBuilderSportIds } = useBetSlipConfig();
-  const hasBuilder = isEnabled && isBuilderConfigured && betBuilderSportIds.includes(sportId);
+}: UnderlinedTabsProps & { sportId?: string; isOutright?: boolean }) {
+  const hasBuilder = useHasBetBuilder({ sportId, isOutright });
   const offered = tabs.filter(({ id }) => hasBuilder || id !== EVENT_DETAILS_TAB_TYPE.BETBUILDER);
 
   return offered.length > 1 ? (

@@ -38,6 +38,7 @@ export function PrematchEventView({ eventId, sportId, refreshControl }: Props) {
       <Box className="flex-row">
         <UnderlinedTabsWithBetBuilder
           sportId={sportId}
+          isOutright={event.isOutright}
           tabs={tabs}
           activeTab={activeTab}
           onChange={handleTabChange}

@@ -3,40 +3,27 @@ import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags
 import { type Language, useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { useFocusEffect } from '@/kit/focus';
 import { Box } from '@/kit/ui';
-import { type MarketFilterTab, useMarketFilters } from '@/offer/configuration';
-import { useEvent } from '@/offer/event';
-import { useAppSelector } from '@/offer/store';
+import type { MarketFilterTab } from '@/offer/configuration';
 import { Boosted, Search } from '@/ui/icons';
 import { SearchInput } from '@/ui/input';
 import { IconButton } from '@/ui/primitives';
 import { type BadgeTabRecord, BadgeTabs } from '@/ui/tabs';
-import { getEventMarketTypesIdsSelector } from '../lines/selectors';
-import { useBetBuilderOffer } from '../lines/useMarketLines';
-import { ALL_MARKETS_TAB, filterTabsOf } from './filterTabs';
+import { useIsBetBuilder } from '../selections/MarketOddsButton';
+import { ALL_MARKETS_TAB } from './filterTabs';
 import { useSearchMarketsStore } from './searchStore';
+import type { useFilterTabs } from './useFilterTabs';
 
 const SEARCH_PAUSE_MS = 100;
-
-interface Props {
-  sportId: string;
-  activeFilter: MarketFilterTab;
-  setActiveFilter: (tab: MarketFilterTab) => void;
-}
 
 const { setSearchText, clearSearchText } = useSearchMarketsStore.getState();
 
 /** The bar above the markets: the filter tabs, or the search box in their place. */
-export function EventMarketsFilters({ sportId, activeFilter, setActiveFilter }: Props) {
+export function EventMarketsFilters(props: ReturnType<typeof useFilterTabs>) {
+  const { tabs, activeTab, chooseTab } = props;
   const { t } = useRazoruzuTranslation();
   const language = useLanguage();
-  const { eventId } = useEvent();
+  const isBetBuilder = useIsBetBuilder();
   const canSearch = useFeaturesStore(isFeatureActiveSelector(FEATURES.MARKETS_SEARCH_ENABLED));
-  const builderOffer = useBetBuilderOffer(eventId);
-  const openTypeIds = useAppSelector((state) => getEventMarketTypesIdsSelector(state, eventId));
-  const tabs = filterTabsOf(
-    useMarketFilters().getSportById(sportId),
-    builderOffer?.map(({ id }) => String(id)) ?? openTypeIds,
-  );
   const [search, setSearch] = useState<{ tabIdBefore: string }>();
 
   // A text left behind would narrow the lists of other screens, which have no box to show it.
@@ -48,14 +35,9 @@ export function EventMarketsFilters({ sportId, activeFilter, setActiveFilter }: 
     [],
   );
 
-  function chooseTab(id: string) {
-    const tab = tabs.find((candidate) => candidate.id === id);
-    if (tab) setActiveFilter(tab);
-  }
-
   function openSearch() {
-    setSearch({ tabIdBefore: activeFilter.id });
-    setActiveFilter(ALL_MARKETS_TAB);
+    setSearch({ tabIdBefore: activeTab.id });
+    chooseTab(ALL_MARKETS_TAB.id);
   }
 
   function closeSearch() {
@@ -73,7 +55,7 @@ export function EventMarketsFilters({ sportId, activeFilter, setActiveFilter }: 
           showClearButton
           debounceDelay={SEARCH_PAUSE_MS}
           placeholder={t(
-            builderOffer ? 'sb_sports:searchBetBuilderMarket' : 'sb_sports:searchMarket',
+            isBetBuilder ? 'sb_sports:searchBetBuilderMarket' : 'sb_sports:searchMarket',
           )}
           onSearch={setSearchText}
           onClear={clearSearchText}
@@ -96,7 +78,7 @@ export function EventMarketsFilters({ sportId, activeFilter, setActiveFilter }: 
             size="xl"
             variant="filled"
             tabs={tabs.map((tab) => badgeOf(tab, language, t('sb_base:all')))}
-            activeTabId={activeFilter.id}
+            activeTabId={activeTab.id}
             onChange={chooseTab}
             wrapperStyle={{ flex: 1 }}
           />

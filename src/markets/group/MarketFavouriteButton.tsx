@@ -6,21 +6,23 @@ import { IconButton } from '@/ui/primitives';
 import type { MarketTypeID } from '@/vocabulary';
 
 interface Props {
-  marketTypeId: MarketTypeID;
+  /** The types in the card: the first is pinned for all, and none stays pinned. */
+  marketTypeIds: readonly MarketTypeID[];
   marketName: string;
   isPinned: boolean;
   onPress: () => void;
 }
 
-/** Pins the market's type to the top of every event's list. */
-export function MarketFavouriteButton({ marketTypeId, marketName, isPinned, onPress }: Props) {
+/** Pins the card to the top of every event's list. */
+export function MarketFavouriteButton({ marketTypeIds, marketName, isPinned, onPress }: Props) {
   const { t } = useRazoruzuTranslation();
 
   function press() {
     const { addMarketId, removeMarketId } = useFavouritesStore.getState();
     onPress();
-    if (isPinned) removeMarketId(marketTypeId);
-    else addMarketId(marketTypeId);
+    const [firstId] = marketTypeIds;
+    if (isPinned) marketTypeIds.forEach(removeMarketId);
+    else if (firstId) addMarketId(firstId);
   }
 
   return (

@@ -21,7 +21,7 @@ export function MarketTypeGroup({ marketType, marketId = '', title, ...card }: P
       {...card}
       testID={`marketWrapper_${marketId}`}
       title={title}
-      marketTypeId={marketType._id}
+      marketTypeIds={[marketType._id]}
       tooltip={<MarketTooltip marketName={title} tooltip={marketType.tooltip} />}
     />
   );

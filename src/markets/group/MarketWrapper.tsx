@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { isFavouriteMarketSelector, useFavouritesStore } from '@/favourites';
-import { BasePressable } from '@/kit/ui';
+import { BasePressable, HeadingButton } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { MarginZeroGradient } from '@/ui/margin-zero';
 import { createThemedStyles } from '@/ui/theme';
@@ -12,8 +12,8 @@ import { MarketFavouriteButton } from './MarketFavouriteButton';
 
 interface Props {
   title: string;
-  /** The type that the pin pins. */
-  marketTypeId: MarketTypeID;
+  /** The types in the card. It is pinned when any of them is. */
+  marketTypeIds: readonly MarketTypeID[];
   tooltip: ReactNode;
   /** Counts only at the start; a pinned type starts open in any case. */
   isOpen?: boolean;
@@ -27,7 +27,7 @@ interface Props {
 /** The card around a market: a header that opens and closes the body. */
 export function MarketWrapper({
   title,
-  marketTypeId,
+  marketTypeIds,
   tooltip,
   isOpen: startsOpen = true,
   isMarginZero = false,
@@ -35,7 +35,9 @@ export function MarketWrapper({
   children,
 }: Props) {
   const styles = useStyles();
-  const isPinned = useFavouritesStore(isFavouriteMarketSelector(marketTypeId));
+  const isPinned = useFavouritesStore((favourites) =>
+    marketTypeIds.some((id) => isFavouriteMarketSelector(id)(favourites)),
+  );
   const [isOpen, setOpen] = useCardState(`open ${testID}`, startsOpen || isPinned);
   const toggle = () => setOpen((wasOpen) => !wasOpen);
 
@@ -51,13 +53,19 @@ export function MarketWrapper({
         style={[styles.header, isMarginZero && styles.marginZeroHeader]}
       >
         {tooltip}
-        <BasePressable aria-expanded={isOpen} onPress={toggle} style={styles.titleBox}>
+        <HeadingButton
+          level={2}
+          aria-expanded={isOpen}
+          onPress={toggle}
+          frameStyle={styles.titleFrame}
+          style={styles.titleBox}
+        >
           <Text testID="marketName" style={styles.title}>
             {title}
           </Text>
-        </BasePressable>
+        </HeadingButton>
         <MarketFavouriteButton
-          marketTypeId={marketTypeId}
+          marketTypeIds={marketTypeIds}
           marketName={title}
           isPinned={isPinned}
           onPress={() => setOpen(true)}
@@ -88,6 +96,7 @@ const useStyles = createThemedStyles(({ colors, fonts, radius, spacing }) => ({
     backgroundColor: colors.dark400,
   },
   marginZeroHeader: { backgroundColor: colors.dark900 },
-  titleBox: { flex: 1, minHeight: 40, justifyContent: 'center', paddingVertical: spacing.xs },
+  titleFrame: { flex: 1 },
+  titleBox: { minHeight: 40, justifyContent: 'center', paddingVertical: spacing.xs },
   title: { ...fonts.default, fontWeight: '600' },
 }));

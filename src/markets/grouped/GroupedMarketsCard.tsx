@@ -10,7 +10,6 @@ import type { GroupedMarketTab } from './groupTabs';
 interface Props {
   testID: string;
   title: string;
-  /** The pin takes the first of them, the tooltip all. */
   marketTypeIds: readonly MarketTypeID[];
   tabs: readonly GroupedMarketTab[];
   isOpen?: boolean;
@@ -21,14 +20,13 @@ interface Props {
 export function GroupedMarketsCard({ testID, title, marketTypeIds, tabs, isOpen, Body }: Props) {
   const [chosenId, setChosenId] = useCardState('tab', tabs[0]?.id);
   const activeTab = tabs.find(({ id }) => id === chosenId) ?? tabs[0];
-  const [pinnedTypeId] = marketTypeIds;
-  if (!activeTab || !pinnedTypeId) return null;
+  if (!activeTab) return null;
 
   return (
     <MarketWrapper
       testID={testID}
       title={title}
-      marketTypeId={pinnedTypeId}
+      marketTypeIds={marketTypeIds}
       tooltip={<GroupedMarketsTooltip marketName={title} marketTypeIds={marketTypeIds} />}
       isOpen={isOpen}
     >

@@ -1,4 +1,4 @@
-import type { Language } from '@/app/i18n';
+import { type Language, translatorOf } from '@/app/i18n';
 import { ownValue } from '@/kit/data';
 import type { MarketType } from '@/offer/market-types';
 import { removeDynamicPlaceholders, removePlayerFromName } from '@/offer/names';
@@ -16,9 +16,40 @@ export interface GroupedMarketTab {
 const UNDER = /under|poniżej|unter/i;
 const OVER = /over|powyżej|über/i;
 
-/** "{competitor1} - goals {total}" becomes "Goals". */
-export function cleanedName(type: MarketType, language: Language): string {
-  return removeDynamicPlaceholders(removePlayerFromName(type.lc[language])) ?? '';
+/** "{competitor1} - goals {total}" becomes "Goals". Without a text in the language it is the type's own name. */
+export function cleanedName({ lc, n }: MarketType, language: Language): string {
+  return removeDynamicPlaceholders(removePlayerFromName(lc[language] || n)) ?? '';
+}
+
+/** A tab for each member of a group. */
+export function buildMemberTabs(
+  members: readonly MarketTypeID[],
+  getMarketTypeById: (id: MarketTypeID) => MarketType | undefined,
+  language: Language,
+): GroupedMarketTab[] {
+  return members.map((id) => {
+    const type = getMarketTypeById(id);
+    return { id, marketTypeId: id, title: type?.lc[language] || type?.n || id };
+  });
+}
+
+/** The title over the tabs of members. */
+export function memberTitle(tabs: readonly GroupedMarketTab[], language: Language): string {
+  const or = translatorOf(language)('sb_base:orSeparator');
+  return deriveHalfGroupedMarketName(tabs) ?? tabs.map(({ title }) => title).join(` ${or} `);
+}
+
+/** "Handicap 0:1" and "Handicap 1:0" are "Handicap 0:1 / 1:0". Nothing if they differ in more than one word. */
+function deriveHalfGroupedMarketName(tabs: readonly GroupedMarketTab[]): string | undefined {
+  const [first = [], ...others] = tabs.map(({ title }) => title.split(' '));
+  const differing = first.flatMap((word, place) =>
+    others.every((words) => words[place] === word) ? [] : place,
+  );
+  const [place] = differing;
+  const canShare = first.length > 1 && others.every(({ length }) => length === first.length);
+  if (!canShare || place === undefined || differing.length > 1) return undefined;
+  const choices = [first, ...others].map((words) => words[place]).join(' / ');
+  return first.map((word, index) => (index === place ? choices : word)).join(' ');
 }
 
 /** Pairs by position. Drop members without markets afterwards, or one shifts to the other side. */
@@ -30,6 +61,13 @@ export function buildCompetitorTabs(
     const competitor = competitors[position];
     return competitor ? { id: competitor.id, marketTypeId, title: competitor.name } : [];
   });
+}
+
+/** Under the tab "Iskra" a price for "Iskra by 1" is called "by 1". */
+export function nameUnderTab(name: string, tabTitle: string): string {
+  const rest =
+    name.startsWith(`${tabTitle} `) && name.slice(tabTitle.length).replace(/^ ([-–:] )?/, '');
+  return rest || name;
 }
 
 /** Splits one type's selections by the competitor with whom their templates begin. */

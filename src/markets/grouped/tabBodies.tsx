@@ -3,7 +3,7 @@ import type { MarketID } from '@/vocabulary';
 import { sortBySpecifier } from '../lines/ordering';
 import { useMarketLines } from '../lines/useMarketLines';
 import { LineCells, LineRows, useOrderedSelectionIds } from '../selections/LineRows';
-import { type GroupedMarketTab, orderUnderOverSelectionIds } from './groupTabs';
+import { type GroupedMarketTab, nameUnderTab, orderUnderOverSelectionIds } from './groupTabs';
 
 interface Props {
   tab: GroupedMarketTab;
@@ -12,7 +12,7 @@ interface Props {
 /** Every selection of every line in a row of its own. */
 export function GroupedMarketsMarketsList({ tab }: Props) {
   return useMarketLines(tab.marketTypeId).map(({ id }) => (
-    <LineRows key={id} marketId={id} isInTable />
+    <LineRows key={id} marketId={id} isInTable shorten={(name) => nameUnderTab(name, tab.title)} />
   ));
 }
 
@@ -37,5 +37,11 @@ function GroupedMarketsInlineSelectionRow({ marketId, tab }: Props & { marketId:
   const shown = orderUnderOverSelectionIds(marketType, ids).filter(
     (id) => tab.allowedSelectionIds?.includes(id) ?? true,
   );
-  return <LineCells marketId={marketId} selectionIds={shown} />;
+  return (
+    <LineCells
+      marketId={marketId}
+      selectionIds={shown}
+      shorten={(name) => nameUnderTab(name, tab.title)}
+    />
+  );
 }

@@ -12,8 +12,8 @@ export type LineSelection = Omit<SelectionRecord, 'price' | 'segments'>;
 export type Line = Omit<MarketRecord, 'selections'> & { selections: LineSelection[] };
 
 /** A suspended market keeps its place, locked; only a list of outrights leaves it out. */
-export function isVisible({ state, selections }: Line, isOutright = false): boolean {
-  const hidden = isOutright ? OUTRIGHTS_MARKET_STATUSES_HIDDEN : EVENT_OUT_STATUSES;
+export function isVisible({ state, selections }: Line, isOutrightList = false): boolean {
+  const hidden = isOutrightList ? OUTRIGHTS_MARKET_STATUSES_HIDDEN : EVENT_OUT_STATUSES;
   return !hidden.has(state) && selections.length > 0;
 }
 
@@ -30,9 +30,12 @@ export function getCommonName(lines: readonly Line[], language: Language): strin
 }
 
 export function matchesSearch(line: Line, searchText: string, language: Language): boolean {
-  const wanted = searchText.trim().toLowerCase();
-  return !wanted || getMarketName(line, language).toLowerCase().includes(wanted);
+  return containsText(getMarketName(line, language), searchText);
 }
+
+/** Everything contains a text of blanks. */
+export const containsText = (name: string, searchText: string) =>
+  name.toLowerCase().includes(searchText.trim().toLowerCase());
 
 /** Whether two lists differ in nothing but their prices. */
 export function isSameLayout(a: readonly Line[], b: readonly Line[]): boolean {

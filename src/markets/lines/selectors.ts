@@ -3,13 +3,7 @@ import { groupBy } from '@/kit/data';
 import { sortSelectionsByPrice } from '@/offer/names';
 import type { EventRecord, MarketRecord } from '@/offer/records';
 import { eventItemSelector, type OfferState } from '@/offer/store';
-import {
-  type EventID,
-  type MarketID,
-  type MarketTypeID,
-  MARKET_STATES,
-  type SelectionID,
-} from '@/vocabulary';
+import { type EventID, type MarketID, type MarketTypeID, type SelectionID } from '@/vocabulary';
 import { isVisible, type Line } from './line';
 import { oncePerObject } from './oncePerObject';
 
@@ -58,20 +52,10 @@ export function marketsByMarketGroupSelector(
   state: OfferState,
   eventId: EventID,
   marketTypeId: MarketTypeID,
-  isOutright = false,
+  isOutrightList = false,
 ): readonly Line[] {
   const lines = indexSelector(state, eventId)?.byType.get(marketTypeId) ?? NONE;
-  return lines.filter((line) => isVisible(line, isOutright));
-}
-
-/** The types that have an open market, each once. */
-export function getEventMarketTypesIdsSelector(
-  state: OfferState,
-  eventId: EventID,
-): MarketTypeID[] {
-  const markets = eventItemSelector(state, eventId)?.event.markets ?? NONE;
-  const open = markets.filter((market) => market.state === MARKET_STATES.OPEN);
-  return [...new Set(open.map((market) => market.marketType))];
+  return lines.filter((line) => isVisible(line, isOutrightList));
 }
 
 const idsByTypeId = oncePerObject(({ selections }: MarketRecord) =>

@@ -14,7 +14,7 @@ import { useNaming } from './useNaming';
 
 interface Options {
   /** Leaves out the suspended lines too. */
-  isOutright?: boolean;
+  isOutrightList?: boolean;
   searchText?: string;
 }
 
@@ -24,13 +24,13 @@ interface Options {
  */
 export function useMarketLines(
   marketTypeId: MarketTypeID,
-  { isOutright = false, searchText = '' }: Options = {},
+  { isOutrightList = false, searchText = '' }: Options = {},
 ): readonly Line[] {
   const { eventId } = useEvent();
   const language = useLanguage();
   const offered = useBetBuilderOffer(eventId);
   const lines = useAppSelector(
-    (state) => marketsByMarketGroupSelector(state, eventId, marketTypeId, isOutright),
+    (state) => marketsByMarketGroupSelector(state, eventId, marketTypeId, isOutrightList),
     isSameLayout,
   );
   const { nameLine } = useNaming();

@@ -3,10 +3,12 @@ import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FEATURES, useFeaturesStore } from '@/app/flags';
 import { betSlipRefIdsSelector, useBetBuilderStore, useBetSlipStore } from '@/betslip/model';
+import { setMarketFilters } from '@/offer/configuration';
 import type { MarketRecord, SelectionRecord } from '@/offer/records';
 import { dispatch, pushEventItem } from '@/offer/store';
 import { eventId, item, name } from '@/offer/testing/records';
 import { WebView } from '@/ui/web-view';
+import { useSearchMarketsStore } from '../filters/searchStore';
 import { line, marketType } from '../testing/lines';
 import { PARTS_OF_A_BUTTON, receiveMarkets, showMarkets } from '../testing/showMarkets';
 import { EventMarkets } from './EventMarkets';
@@ -130,11 +132,17 @@ test('a virtual event has the stream of its competition above the markets', () =
 test('scorers stand by price; one who is off, or not in the squad, has no row', () => {
   const scorers = line('40', {}, { names: ['', '', '', ''] });
   show(scorers);
-  receiveMarkets(withFirst(scorers, { price: 3.5 }));
-  expect(pricesShown()).toEqual(['Baran Filip: 3.00', 'Nowak Jan: 3.50', 'Mazur Kamil: 4.00']);
+  expect(pricesShown()).toEqual(['Nowak Jan: 2.00', 'Baran Filip: 3.00', 'Mazur Kamil: 4.00']);
 
   receiveMarkets(withFirst(scorers, { price: 3.5, isActive: false }));
   expect(pricesShown()).toEqual(['Baran Filip: 3.00', 'Mazur Kamil: 4.00']);
+
+  // No row changes places under a finger: they are put in order when the card opens.
+  receiveMarkets(withFirst(scorers, { price: 3.5 }));
+  expect(pricesShown()).toEqual(['Nowak Jan: 3.50', 'Baran Filip: 3.00', 'Mazur Kamil: 4.00']);
+  fireEvent.press(screen.getByTestId('marketName'));
+  fireEvent.press(screen.getByTestId('marketName'));
+  expect(pricesShown()).toEqual(['Baran Filip: 3.00', 'Nowak Jan: 3.50', 'Mazur Kamil: 4.00']);
 });
 
 test.each<[string, MarketRecord]>([
@@ -197,6 +205,84 @@ test('when the chosen half is over, its tab gives way to the one that is left', 
 
   receiveMarkets({ ...second, state: 'RESULTED' });
   expect(pricesShown()).toEqual(['A: 2.00', 'B: 3.00']);
+});
+
+test('a bet builder locks the prices that it does not accept, and shows the others of their market', () => {
+  show(line('1'));
+  startBetBuilder(1, [[null, ['2']]]);
+  expect(screen.getByRole('button', { name: 'Over' })).toBeDisabled();
+  expect(screen.getByRole('button', { name: 'Under' })).toBeEnabled();
+});
+
+test('a search finds each card by the title that it shows', () => {
+  // The titles leave out in what the lines differ, or come from the type.
+  const lines = TYPES.flatMap(({ _id }) =>
+    ['1', '2'].map((hcp) => line(_id, { hcp }, { name: name(`Market ${hcp} of ${_id}`) })),
+  );
+  show(...lines, { ...SCORES, name: name('Scores') });
+  const titles = () => screen.queryAllByTestId('marketName').map(({ props }) => props.children);
+  const all = titles();
+  expect(all.length).toBeGreaterThan(TYPES.length);
+  for (const title of all) {
+    act(() => useSearchMarketsStore.getState().setSearchText(title));
+    expect(titles()).toContain(title);
+  }
+  act(() => useSearchMarketsStore.getState().clearSearchText());
+});
+
+test.each([
+  ['on its own screen locked', false, 1],
+  ['in the list of a competition left out', true, 0],
+])('a suspended market of an outright is %s', (_, isOutrightList, cards) => {
+  const winner = line('1', {}, { state: 'SUSPENDED' });
+  const outright = item(1, {
+    markets: [],
+    outrightMarkets: [winner],
+    fixture: { isOutright: true },
+  });
+  showMarkets(
+    <EventMarkets eventId={EVENT} {...{ isOutrightList }} showFilters={false} />,
+    outright,
+    TYPES,
+  );
+  expect(screen.queryAllByTestId('marketName')).toHaveLength(cards);
+  expect(screen.queryAllByRole('button', { name: 'Over: Zakład zawieszony' })).toHaveLength(cards);
+});
+
+describe('the filter tabs', () => {
+  const TABS = ['1', '18'].map((id) => ({
+    id: `tab-${id}`,
+    type: 'sport',
+    parentId: '1',
+    name: id,
+    marketTypes: [id],
+  }));
+  const tabs = () => screen.getAllByRole('tab').map((tab) => tab.props.testID);
+
+  test('stay while their markets are suspended; one whose markets are over gives way to all', () => {
+    setMarketFilters(TABS);
+    const [winner, total] = [line('1'), line('18', { total: '1.5' })];
+    showMarkets(
+      <EventMarkets eventId={EVENT} sportId="1" />,
+      item(1, { markets: [winner, total] }),
+      TYPES,
+    );
+    press('badge-tab-18');
+    expect(pricesShown()).toHaveLength(2);
+
+    receiveMarkets({ ...winner, state: 'SUSPENDED' }, { ...total, state: 'SUSPENDED' });
+    expect(tabs()).toHaveLength(3);
+    expect(pricesShown()).toHaveLength(2);
+
+    receiveMarkets(winner, { ...total, state: 'RESULTED' });
+    expect(tabs()).toHaveLength(2);
+    expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Wszystkie');
+    expect(screen.getByTestId('marketName')).toHaveTextContent('Market 1');
+
+    // The list must not change under a finger when the tab comes back.
+    receiveMarkets(total);
+    expect(screen.getAllByTestId('marketName')).toHaveLength(2);
+  });
 });
 
 test('a bet builder whose offer does not come is no empty one', () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Box } from '@/kit/ui';
 import { EventProvider } from '@/offer/event';
@@ -8,7 +8,7 @@ import type { EventID } from '@/vocabulary';
 import { BetBuilderMarketsList } from '../bet-builder/BetBuilderMarketsList';
 import { useOwnBetBuilderMode } from '../bet-builder/useOwnBetBuilderMode';
 import { EventMarketsFilters } from '../filters/EventMarketsFilters';
-import { ALL_MARKETS_TAB } from '../filters/filterTabs';
+import { useFilterTabs } from '../filters/useFilterTabs';
 import { eventDataSelector } from '../lines/eventSelectors';
 import { VirtualSportsIframeStream } from '../widgets';
 import { MarketsList, type MarketsListProps } from './MarketsList';
@@ -79,21 +79,13 @@ function FilteredMarkets({
   isBetBuilder,
   ...list
 }: FilteredMarketsProps & { isBetBuilder: boolean }) {
-  const [activeFilter, setActiveFilter] = useState(ALL_MARKETS_TAB);
+  const filters = useFilterTabs(sportId);
   const List = isBetBuilder ? BetBuilderMarketsList : MarketsList;
 
   return (
     <>
-      {showFilters ? (
-        <EventMarketsFilters
-          sportId={sportId}
-          activeFilter={activeFilter}
-          setActiveFilter={setActiveFilter}
-        />
-      ) : (
-        <Box className="h-2" />
-      )}
-      <List {...list} activeFilter={activeFilter} />
+      {showFilters ? <EventMarketsFilters {...filters} /> : <Box className="h-2" />}
+      <List {...list} activeFilter={filters.activeTab} />
     </>
   );
 }

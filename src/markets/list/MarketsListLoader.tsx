@@ -14,7 +14,7 @@ import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
 import { NoResultsView } from '@/ui/status';
 import type { EventID } from '@/vocabulary';
 import { useMarketSearchText } from '../filters/searchStore';
-import { getEventMarketTypesIdsSelector } from '../lines/selectors';
+import { useDrawnTypeIds } from '../rows/useMarketRows';
 
 /** The widths of a market's title and of its selections' names. */
 const SKELETON = [
@@ -29,9 +29,7 @@ const SKELETON = [
 export function MarketsListLoader({ isOutrightList = false }: { isOutrightList?: boolean }) {
   const { eventId } = useEvent();
   const isLoading = useAreMarketsAwaited(eventId, isOutrightList);
-  const hasMarkets = useAppSelector(
-    (state) => getEventMarketTypesIdsSelector(state, eventId).length > 0,
-  );
+  const hasMarkets = useDrawnTypeIds().length > 0;
   const isSearching = useMarketSearchText() !== '';
 
   if (!isLoading && isSearching && hasMarkets) {

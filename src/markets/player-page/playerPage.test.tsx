@@ -24,7 +24,10 @@ const shots = (total: string, ...sides: string[]) =>
 const texts = (found: { props: { children?: unknown } }[]) =>
   found.map(({ props }) => props.children);
 const titles = () => texts(screen.queryAllByTestId('marketName'));
-const rows = () => texts(screen.queryAllByText(/^(Over|Under) /));
+// A screen reader hears them from the buttons only.
+const names = (beginning: RegExp) =>
+  texts(screen.queryAllByText(beginning, { includeHiddenElements: true }));
+const rows = () => names(/^(Over|Under) /);
 
 function show(markets: MarketRecord[], playerId = PLAYER, options: object = {}) {
   showMarkets(
@@ -39,7 +42,7 @@ beforeEach(() => useFavouritesStore.setState({ marketIds: [] }));
 test('scorer types of one selection share a card at the place of the first; a pinned type leads', () => {
   show([scorer('40'), shots('0.5', 'Over'), scorer('42', ['Yes', 'No']), scorer('41'), line('9')]);
   expect(titles()).toEqual(['Gole', 'Strzały', 'Typ 42']);
-  expect(texts(screen.getAllByText(/^Market /))).toEqual(['Market 40', 'Market 41']);
+  expect(names(/^Market /)).toEqual(['Market 40', 'Market 41']);
 
   act(() => useFavouritesStore.getState().addMarketId('236'));
   expect(titles()).toEqual(['Strzały', 'Gole', 'Typ 42']);
@@ -52,7 +55,7 @@ test('the cards asked for start open, and the pinned ones before them', () => {
   });
   expect(titles()).toEqual(['Strzały', 'Gole', 'Typ 42']);
   expect(rows()).toEqual(['Over 0.5']);
-  expect(screen.getByText('Market 41')).toBeOnTheScreen();
+  expect(names(/^Market /)).toContain('Market 41');
   expect(screen.getAllByRole('button', { expanded: false })).toHaveLength(1);
 });
 

@@ -14,6 +14,7 @@ function rowsOf(input: Partial<RowsInput>, types: MarketType[] = []) {
     searchText: '',
     language: 'pl',
     pinnedMarketTypes: [],
+    hasPlayers: true,
     ...input,
   });
 }
@@ -100,8 +101,10 @@ test.each<[Partial<MarketType['properties']>, string, string?]>([
   [{ advancedPlayerTab: 'shots', renderingStrategy: 'totals' }, 'topPlayer', 'totals'],
 ])('a type with %j is drawn as %s', (properties, strategy, inBetBuilder = strategy) => {
   const types = [marketType('1', properties)];
-  expect(rowsOf({}, types)[0]?.strategy).toBe(strategy);
-  expect(rowsOf({ betBuilderOffer: [offered(1)] }, types)[0]?.strategy).toBe(inBetBuilder);
+  const lines = [line('1', { player: 'nowak' })];
+  const betBuilderOffer = [offered(1, 'player=nowak')];
+  expect(rowsOf({ lines }, types)[0]?.strategy).toBe(strategy);
+  expect(rowsOf({ lines, betBuilderOffer }, types)[0]?.strategy).toBe(inBetBuilder);
 });
 
 test('a group is drawn once, by its first member that is listed', () => {
@@ -111,9 +114,29 @@ test('a group is drawn once, by its first member that is listed', () => {
   expect(idsOf({ filterMarketTypes: ['1', '2'] }, types)).toBe('1 2');
 });
 
+test.each(['2', '9'])('a group moves up when its member %s is pinned, and is pinned', (pin) => {
+  const types = ['2', '3'].map((id) => marketType(id, { groupedMarkets: '9, 3, 2' }));
+  const rows = rowsOf({ pinnedMarketTypes: [pin, '4'] }, types);
+  expect(rows.map((row) => [row.marketType._id, row.isPinned])).toEqual([
+    ['3', true],
+    ['4', true],
+    ['1', false],
+  ]);
+});
+
+test('there is no block of players without a squad, or without a market about one', () => {
+  const types = [marketType('2', { advancedPlayerTab: 'goals' })];
+  const about = (specifiers: Record<string, string>) => [line('1'), line('2', specifiers)];
+  expect(idsOf({ lines: about({ player: 'nowak' }) }, types)).toBe('1 2');
+  expect(idsOf({ lines: about({ player: 'nowak' }), hasPlayers: false }, types)).toBe('1');
+  expect(idsOf({ lines: about({}) }, types)).toBe('1');
+});
+
 test('the top-player block stands at the first player type that is listed', () => {
   const types = ['2', '4'].map((id) => marketType(id, { advancedPlayerTab: 'goals' }));
-  expect(idsOf({}, types)).toBe('1 2 3');
-  expect(idsOf({ filterMarketTypes: ['3', '4'] }, types)).toBe('3 4');
-  expect(idsOf({ betBuilderOffer: [offered(2), offered(4)] }, types)).toBe('2 4');
+  const lines = ['1', '2', '3', '4'].map((type) => line(type, { player: 'nowak' }));
+  expect(idsOf({ lines }, types)).toBe('1 2 3');
+  expect(idsOf({ lines, filterMarketTypes: ['3', '4'] }, types)).toBe('3 4');
+  const betBuilderOffer = ['2', '4'].map((id) => offered(Number(id), 'player=nowak'));
+  expect(idsOf({ lines, betBuilderOffer }, types)).toBe('2 4');
 });

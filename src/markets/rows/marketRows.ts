@@ -1,10 +1,13 @@
 import type { Language } from '@/app/i18n';
 import type { BetSlipAvailableMarket } from '@/betslip/model';
+import { groupBy } from '@/kit/data';
 import type { MarketType } from '@/offer/market-types';
 import { isDownFeedSource } from '@/offer/store';
 import type { MarketTypeID, OddsSource } from '@/vocabulary';
 import { filterBetBuilderMarkets } from '../lines/betBuilderLines';
-import { isVisible, type Line, matchesSearch } from '../lines/line';
+import { containsText, isVisible, type Line, matchesSearch } from '../lines/line';
+import { playerIdsOf } from '../top-player/offer/playerOffer';
+import { cardTitle } from './cardTitle';
 import { parseGroupedMarkets, STRATEGY, type Strategy, strategyOf } from './strategyOf';
 
 export interface MarketRow {
@@ -14,6 +17,8 @@ export interface MarketRow {
   members: MarketTypeID[];
   isOpen: boolean;
   isPinned: boolean;
+  /** Leaves out suspended lines, as its list does. */
+  isOutrightList: boolean;
 }
 
 export interface RowsInput {
@@ -28,15 +33,17 @@ export interface RowsInput {
   /** Given in bet-builder mode. */
   betBuilderOffer?: readonly BetSlipAvailableMarket[];
   isOutrightList?: boolean;
+  /** The event names its players. */
+  hasPlayers: boolean;
   /** Without it all rows start open. */
   initOpenMarketsNumber?: number;
 }
 
 /** The rows of an event's markets list: which, in what order, drawn how, open or closed. */
 export function marketRows(input: RowsInput): MarketRow[] {
-  const { getMarketTypeById, pinnedMarketTypes, betBuilderOffer } = input;
+  const { getMarketTypeById, betBuilderOffer, isOutrightList = false } = input;
   const isBetBuilder = betBuilderOffer !== undefined;
-  const ids = listedTypeIds(input);
+  const ids = drawnTypeIds(input);
   const openCount = openCountOf(input, ids);
 
   const rows = ids.flatMap((id, position) => {
@@ -47,7 +54,8 @@ export function marketRows(input: RowsInput): MarketRow[] {
       strategy: strategyOf(marketType, isBetBuilder),
       members: parseGroupedMarkets(marketType),
       isOpen: position < openCount,
-      isPinned: pinnedMarketTypes.includes(id),
+      isPinned: isPinned(input, id),
+      isOutrightList,
     };
   });
 
@@ -61,29 +69,75 @@ export function marketRows(input: RowsInput): MarketRow[] {
 
 /** How many rows start open. The pinned ones, which lead, come on top of the number asked for. */
 export function openCountOf(input: RowsInput, listedIds: readonly MarketTypeID[]): number {
-  const { pinnedMarketTypes, betBuilderOffer, initOpenMarketsNumber } = input;
+  const { betBuilderOffer, initOpenMarketsNumber } = input;
   if (!initOpenMarketsNumber) return Infinity;
   if (betBuilderOffer) return initOpenMarketsNumber;
-  return initOpenMarketsNumber + listedIds.filter((id) => pinnedMarketTypes.includes(id)).length;
+  return initOpenMarketsNumber + listedIds.filter((id) => isPinned(input, id)).length;
+}
+
+/** Those of an event's list, which knows all its types and has one block for all its players. */
+export function drawnTypeIds(input: RowsInput): MarketTypeID[] {
+  const canDraw = (line: Line) => {
+    const type = input.getMarketTypeById(line.marketType);
+    if (!type) return false;
+    const isInBlock = strategyOf(type, input.betBuilderOffer !== undefined) === STRATEGY.TOP_PLAYER;
+    return !isInBlock || (input.hasPlayers && playerIdsOf(line).length > 0);
+  };
+  return listedTypeIds({ ...input, lines: input.lines.filter(canDraw) });
 }
 
 /** Pinned types first, in the order of pinning; then the others in the order of their markets. */
 export function listedTypeIds(input: RowsInput): MarketTypeID[] {
-  const { filterMarketTypes, searchText, language, betBuilderOffer } = input;
+  const { filterMarketTypes, betBuilderOffer } = input;
   const onOffer = input.lines.filter(
     (line) =>
       isVisible(line, input.isOutrightList) &&
       !isDownFeedSource(input.downSources, line.oddsSource) &&
       (!filterMarketTypes?.length || filterMarketTypes.includes(line.marketType)),
   );
-  const found = typesOf(onOffer.filter((line) => matchesSearch(line, searchText, language)));
-  const ordered = new Set([...input.pinnedMarketTypes.filter((id) => found.has(id)), ...found]);
-  if (!betBuilderOffer) return [...ordered];
+  const found = foundTypeIds(input, onOffer);
+  const pinned = found
+    .filter((id) => isPinned(input, id))
+    .sort((a, b) => pinPlaceOf(input, a) - pinPlaceOf(input, b));
+  const ordered = [...new Set([...pinned, ...found])];
+  if (!betBuilderOffer) return ordered;
   const buildable = typesOf(filterBetBuilderMarkets(onOffer, betBuilderOffer));
-  return [...ordered].filter((id) => buildable.has(id));
+  return ordered.filter((id) => buildable.has(id));
+}
+
+/** By the names of their lines, and by the title of their card. */
+function foundTypeIds(input: RowsInput, lines: readonly Line[]): MarketTypeID[] {
+  const { searchText, language, getMarketTypeById, betBuilderOffer } = input;
+  if (!searchText.trim()) return [...typesOf(lines)];
+
+  const byType = groupBy(lines, ({ marketType }) => marketType);
+  function titleOf(id: MarketTypeID, own: readonly Line[]) {
+    const type = getMarketTypeById(id);
+    if (!type) return undefined;
+    const members = parseGroupedMarkets(type).filter((member) => byType.has(member));
+    const marketType = getMarketTypeById(members[0] ?? id) ?? type;
+    const strategy = strategyOf(type, betBuilderOffer !== undefined);
+    return cardTitle({ marketType, strategy, lines: own, members }, input);
+  }
+  return [...byType]
+    .filter(
+      ([id, own]) =>
+        own.some((line) => matchesSearch(line, searchText, language)) ||
+        containsText(titleOf(id, own) ?? '', searchText),
+    )
+    .map(([id]) => id);
 }
 
 const typesOf = (lines: readonly Line[]) => new Set(lines.map((line) => line.marketType));
+
+/** Where the first pin of the type or of its group stands among the pins. */
+function pinPlaceOf({ pinnedMarketTypes, getMarketTypeById }: RowsInput, id: MarketTypeID) {
+  const type = getMarketTypeById(id);
+  const pinnable = type ? [id, ...parseGroupedMarkets(type)] : [id];
+  return pinnedMarketTypes.findIndex((pinnedId) => pinnable.includes(pinnedId));
+}
+
+const isPinned = (input: RowsInput, id: MarketTypeID) => pinPlaceOf(input, id) >= 0;
 
 /** The first member that is listed, so that a group outlives the markets of its first one. */
 function isGroupOwner({ marketType, members }: MarketRow, listedIds: ReadonlySet<MarketTypeID>) {

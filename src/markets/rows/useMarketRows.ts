@@ -2,23 +2,38 @@ import { useLanguage } from '@/app/i18n';
 import { favouriteMarketIdsSelector, useFavouritesStore } from '@/favourites';
 import { useEvent } from '@/offer/event';
 import { useMarketTypes } from '@/offer/market-types';
-import { bettableFeedSelector, eventItemSelector, useAppSelector } from '@/offer/store';
+import {
+  bettableFeedSelector,
+  eventItemSelector,
+  useAppSelector,
+  useEventFacts,
+} from '@/offer/store';
+import type { MarketTypeID } from '@/vocabulary';
 import { useMarketSearchText } from '../filters/searchStore';
 import { isSameLayout } from '../lines/line';
 import { eventLinesSelector } from '../lines/selectors';
 import { useBetBuilderOffer } from '../lines/useMarketLines';
 import { useNaming } from '../lines/useNaming';
-import { type MarketRow, marketRows, type RowsInput } from './marketRows';
+import { drawnTypeIds, type MarketRow, marketRows, type RowsInput } from './marketRows';
 
 type Options = Pick<RowsInput, 'filterMarketTypes' | 'isOutrightList' | 'initOpenMarketsNumber'>;
 
 /** The rows for the nearest `EventProvider`'s event. A price does not work them out again. */
 export function useMarketRows(options: Options): MarketRow[] {
-  const { eventId } = useEvent();
   const input = useRowsInput(options);
-  // What a player's page has left is no longer kept live, and would give way under a finger.
-  const isOnePlayers = useAppSelector((state) => !!eventItemSelector(state, eventId)?.playerId);
-  return isOnePlayers ? [] : marketRows(input);
+  return useIsOnePlayers() ? [] : marketRows(input);
+}
+
+/** The types that the list shows under the tab of all markets, without a search. */
+export function useDrawnTypeIds(): MarketTypeID[] {
+  const input = useRowsInput({});
+  return useIsOnePlayers() ? [] : drawnTypeIds({ ...input, searchText: '' });
+}
+
+/** What a player's page has left is no longer kept live, and would give way under a finger. */
+function useIsOnePlayers() {
+  const { eventId } = useEvent();
+  return useAppSelector((state) => !!eventItemSelector(state, eventId)?.playerId);
 }
 
 export function useRowsInput({
@@ -38,6 +53,7 @@ export function useRowsInput({
   const { nameMarket } = useNaming();
   const pinnedMarketTypes = useFavouritesStore(favouriteMarketIdsSelector);
   const betBuilderOffer = useBetBuilderOffer(eventId);
+  const { fixture } = useEventFacts(eventId);
 
   return {
     // Only a search asks what they are called.
@@ -50,6 +66,7 @@ export function useRowsInput({
     pinnedMarketTypes,
     betBuilderOffer,
     isOutrightList,
+    hasPlayers: !!fixture?.players?.length,
     initOpenMarketsNumber,
   };
 }

@@ -36,7 +36,7 @@ export function MarketOddsButton({ marketId, selectionId, name, ...button }: Pro
     selectionDataById(state, eventId, { marketId, selectionId }),
   );
   const isLocked = isClosed || selection.isLocked;
-  const doesNotCombine = useBetBuilderStore(
+  const isRefused = useBetBuilderStore(
     (state) =>
       isBetBuilder &&
       isBetBuilderSelectionLockedSelector(state, eventId, marketId, marketTypeId, selectionId),
@@ -50,7 +50,7 @@ export function MarketOddsButton({ marketId, selectionId, name, ...button }: Pro
       marketId={marketId}
       selectionId={selectionId}
       odds={selectionOdds}
-      isLocked={isLocked || doesNotCombine}
+      isLocked={isLocked || isRefused}
       isBetBuilder={isBetBuilder}
       linkedRefId={
         linkedMarketId ? prepareRefIdFromIds(eventId, linkedMarketId, selectionId) : undefined

@@ -35,9 +35,7 @@ export function OptionButtons<Id extends string | number>(props: Props<Id>) {
           onPress={() => onChoose(id)}
           style={[styles.option, id === chosenId && styles.chosen, isBlocked && styles.blocked]}
         >
-          <Text numberOfLines={2} style={[styles.title, id === chosenId && styles.chosenTitle]}>
-            {title}
-          </Text>
+          <Text style={[styles.title, id === chosenId && styles.chosenTitle]}>{title}</Text>
         </BasePressable>
       ))}
     </View>
@@ -48,7 +46,8 @@ const useStyles = createThemedStyles(({ colors, fonts, radius, spacing }) => ({
   row: { flexDirection: 'row', gap: spacing.xs },
   option: {
     flex: 1,
-    height: 40,
+    minHeight: 40,
+    padding: spacing.xs,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

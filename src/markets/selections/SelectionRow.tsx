@@ -32,7 +32,8 @@ export function SelectionRow({
   const styles = useRowStyles();
   return (
     <View style={[styles.selection, isCell ? styles.cell : styles.row, style]}>
-      <Text numberOfLines={3} style={isInTable ? styles.tableName : styles.name}>
+      {/* The button says it too. */}
+      <Text aria-hidden style={isInTable ? styles.tableName : styles.name}>
         {name}
       </Text>
       <MarketOddsButton

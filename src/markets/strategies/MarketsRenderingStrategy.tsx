@@ -37,9 +37,13 @@ const STRATEGIES: Record<Strategy, ComponentType<GroupStrategyProps>> = {
   [STRATEGY.TOP_PLAYER]: AdvancedPlayerRenderingStrategy,
 };
 
-function Row({ row }: { row: MarketRow }) {
-  const Draw = STRATEGIES[row.strategy];
-  return <Draw marketType={row.marketType} members={row.members} isOpen={row.isOpen} />;
+function Row({
+  row: { strategy, marketType, members, isOpen, isOutrightList },
+}: {
+  row: MarketRow;
+}) {
+  const Draw = STRATEGIES[strategy];
+  return <Draw {...{ marketType, members, isOpen, isOutrightList }} />;
 }
 
 /** One row of the list. All rows are made anew when one market changes; most say the same. */

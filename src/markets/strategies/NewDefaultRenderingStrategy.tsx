@@ -15,10 +15,10 @@ interface Props extends StrategyProps {
 
 /** A card for each line, with a row for each selection. */
 export function NewDefaultRenderingStrategy(props: Props) {
-  const { marketType, isOpen, marketNameOverride, isMarginZero } = props;
+  const { marketType, isOpen, isOutrightList, marketNameOverride, isMarginZero } = props;
   const { isOutright } = useEvent();
   const searchText = useMarketSearchText();
-  const lines = useMarketLines(marketType._id, { isOutright, searchText });
+  const lines = useMarketLines(marketType._id, { isOutrightList, searchText });
 
   const language = useLanguage();
 
@@ -37,6 +37,6 @@ export function NewDefaultRenderingStrategy(props: Props) {
 }
 
 /** The same in its own frame. Its buttons tell the slip which regular selection they stand for. */
-export function MarginZeroRenderingStrategy({ marketType, isOpen }: StrategyProps) {
-  return <NewDefaultRenderingStrategy marketType={marketType} isOpen={isOpen} isMarginZero />;
+export function MarginZeroRenderingStrategy({ marketType, isOpen, isOutrightList }: StrategyProps) {
+  return <NewDefaultRenderingStrategy {...{ marketType, isOpen, isOutrightList }} isMarginZero />;
 }

@@ -5,6 +5,8 @@ export interface StrategyProps {
   marketType: MarketType;
   /** Whether its cards start open. */
   isOpen?: boolean;
+  /** Leaves out suspended lines. */
+  isOutrightList?: boolean;
 }
 
 export interface GroupStrategyProps extends StrategyProps {

@@ -2,6 +2,9 @@ import { name } from '@/offer/testing/records';
 import {
   buildCompetitorTabs,
   buildSelectionTabs,
+  cleanedName,
+  memberTitle,
+  nameUnderTab,
   orderUnderOverSelectionIds,
 } from '../grouped/groupTabs';
 import { getCommonName, type Line } from '../lines/line';
@@ -99,6 +102,35 @@ describe('grouped markets', () => {
       { title: 'Draw', allowedSelectionIds: ['2'] },
       { title: 'B', allowedSelectionIds: ['1', '3'] },
     ]);
+  });
+
+  test('without a text in the language a group has the own name of its type', () => {
+    const type = { ...marketType('60'), n: '{competitor1} - goals' };
+    expect([cleanedName(type, 'pl'), cleanedName(type, 'en')]).toEqual(['Typ 60', 'Goals']);
+  });
+
+  test.each([
+    [['Handicap 0:1', 'Handicap 1:0'], 'Handicap 0:1 / 1:0'],
+    [['1. połowa - gole', '2. połowa - gole', '3. połowa - gole'], '1. / 2. / 3. połowa - gole'],
+    [['Wynik', 'Gole'], 'Wynik lub Gole'],
+    [['Gole A', 'Gole A i B'], 'Gole A lub Gole A i B'],
+    [['Gole A dziś', 'Gole B jutro'], 'Gole A dziś lub Gole B jutro'],
+    [['Handicap 0:1'], 'Handicap 0:1'],
+  ])('members %j are titled "%s"', (titles, expected) => {
+    const tabs = titles.map((title, index) => ({ id: `${index}`, marketTypeId: '62', title }));
+    expect(memberTitle(tabs, 'pl')).toBe(expected);
+  });
+
+  test.each([
+    ['Iskra o 1', 'o 1'],
+    ['Iskra - powyżej 1.5', 'powyżej 1.5'],
+    ['Iskra -1.5', '-1.5'],
+    ['Iskra', 'Iskra'],
+    ['Iskra ', 'Iskra '],
+    ['Iskrami', 'Iskrami'],
+    ['Grom o 1', 'Grom o 1'],
+  ])('under the tab of Iskra, "%s" is "%s"', (name, expected) => {
+    expect(nameUnderTab(name, 'Iskra')).toBe(expected);
   });
 
   test.each([

@@ -1,13 +1,10 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
-import { SkeletonLoader } from '@/ui/skeleton';
 import { TopPlayerMarketsSection } from './markets/TopPlayerMarketsSection';
 import { TopPlayerPicker } from './picker/TopPlayerPicker';
 import { TopPlayerBackground } from './TopPlayerBackground';
 import { TopPlayerProvider, useTopPlayer } from './TopPlayerProvider';
 import { TopPlayerTooltip } from './TopPlayerTooltip';
-
-const LOADER_HEIGHT = 384;
 
 /** One block for all player markets of the event, whichever type's row it stands in. Never closed. */
 export function AdvancedPlayerRenderingStrategy() {
@@ -37,10 +34,8 @@ function TopPlayerHeader() {
 }
 
 function TopPlayerContent() {
-  const { offer, activePlayerId } = useTopPlayer();
-  if (offer.players.size === 0 || !activePlayerId) {
-    return <SkeletonLoader height={LOADER_HEIGHT} className="rounded-none" />;
-  }
+  const { activePlayerId } = useTopPlayer();
+  if (!activePlayerId) return null;
   return (
     <>
       <TopPlayerPicker playerId={activePlayerId} />

@@ -112,13 +112,13 @@ test('one block starts on the likeliest scorer, and stays with him when the pric
   expect(onSlip()).toEqual([`${EVENT}.${SCORERS.id}.nowak`]);
 });
 
-test('without scorers it starts on the first player by name; without a squad it waits', () => {
+test('without scorers it starts on the first player by name; without a squad there is none', () => {
   show([shots('baran'), shots('mazur')]);
   expect(shownPlayer()).toBe('Adam Mazur');
 
   screen.unmount();
   show([shots('baran')], []);
-  expect(block().getByTestId('datapreview-loader')).toBeOnTheScreen();
+  expect(block().queryByTestId('advanced-player-rendering-strategy')).toBeNull();
 });
 
 test('a changed price draws its one button, in the block and in the modal', () => {

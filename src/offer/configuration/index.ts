@@ -1,5 +1,10 @@
 export { BaseMarketsClass } from './BaseMarketsClass';
-export { setBaseMarkets, useBaseMarkets, useMarketFilters } from './configurationStore';
+export {
+  setBaseMarkets,
+  setMarketFilters,
+  useBaseMarkets,
+  useMarketFilters,
+} from './configurationStore';
 export { TabType, MarketFilterTab } from './MarketFiltersClass';
 export { useMarginZeroStore, useMarginZeroStoreWithEq, idsSelector } from './marginZeroStore';
 export { loadInitConfiguration } from './loadInitConfiguration';

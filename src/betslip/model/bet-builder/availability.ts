@@ -39,6 +39,12 @@ export const setCalculatedMarkets = (
     Object.keys(state.ids).reduce(clearCalculatedMarkets, state),
   );
 
+/** Forgets the markets of all other events. One whose screen shows its bet builder goes on doing so. */
 export const keepOnly = (state: BetBuilderState, eventIds: readonly string[]): BetBuilderState => ({
-  ids: Object.fromEntries(Object.entries(state.ids).filter(([id]) => eventIds.includes(id))),
+  ids: Object.fromEntries(
+    Object.entries(state.ids).flatMap(([id, entry]): [string, BetBuilderEntry][] => {
+      if (eventIds.includes(id)) return [[id, entry]];
+      return entry.isActive ? [[id, { isActive: true }]] : [];
+    }),
+  ),
 });

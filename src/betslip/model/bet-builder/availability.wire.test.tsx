@@ -40,6 +40,14 @@ test('an id such as "__proto__" is a key like any other', () => {
   expect(betBuilderMarketsSelector('constructor')(store())).toEqual([]);
 });
 
+test('another match loses its markets, and still shows its bet builder', async () => {
+  const other = match(1002);
+  store().setIsActive(other, true);
+  await store().fetchBetBuilder(other);
+  store().clear([], EVENT);
+  expect(store().ids).toEqual({ [other]: { isActive: true } });
+});
+
 test.each([
   ['18#total=2', '18', '12', false],
   ['18#total=2', '18', '13', true],
@@ -57,4 +65,6 @@ test.each([
   expect(ask()).toBe(isLocked);
   store().setCalculatedMarkets([]);
   expect(ask()).toBe(false);
+  useBetBuilderStore.setState({ ids: { [EVENT]: { markets } } });
+  expect(ask()).toBe(isLocked);
 });

@@ -20,7 +20,7 @@ export const betBuilderIsAvailableSelectionsEmptySelector =
     return !entry?.markets?.length && !entry?.calculatedMarkets?.length;
   };
 
-/** The selection does not go with the legs that are in the slip. */
+/** The selection is none that the builder accepts, or does not go with the legs that are in the slip. */
 export function isBetBuilderSelectionLockedSelector(
   state: BetBuilderState,
   eventId: string,
@@ -28,14 +28,16 @@ export function isBetBuilderSelectionLockedSelector(
   marketTypeId: string,
   selectionId: string,
 ) {
-  const stillOpen = entryOf(state, eventId)?.calculatedMarkets ?? NO_MARKETS;
-  return (
-    stillOpen.length > 0 &&
-    !stillOpen.some(
-      ({ id, outcomes, specifiers }) =>
-        String(id) === marketTypeId &&
-        outcomes.includes(selectionId) &&
-        doesEventMarketMatchSpecifiers({ specifiers }, marketId),
-    )
+  const { markets = NO_MARKETS, calculatedMarkets = NO_MARKETS } = entryOf(state, eventId) ?? {};
+  // An empty list says that nothing is known.
+  return [markets, calculatedMarkets].some(
+    (accepted) =>
+      accepted.length > 0 &&
+      !accepted.some(
+        ({ id, outcomes, specifiers }) =>
+          String(id) === marketTypeId &&
+          outcomes.includes(selectionId) &&
+          doesEventMarketMatchSpecifiers({ specifiers }, marketId),
+      ),
   );
 }

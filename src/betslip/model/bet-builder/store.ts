@@ -15,7 +15,7 @@ interface BetBuilderStore extends BetBuilderState {
   /** Rejects when it fails, and then leaves what is known. */
   fetchBetBuilder(eventId: string): Promise<void>;
   setCalculatedMarkets(available: readonly BetSlipAvailableSelection[] | undefined): void;
-  /** Forgets every event but those of the slip and the one on screen. */
+  /** Forgets the markets of every event but those of the slip and the one on screen. */
   clear(eventIds: readonly string[], eventId: string): void;
   clearAllCalculatedMarkets(): void;
   clearCalculatedMarkets(eventId: string): void;

@@ -21,6 +21,8 @@ export const unifiedEventDataSportNodeIdSelector = (row: Row) =>
 
 export const unifiedEventDataIsLiveSelector = (row: Row) => Boolean(fixtureOf(row)?.isLive);
 
+export const unifiedEventDataIsOutrightSelector = (row: Row) => Boolean(fixtureOf(row)?.isOutright);
+
 export const unifiedEventDataIsFantasySelector = (row: Row) => Boolean(fixtureOf(row)?.isFantasy);
 
 /** @public */

@@ -35,7 +35,7 @@ export function HandicapRenderingStrategy({ marketType, isOpen }: StrategyProps)
     <MarketTypeGroup marketType={marketType} title={title} isOpen={isOpen}>
       <SelectionCells>
         {columns.map(({ id, heading }) => (
-          <Text key={id} numberOfLines={3} style={styles.heading}>
+          <Text key={id} style={styles.heading}>
             {heading}
           </Text>
         ))}

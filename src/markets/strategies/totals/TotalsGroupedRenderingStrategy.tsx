@@ -5,12 +5,12 @@ import type { MarketType } from '@/offer/market-types';
 import { useEventFacts } from '@/offer/store';
 import { UnderlinedTabs } from '@/ui/tabs';
 import { MarketTypeGroup } from '../../group/MarketTypeGroup';
-import { getCommonName, type Line } from '../../lines/line';
+import type { Line } from '../../lines/line';
 import { useMarketLines } from '../../lines/useMarketLines';
 import { useCardState } from '../../list/cardMemory';
 import type { StrategyProps } from '../strategyProps';
 import { TotalsRenderingStrategyRows } from './TotalsRenderingStrategy';
-import { groupMarkets, totalsOf } from './totalsTable';
+import { groupMarkets, totalsGroupedTitle, totalsOf } from './totalsTable';
 
 const ON_CARD = { backgroundColor: 'transparent', borderBottomWidth: 0, minHeight: 40 };
 
@@ -18,7 +18,7 @@ const ON_CARD = { backgroundColor: 'transparent', borderBottomWidth: 0, minHeigh
 export function TotalsGroupedRenderingStrategy({ marketType, isOpen }: StrategyProps) {
   const language = useLanguage();
   const lines = useMarketLines(marketType._id);
-  const title = marketType.properties[language] ?? getCommonName(lines, language);
+  const title = totalsGroupedTitle(marketType, lines, language);
   if (lines.length === 0) return null;
   return (
     <MarketTypeGroup marketType={marketType} title={title} isOpen={isOpen}>

@@ -1,5 +1,7 @@
+import type { Language } from '@/app/i18n';
 import { groupBy, ownValue } from '@/kit/data';
-import type { Line } from '../../lines/line';
+import type { MarketType } from '@/offer/market-types';
+import { getCommonName, type Line } from '../../lines/line';
 import { sortBySpecifier } from '../../lines/ordering';
 
 const WHOLE_NUMBER = /^(0|[1-9]\d*)$/;
@@ -8,6 +10,12 @@ const WHOLE_NUMBER = /^(0|[1-9]\d*)$/;
 export function totalsOf(lines: readonly Line[]): Line[] {
   return sortBySpecifier(lines, 'total').filter((line) => line.selections.length === 2);
 }
+
+export const totalsGroupedTitle = (
+  { properties }: MarketType,
+  lines: readonly Line[],
+  language: Language,
+) => properties[language] ?? getCommonName(lines, language);
 
 /** By the value of a specifier: whole numbers first, rising; then the others as they come. */
 export function groupMarkets(lines: readonly Line[], specifier: string | null | undefined) {

@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { useMarketFilters } from '@/offer/configuration';
+import { useDrawnTypeIds } from '../rows/useMarketRows';
+import { ALL_MARKETS_TAB, filterTabsOf } from './filterTabs';
+
+/** The filter tabs of the nearest `EventProvider`'s event, and the chosen one. */
+export function useFilterTabs(sportId: string) {
+  const [chosenId, chooseTab] = useState(ALL_MARKETS_TAB.id);
+  const typeIds = useDrawnTypeIds();
+  const tabs = filterTabsOf(useMarketFilters().getSportById(sportId), typeIds);
+  const chosen = tabs.find(({ id }) => id === chosenId);
+  // For good: should its markets come back, the list must not change under a finger. While there
+  // are no markets at all, as after a break in the line, the choice is kept.
+  if (!chosen && typeIds.length > 0) chooseTab(ALL_MARKETS_TAB.id);
+  return { tabs, activeTab: chosen ?? ALL_MARKETS_TAB, chooseTab };
+}
