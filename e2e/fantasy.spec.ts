@@ -10,7 +10,7 @@ const CLASSIC = 'fa#op:match:5001';
 const shown = (page: Page, testId: string | RegExp) =>
   page.getByTestId(testId).filter({ visible: true });
 const cards = (page: Page) => shown(page, /^fantasy-list-event-action/);
-const back = (page: Page) => page.getByRole('button', { name: /^Wstecz/ });
+const back = (page: Page) => page.getByRole('button', { name: 'Wstecz', exact: true });
 
 const eventLink = (category: string, number: number) =>
   `/fantasy/${category}/-/${encodeURIComponent(`fa#op:match:${number}`)}`;

@@ -11,7 +11,7 @@ test.beforeEach(({ operator }) => operator.control.set({ features: { passKeyEnab
 const EVENT = 'legia_lech/of%23op%3Amatch%3A1001';
 
 const PUBLIC_LINKS = {
-  '/competition': 'Wszystkie dyscypliny',
+  '/competition': 'Sport',
   '/competition/tenis?favourite=true': 'Tenis',
   '/competition/hokej/polska/liga': 'Hokej',
   [`/competition/1/2/3/${EVENT}`]: 'Piłka nożna',
@@ -27,7 +27,7 @@ const PUBLIC_LINKS = {
   '/information/faq': 'Najczęstsze pytania',
   '/information/regulations': 'Regulaminy',
   '/email-verification?code=e201&customerId=201': 'Weryfikacja adresu e-mail',
-  '/registration?customerId=106&token=R106': 'Rejestracja',
+  '/registration?customerId=106&token=R106': 'Rejestracja, krok 4 z 8',
 };
 
 const CUSTOMER_LINKS = {
@@ -51,7 +51,8 @@ for (const [login, links] of [
     await (login ? app.openAs(login) : app.open());
     for (const [path, title] of Object.entries(links)) {
       await app.follow(path);
-      await expect(heading(page, title).first()).toBeVisible();
+      // A screen reader and the keyboard go on from there.
+      await expect(page.locator('h1:focus')).toHaveAccessibleName(title);
       await expect(page).toHaveURL(path);
     }
   });

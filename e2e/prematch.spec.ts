@@ -19,7 +19,7 @@ const rows = (page: Page) => seen(page, /^eventContainer\./);
 const cards = (page: Page) => seen(page, /^base-event-wrapper-/);
 const star = (page: Page, name: string) => page.getByRole('button', { name: `Ulubione: ${name}` });
 const pressTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
-const goBack = (page: Page) => page.getByRole('button', { name: /^Wstecz: / }).click();
+const goBack = (page: Page) => page.getByRole('button', { name: 'Wstecz', exact: true }).click();
 
 /** The questions about the tree and about events that the operator holds open. */
 function expectQuestions({ control }: Operator, ...expected: string[]) {

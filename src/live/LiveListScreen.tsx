@@ -1,8 +1,10 @@
+import { DASHBOARD_ROUTES } from '@/app/routes';
 import { EventBaseMarketsBarSkeleton } from '@/event-items';
 import { useRemoveNonExistentFavourites } from '@/favourites';
 import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import { useMarketTypes } from '@/offer/market-types';
+import { UnseenScreenTitle } from '@/ui/header';
 import { RefreshControlProvider, useRefreshControlProvider } from '@/ui/scroll';
 import { SkeletonWrapper } from '@/ui/skeleton';
 import { LiveEventFavourites } from './favourites/LiveEventFavourites';
@@ -19,6 +21,7 @@ export function LiveListScreen() {
 
   return (
     <Box testID="live-screen" className="flex-1 overflow-hidden bg-base-800">
+      <UnseenScreenTitle titleKey={DASHBOARD_ROUTES.LIVE.name} />
       <SkeletonWrapper
         // Only the first attempt counts: a retry must not take the list away.
         isLoading={isLoading && !isFetched}

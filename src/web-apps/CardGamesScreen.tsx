@@ -3,9 +3,11 @@ import { z } from 'zod';
 import { askAccount, useUserQuery } from '@/app/account';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { DASHBOARD_ROUTES } from '@/app/routes';
 import { useIsFocused } from '@/kit/focus';
 import { captureException } from '@/kit/reporting';
 import { Box } from '@/kit/ui';
+import { UnseenScreenTitle } from '@/ui/header';
 import { NoEvents } from '@/ui/icons';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { LoadingFailed, NoResultsView } from '@/ui/status';
@@ -15,6 +17,15 @@ const GameAddress = z.url({ protocol: /^https?$/ });
 
 /** The provider's card games. Their address is the customer's own, and new at each visit. */
 export function CardGamesScreen() {
+  return (
+    <>
+      <UnseenScreenTitle titleKey={DASHBOARD_ROUTES.CARD_GAMES.name} />
+      <CardGames />
+    </>
+  );
+}
+
+function CardGames() {
   const isShown = useIsFocused();
   const { t } = useRazoruzuTranslation();
   const runs = usePageRuns();

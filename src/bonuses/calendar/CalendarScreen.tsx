@@ -10,8 +10,8 @@ import { useUnifiedRouter } from '@/app/router';
 import { DASHBOARD_ROUTES, MAIN_SCREENS } from '@/app/routes';
 import { useFocusEffect } from '@/kit/focus';
 import { ScrollArea } from '@/kit/lists';
-import { Box, Text } from '@/kit/ui';
-import { HeaderBar } from '@/ui/header';
+import { Box } from '@/kit/ui';
+import { HeaderBar, ScreenTitle } from '@/ui/header';
 import {
   CALENDAR_OFFERS_QUERY_KEY,
   OFFER_QUEUE_QUERY_KEY,
@@ -45,13 +45,14 @@ function Calendar() {
     <Box className="flex-1 bg-background" testID="calendar">
       <HeaderBar
         title={t('vm_core:core.navigation.popular')}
+        isTitleOfBack
         onBackPress={() => router(DASHBOARD_ROUTES.POPULAR.navigate)}
         backTestID="calendar-back"
       />
       <ScrollArea className="flex-1" contentContainerClassName="gap-5 px-2 pt-4 pb-3">
-        <Text as="h2" className="text-2xl leading-6 font-semibold text-white">
+        <ScreenTitle className="text-2xl leading-6 font-semibold text-white">
           {t('sb_base:calendar.header')}
-        </Text>
+        </ScreenTitle>
         <CalendarGiftToOpen />
         <CalendarAdvent />
         <CalendarRewards />

@@ -3,8 +3,8 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps } from '@/app/testIds';
 import { useFocusEffect } from '@/kit/focus';
 import { cn } from '@/kit/styles';
-import { Box, Text, TouchableView } from '@/kit/ui';
-import { ScreenHeader } from '@/ui/header';
+import { Box, TouchableView } from '@/kit/ui';
+import { ScreenHeader, ScreenTitle } from '@/ui/header';
 import { Search } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
 import { fantasyIsSearchTextSelector, fantasySearchTextSelector } from '../feed/selectors';
@@ -69,9 +69,7 @@ export function FantasyPlainHeader({ title }: { title: string }) {
       testID={fantasyTestProps.fantasyWrapperWithoutBackground}
       className="mx-2 mt-2 h-8 flex-row items-center justify-between"
     >
-      <Text as="h1" className="text-2xl font-semibold">
-        {title}
-      </Text>
+      <ScreenTitle className="text-2xl font-semibold">{title}</ScreenTitle>
       <FantasyCompetitionDropdown />
     </Box>
   );

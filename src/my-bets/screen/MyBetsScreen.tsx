@@ -4,7 +4,8 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useFocusEffect } from '@/kit/focus';
 import { useLatest } from '@/kit/hooks';
 import { openModal, removeModal } from '@/kit/modals';
-import { Box, Button, Text } from '@/kit/ui';
+import { Box, Button } from '@/kit/ui';
+import { ScreenTitle } from '@/ui/header';
 import { Filters } from '@/ui/icons';
 import { useRefreshControl } from '@/ui/scroll';
 import { MY_BET_TAB_STATUS } from '@/vocabulary';
@@ -45,9 +46,7 @@ export function MyBetsScreen() {
   return (
     <Box className="flex-1 bg-background" testID="myBetsScreen">
       <Box className="min-h-12 flex-row items-center justify-between px-2">
-        <Text as="h1" className="text-2xl font-semibold">
-          {t('sb_myBets:myBets')}
-        </Text>
+        <ScreenTitle className="text-2xl font-semibold">{t('sb_myBets:myBets')}</ScreenTitle>
         {tab === MY_BET_TAB_STATUS.COMPLETED && (
           <Button
             variant="ghost"

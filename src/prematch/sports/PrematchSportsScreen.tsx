@@ -1,4 +1,5 @@
 import { FEATURES, isAllFeaturesActiveSelector, useFeaturesStore } from '@/app/flags';
+import { DASHBOARD_ROUTES } from '@/app/routes';
 import {
   SportHierarchySubscriptionProvider,
   STATIC_SPORT_HIERARCHY_PREMATCH_ITEMS,
@@ -8,6 +9,7 @@ import {
 import { useFocusEffect } from '@/kit/focus';
 import { useNavigationBottomSports } from '@/layouts';
 import { useFreshResults, useSearchResultsStore } from '@/offer/search';
+import { UnseenScreenTitle } from '@/ui/header';
 import { NoLive } from '@/ui/icons';
 import { NODE_ID } from '@/vocabulary';
 import { FeaturedSportsMenu } from '../featured-menu/FeaturedSportsMenu';
@@ -47,6 +49,7 @@ export function PrematchSportsScreen({ route: { params }, mode }: PrematchScreen
       sportNodeId={params?.sportNodeId ?? NODE_ID.ALL_SPORTS}
     >
       <SportHierarchySubscriptionProvider />
+      {!params?.favourite && <UnseenScreenTitle titleKey={DASHBOARD_ROUTES.SPORTS.name} />}
       <PrematchSports />
     </PrematchParamsProvider>
   );

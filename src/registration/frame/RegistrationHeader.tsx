@@ -1,21 +1,27 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
-import { Text } from '@/kit/ui';
 import { AuthInnerContainer } from '@/session';
 import { LiveChatButton } from '@/support';
-import { ScreenHeader } from '@/ui/header';
+import { ScreenHeader, ScreenTitle } from '@/ui/header';
+import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 
 export function RegistrationHeader() {
   const { t } = useRazoruzuTranslation();
   const isNarrow = useResponsiveView(BreakpointsQuery.upToSm);
   const title = t('vm_common:registrationForm.header');
 
-  if (isNarrow) return <ScreenHeader title={title} component={<LiveChatButton />} />;
+  const { stepNumber, stepsCounter } = useRegistrationSteps();
+  const step = t('vm_common:registrationForm.step', {
+    step: stepNumber + 1,
+    steps: stepsCounter + 1,
+  });
+
+  if (isNarrow) return <ScreenHeader title={title} step={step} component={<LiveChatButton />} />;
   return (
     <AuthInnerContainer>
-      <Text as="h1" className="text-2xl leading-[26px] font-semibold text-white">
+      <ScreenTitle step={step} className="text-2xl leading-[26px] font-semibold text-white">
         {title}
-      </Text>
+      </ScreenTitle>
     </AuthInnerContainer>
   );
 }

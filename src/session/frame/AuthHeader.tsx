@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { ScreenTitle } from '@/ui/header';
 import { createThemedStyles } from '@/ui/theme';
 
 export function AuthHeader({ titleKey, subtitleKey }: { titleKey: string; subtitleKey?: string }) {
@@ -7,9 +8,7 @@ export function AuthHeader({ titleKey, subtitleKey }: { titleKey: string; subtit
   const styles = useStyles();
   return (
     <View style={styles.header}>
-      <Text role="heading" style={styles.title}>
-        {t(titleKey)}
-      </Text>
+      <ScreenTitle style={styles.title}>{t(titleKey)}</ScreenTitle>
       {subtitleKey && <Text style={styles.subtitle}>{t(subtitleKey)}</Text>}
     </View>
   );

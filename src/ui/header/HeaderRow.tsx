@@ -3,10 +3,20 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView, type BoxProps } from '@/kit/ui';
 import { Chevron, type ChevronDirection } from '../chevron';
+import { ScreenTitle } from './ScreenTitle';
+
+const titleText = {
+  numberOfLines: 1,
+  className: 'shrink text-md leading-6 font-semibold text-white',
+};
 
 export interface HeaderProps {
   title?: string;
-  /** Shows a chevron and makes it and the title a button. */
+  /** See `ScreenTitle`. */
+  step?: string;
+  /** The title is where the button leads, and the screen has its name further down. */
+  isTitleOfBack?: boolean;
+  /** Shows the button with the chevron. */
   onBackPress?: () => void;
   withDivider?: boolean;
   testID?: string;
@@ -21,6 +31,8 @@ interface HeaderRowProps extends HeaderProps, BoxProps {
 
 export function HeaderRow({
   title,
+  step,
+  isTitleOfBack,
   onBackPress,
   backTestID,
   withDivider,
@@ -31,12 +43,6 @@ export function HeaderRow({
 }: HeaderRowProps) {
   const { t } = useRazoruzuTranslation();
   const back = t('sb_base:header.back');
-  const heading = title ? (
-    <Text as="h1" numberOfLines={1} className="shrink text-md leading-6 font-semibold text-white">
-      {title}
-    </Text>
-  ) : null;
-
   return (
     <Box
       {...props}
@@ -46,19 +52,28 @@ export function HeaderRow({
         className,
       )}
     >
-      {onBackPress ? (
-        <TouchableView
-          testID={backTestID}
-          aria-label={title ? `${back}: ${title}` : back}
-          className="min-h-10 min-w-10 shrink flex-row items-center gap-1"
-          onPress={() => onBackPress()}
-        >
-          <Chevron direction={direction} />
-          {heading}
-        </TouchableView>
-      ) : (
-        <Box className="shrink">{heading}</Box>
-      )}
+      <Box className="shrink flex-row items-center">
+        {onBackPress && (
+          <TouchableView
+            testID={backTestID}
+            aria-label={isTitleOfBack ? `${back}: ${title}` : back}
+            className="-ml-2 min-h-10 w-11 items-center justify-center"
+            onPress={() => onBackPress()}
+          >
+            <Chevron direction={direction} />
+          </TouchableView>
+        )}
+        {title && !isTitleOfBack ? (
+          <ScreenTitle step={step} {...titleText}>
+            {title}
+          </ScreenTitle>
+        ) : null}
+        {title && isTitleOfBack ? (
+          <Text aria-hidden {...titleText}>
+            {title}
+          </Text>
+        ) : null}
+      </Box>
       {children}
     </Box>
   );

@@ -1,2 +1,3 @@
 export { HeaderBar } from './HeaderBar';
 export { ScreenHeader } from './ScreenHeader';
+export { ScreenTitle, UnseenScreenTitle } from './ScreenTitle';

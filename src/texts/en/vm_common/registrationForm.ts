@@ -136,6 +136,7 @@ export const registrationForm = {
   'registrationForm.residenceStreet.placeholder': 'Street and number',
   'registrationForm.snackbarFieldTaken.login': 'Log in',
   'registrationForm.snackbarFieldTaken.recoverYourPassword': 'recover your password',
+  'registrationForm.step': 'step {step} of {steps}',
   'registrationForm.tabs.confirmationCode.sections.confirmationCode.links.sendCodeAgain':
     'Send it again',
   'registrationForm.tabs.confirmationCode.sections.confirmationCode.subtitle':

@@ -131,6 +131,7 @@ export const registrationForm = {
   'registrationForm.residenceStreet.placeholder': 'Ulica i numer',
   'registrationForm.snackbarFieldTaken.login': 'Zaloguj się',
   'registrationForm.snackbarFieldTaken.recoverYourPassword': 'odzyskaj hasło',
+  'registrationForm.step': 'krok {step} z {steps}',
   'registrationForm.tabs.confirmationCode.sections.confirmationCode.links.sendCodeAgain':
     'Wyślij ponownie',
   'registrationForm.tabs.confirmationCode.sections.confirmationCode.subtitle':

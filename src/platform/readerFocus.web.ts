@@ -1,0 +1,21 @@
+import type * as Phone from './readerFocus';
+
+const FIELDS = 'input, textarea, select, [contenteditable]';
+const COVERED = '[aria-hidden="true"], [inert]';
+
+// The browser's focus is the keyboard's too, which goes on from there.
+export const moveReaderTo: typeof Phone.moveReaderTo = (view) => {
+  const element = view as unknown as HTMLElement;
+  if (!element.closest(COVERED) && !isTyping()) {
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+    element.focus({ preventScroll: true });
+  }
+  return () => {};
+};
+
+function isTyping() {
+  const focused = document.activeElement;
+  // The field of a screen that has just been covered still has the focus.
+  return !!focused?.matches(FIELDS) && focused.checkVisibility() && !focused.closest(COVERED);
+}
