@@ -1,3 +1,4 @@
+import { translate } from '@/app/i18n';
 import { forgetMoneyRequest, getMoneyRequest } from '@/app/money';
 import { clearModals, openModal, useModalsStore } from '@/kit/modals';
 import { useToastStore } from '@/kit/toasts';
@@ -90,13 +91,12 @@ test.each([
   expect(await outcome()).toEqual({ requests: 1, ...expected });
 });
 
-const REFUSED = 'Nie zrobiliśmy cashoutu. Spróbuj ponownie.';
-const UNKNOWN =
-  'Nie dostaliśmy odpowiedzi, więc cashout mógł się udać. Sprawdzamy to i damy Ci znać.';
+const REFUSED = translate('sb_myBets:cashoutRefused.other');
+const UNKNOWN = translate('sb_myBets:cashoutUnknown');
 
 test.each([
   [{ status: 409 }, REFUSED],
-  [{ status: 401 }, 'Nie wykonano. Zaloguj się ponownie.'],
+  [{ status: 401 }, translate('vm_core:core.notDone.signedOut')],
   [{ body: { cashout: {} } }, REFUSED],
   [{ status: 500 }, UNKNOWN],
   [{ body: '<html>' }, UNKNOWN],

@@ -159,7 +159,7 @@ describe('BLIK', () => {
   test('trouble with a question does not end the following', async () => {
     await operator.control.fail({ path: STATUS, status: 503 });
     const deposit = startDeposit(byBlik('123456'), form);
-    await sees({ sheets: ['Potwierdź wpłatę w banku'] });
+    await sees({ sheets: [translate('vm_common:account.balance.deposit.confirm_blik.title')] });
     await operator.control.clock({ advance: 4 });
     await deposit;
     expect(await outcome()).toMatchObject({ paid: 50, sheets: ['Wpłata przyjęta'], toasts: [] });
