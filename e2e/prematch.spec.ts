@@ -242,6 +242,8 @@ test('typing on while answers lag ends with the results of the last text', async
   await expectQuestions(operator, 'subscribe-details of#op:match:1002');
   await page.goBack();
   await expect(cards(page)).toHaveCount(1);
+  await control.event({ id: 'of#op:match:1002', status: 'ENDED' });
+  await expect(page.getByRole('heading', { name: 'Brak wyników' })).toBeVisible();
 
   await control.fail({ ...SEARCH, status: 500 });
   await field.fill('Iskra');

@@ -1,3 +1,7 @@
 export { useFreshResults, useRenderedResult } from './freshResults';
-export { useSearchResultsStore, type SearchResultsState } from './searchResultsStore';
+export {
+  useSearchResultsStore,
+  useSearchResultsStoreWithEq,
+  type SearchResultsState,
+} from './searchResultsStore';
 export { useSearch } from './useSearch';

@@ -70,5 +70,4 @@ function keepItem(held: EventItem | undefined, next: EventItem): EventItem {
   return event === held?.event ? held : { ...next, event };
 }
 
-/** @public */
 export const useSearchResultsStoreWithEq = createWithEqFunction(useSearchResultsStore);

@@ -1,3 +1,4 @@
+import { isEventClosed } from '@/offer/event';
 import type { SearchResultsState } from '@/offer/search';
 import type { EventID } from '@/vocabulary';
 
@@ -5,6 +6,11 @@ const NONE: readonly EventID[] = [];
 
 export const searchResultsIsIdleSelector = (search: SearchResultsState) => search.isIdle;
 
-/** The rows appear together. One whose event is late stays empty until it comes. */
-export const searchResultsIdsSelector = ({ isLoading, events, eventIds }: SearchResultsState) =>
-  isLoading || events.size === 0 ? NONE : eventIds;
+/** The rows appear together, but for an event that is late. A closed one has none. */
+export function searchResultsIdsSelector({ isLoading, events, eventIds }: SearchResultsState) {
+  if (isLoading) return NONE;
+  return eventIds.filter((id) => {
+    const item = events.get(id);
+    return item && !isEventClosed(item.event);
+  });
+}

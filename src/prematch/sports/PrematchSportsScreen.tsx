@@ -8,7 +8,11 @@ import {
 } from '@/hierarchy';
 import { useFocusEffect } from '@/kit/focus';
 import { useNavigationBottomSports } from '@/layouts';
-import { useFreshResults, useSearchResultsStore } from '@/offer/search';
+import {
+  useFreshResults,
+  useSearchResultsStore,
+  useSearchResultsStoreWithEq,
+} from '@/offer/search';
 import { UnseenScreenTitle } from '@/ui/header';
 import { NoLive } from '@/ui/icons';
 import { NODE_ID } from '@/vocabulary';
@@ -58,7 +62,7 @@ export function PrematchSportsScreen({ route: { params }, mode }: PrematchScreen
 function PrematchSports() {
   const { favourite } = usePrematchParams();
   const isSearching = useIsSearching();
-  const foundIds = useSearchResultsStore(searchResultsIdsSelector);
+  const foundIds = useSearchResultsStoreWithEq(searchResultsIdsSelector);
   const paths = useLevelPaths();
   const hasTopOdds = useTopOdds();
   useFreshResults(isSearching);
