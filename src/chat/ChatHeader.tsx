@@ -101,7 +101,6 @@ function EventNameRow({ name, isOpen }: { name: string; isOpen: boolean }) {
       testID="chat-header-second-row"
     >
       <Text
-        allowFontScaling={false}
         numberOfLines={1}
         className="text-center text-md leading-4"
         testID="chat-header-event-name"

@@ -41,7 +41,7 @@ export { OddsButtonWrapper } from './odds/OddsButtonWrapper';
 export { Selection } from './odds/Selection';
 export { EventBaseAction } from './rows/EventActionWrapper';
 export { LiveLineLayout } from './rows/LiveLineLayout';
-export { ONE_LINE, rowText } from './rowText';
+export { rowText } from './rowText';
 export { ScoreBlock } from './score/ScoreBlock';
 export { scoreOf } from './score/scoreColumns';
 

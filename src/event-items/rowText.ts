@@ -1,14 +1,11 @@
 import type { TextStyle } from 'react-native';
 import type { Theme } from '@/ui/theme';
 
-/** Names and scores stand level because each of their lines is this high. */
-export const LINE_HEIGHT = 20;
-
 /**
- * Rows have fixed heights, so their texts do not follow the system's text size. A cap would not do:
- * on Android `maxFontSizeMultiplier` holds the letters back, but not the `lineHeight`.
+ * Names and scores stand level because each of their lines is this high: a text's `lineHeight` is
+ * this by the theme's `letterScale`, a box as high as lines is this by its `boxScale`.
  */
-export const ONE_LINE = { numberOfLines: 1, allowFontScaling: false } as const;
+export const LINE_HEIGHT = 20;
 
 export function rowText(
   { colors, fontFamily, fontSizes }: Theme,

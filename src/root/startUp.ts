@@ -7,6 +7,7 @@ import { applyClassTheme } from '@/kit/styles';
 import { loadFonts } from '@/platform/fonts';
 import { mountRowsOnTime } from '@/platform/lists';
 import { holdNativeSplash } from '@/platform/splash';
+import { followTextScale } from '@/ui/theme';
 import { joinSession } from './joinSession';
 
 /** What must be in place before the first drawing. */
@@ -19,6 +20,7 @@ export function startUp() {
   });
   // Else the class names would follow the device's light or dark setting.
   applyClassTheme();
+  followTextScale();
   void loadFonts();
   mountRowsOnTime();
   joinSession();

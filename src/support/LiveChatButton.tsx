@@ -17,9 +17,7 @@ export function LiveChatButton({ style }: { style?: StyleProp<ViewStyle> }) {
       role="button"
       style={style}
     >
-      <Text className="text-md leading-[22px] font-semibold">
-        {t('vm_core:core.customerSupport')}
-      </Text>
+      <Text className="text-md leading-5.5 font-semibold">{t('vm_core:core.customerSupport')}</Text>
       {isLoading ? (
         <ActivityIndicator color="white" size={15} testID="live-chat-loading" />
       ) : (

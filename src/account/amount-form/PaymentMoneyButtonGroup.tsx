@@ -3,6 +3,7 @@ import { CURRENCY } from '@/app/format';
 import { paymentTestProps } from '@/app/testIds';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { BadgeSize, BadgeTabs, BadgeVariant } from '@/ui/tabs';
+import { useTheme } from '@/ui/theme';
 import { usePaymentForm } from './PaymentFormProvider';
 
 const QUICK_AMOUNTS = [10, 30, 50, 100];
@@ -21,9 +22,10 @@ export function PaymentMoneyButtonGroup({
   minAmount,
 }: PaymentMoneyButtonGroupProps) {
   const { control, setValue } = usePaymentForm();
+  const { boxScale } = useTheme().theme;
   const amount = useWatch({ control, name: 'amount' });
   const { defaultValues, dirtyFields, touchedFields } = useFormState({ control });
-  if (minAmount === undefined) return <SkeletonLoader height={HEIGHT} />;
+  if (minAmount === undefined) return <SkeletonLoader height={HEIGHT * boxScale} />;
 
   const accepted = QUICK_AMOUNTS.filter((option) => option >= minAmount);
   const options = (accepted.length > 0 ? accepted : [minAmount]).map(String);

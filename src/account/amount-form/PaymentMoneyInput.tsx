@@ -5,6 +5,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { paymentTestProps } from '@/app/testIds';
 import { Box, Text } from '@/kit/ui';
 import { FormTextField } from '@/ui/form';
+import { useTheme } from '@/ui/theme';
 import { usePaymentForm } from './PaymentFormProvider';
 
 /** How far one digit, and the currency, move the pair of them from the middle. */
@@ -25,6 +26,7 @@ export function PaymentMoneyInput({
   maxLength,
 }: PaymentMoneyInputProps) {
   const { t } = useRazoruzuTranslation();
+  const { boxScale, fontSizes } = useTheme().theme;
   const { control, getValues, setValue } = usePaymentForm();
   const amount = useWatch({ control, name: 'amount' }) || '0';
   const [width, setWidth] = useState(0);
@@ -41,11 +43,13 @@ export function PaymentMoneyInput({
         inputMode="decimal"
         onChangeWithFormat={formatCurrencyNumber(maxLength)}
         onFocus={() => setValue('amount', getValues('amount'), { shouldTouch: true })}
-        style={{ textAlign: 'right', fontSize: 18, paddingRight: 6 }}
+        style={{ textAlign: 'right', fontSize: fontSizes.xxl, paddingRight: 6 }}
         addonAfter={
           <Text
             className="text-2xl text-card-foreground"
-            style={{ marginRight: width / 2 - HALF_DIGIT * amount.length - HALF_CURRENCY }}
+            style={{
+              marginRight: width / 2 - (HALF_DIGIT * amount.length + HALF_CURRENCY) * boxScale,
+            }}
             testID={paymentTestProps.moneyInputCurrency}
           >
             {currency}

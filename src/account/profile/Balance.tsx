@@ -28,7 +28,7 @@ export function Balance({ onRedirect }: RedirectProps) {
         <Labelled label="vm_common:account.balance.name" testID="account-balance-preview">
           <BalanceWithCurrency
             balanceType={BalanceType.MAIN}
-            className="text-[28px] leading-10 font-bold"
+            className="text-5xl leading-10 font-bold"
             skeletonClassName="h-10 w-50"
             testID="main-balance"
           />

@@ -17,12 +17,7 @@ export function OfferItemProgressBar({ percent, label }: { percent: number; labe
       </Box>
       <Box className="absolute top-0 z-1 -ml-1" style={{ left: `${percent}%` }}>
         <Box className={cn('w-[30px] rounded-xs bg-primary', percent > 50 && '-ml-[26px]')}>
-          <Text
-            allowFontScaling={false}
-            className="text-center text-sm leading-4 font-semibold text-black"
-          >
-            {percent}%
-          </Text>
+          <Text className="text-center text-sm leading-4 font-semibold text-black">{percent}%</Text>
         </Box>
         <Box className="h-2 w-1 bg-primary" />
       </Box>

@@ -27,7 +27,7 @@ export function OfferPotentialWin() {
           <GiftFilled width={48} height={48} />
         </Box>
         <Box className="shrink">
-          <Text className="text-[24px] leading-8 font-semibold text-primary">
+          <Text className="text-4xl leading-8 font-semibold text-primary">
             <Amount value={potentialWin} />
           </Text>
           <Text className="leading-5 font-semibold">

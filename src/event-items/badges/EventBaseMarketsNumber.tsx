@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 import { Colors, createThemedStyles } from '@/ui/theme';
 import type { EventID } from '@/vocabulary';
-import { ONE_LINE, rowText } from '../rowText';
+import { rowText } from '../rowText';
 
 interface Props {
   badge?: number;
@@ -21,7 +21,7 @@ export function EventBaseMarketsNumber({ badge, eventId, isActive }: Props) {
     <View testID="numberOfOtherMarkets" style={styles.badge}>
       {isActive && <ActiveGradient eventId={eventId} />}
       <Text
-        {...ONE_LINE}
+        numberOfLines={1}
         testID={`eventMoreMarkets.${eventId}`}
         style={[styles.count, isActive && styles.activeCount]}
       >
@@ -51,6 +51,10 @@ function ActiveGradient({ eventId }: { eventId: EventID }) {
 
 const useStyles = createThemedStyles((theme) => ({
   badge: { paddingHorizontal: 4, borderRadius: theme.radius.sm, overflow: 'hidden' },
-  count: { ...rowText(theme, 'md', '600'), lineHeight: 16, color: theme.colors.brandYellow },
+  count: {
+    ...rowText(theme, 'md', '600'),
+    lineHeight: 16 * theme.letterScale,
+    color: theme.colors.brandYellow,
+  },
   activeCount: { color: theme.colors.dark800 },
 }));

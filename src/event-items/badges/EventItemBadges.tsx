@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { createThemedStyles } from '@/ui/theme';
 import { LINE_HEIGHT } from '../rowText';
 import { EventItemBetBuilderIcon } from './BetBuilderIcon';
 import { EventItemMarginZeroIcon } from './EventItemMarginZeroIcon';
@@ -17,15 +18,16 @@ export function EventItemBadges() {
 }
 
 export function BadgesLine({ children }: { children: ReactNode }) {
+  const styles = useStyles();
   return <View style={styles.line}>{children}</View>;
 }
 
-const styles = StyleSheet.create({
+const useStyles = createThemedStyles(({ boxScale }) => ({
   line: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: 8,
-    height: LINE_HEIGHT,
+    height: LINE_HEIGHT * boxScale,
   },
-});
+}));

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createThemedStyles } from '@/ui/theme';
 import { unifiedEventDataLiveBadgeTextSelector, useEventDataStore } from '../row-data';
-import { ONE_LINE, rowText } from '../rowText';
+import { rowText } from '../rowText';
 
 interface Props {
   text: string;
@@ -19,7 +19,7 @@ export function LiveBadge({ text, testID = 'liveBadge', textTestID = 'matchTime'
   const styles = useStyles();
   return (
     <View testID={testID} style={styles.badge}>
-      <Text {...ONE_LINE} testID={textTestID} style={styles.text}>
+      <Text numberOfLines={1} testID={textTestID} style={styles.text}>
         {`• ${text}`}
       </Text>
     </View>
@@ -33,5 +33,9 @@ const useStyles = createThemedStyles((theme) => ({
     borderRadius: theme.radius.sm,
     backgroundColor: theme.colors.status.dangerous3,
   },
-  text: { ...rowText(theme, 'sm', '700'), lineHeight: 16, fontVariant: ['tabular-nums'] },
+  text: {
+    ...rowText(theme, 'sm', '700'),
+    lineHeight: 16 * theme.letterScale,
+    fontVariant: ['tabular-nums'],
+  },
 }));

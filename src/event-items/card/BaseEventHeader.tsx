@@ -11,7 +11,6 @@ import {
   unifiedEventDataSportNodeIdSelector,
   useEventDataStore,
 } from '../row-data';
-import { ONE_LINE } from '../rowText';
 import { BaseEventHeaderTitle } from './BaseEventHeaderTitle';
 import { CompetitionFlag, SportIcon } from './pictures';
 import { useHeaderStyles } from './useHeaderStyles';
@@ -54,7 +53,11 @@ function FantasyHeader() {
   const { eventId } = useEvent();
   return (
     <HeaderLine icons={<SportIcon icon="fantasy" size={19} testID="base-event-fantasy-icon" />}>
-      <Text {...ONE_LINE} testID={`base-event-header-fantasy-name-${eventId}`} style={styles.title}>
+      <Text
+        numberOfLines={1}
+        testID={`base-event-header-fantasy-name-${eventId}`}
+        style={styles.title}
+      >
         {t('sb_fantasy:fantasyMatches')}
       </Text>
     </HeaderLine>

@@ -8,7 +8,6 @@ import {
   useEventDataStore,
   useEventDataStoreWithEq,
 } from '../row-data';
-import { ONE_LINE } from '../rowText';
 import { useHeaderStyles } from './useHeaderStyles';
 
 /** The competition, as a link where the list wants one; on the home page also the market shown. */
@@ -26,7 +25,7 @@ export function BaseEventHeaderTitle({ competitionName }: { competitionName: str
 
   return (
     <Text
-      {...ONE_LINE}
+      numberOfLines={1}
       role={route && 'link'}
       testID={route && `eventLeagueLink.${eventId}`}
       onPress={route && (() => router(route))}

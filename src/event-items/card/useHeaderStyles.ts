@@ -8,7 +8,7 @@ export const useHeaderStyles = createThemedStyles((theme) => {
       flexDirection: 'row',
       alignItems: 'center',
       gap: 6,
-      height: 28,
+      height: 28 * theme.boxScale,
       paddingHorizontal: spacing.sm,
       backgroundColor: colors.dark800,
     },

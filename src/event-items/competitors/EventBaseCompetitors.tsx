@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { type Competitor, COMPETITOR_HOME_AWAY } from '@/vocabulary';
-import { ONE_LINE } from '../rowText';
 import { useNameStyles } from './useNameStyles';
 
 /** More would push the name out of its line, and a wrong count from the feed would stall the page. */
@@ -33,7 +32,7 @@ export function EventBaseCompetitors({
         return (
           <View key={index} style={styles.line}>
             <Text
-              {...ONE_LINE}
+              numberOfLines={1}
               testID={testIDFactory?.(competitor, index)}
               style={isPopular ? styles.popularName : styles.name}
             >

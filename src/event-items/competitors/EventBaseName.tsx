@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { ONE_LINE } from '../rowText';
 import { useNameStyles } from './useNameStyles';
 
 interface Props {
@@ -13,12 +12,7 @@ export function EventBaseName({ name, isPopular, testID }: Props) {
   const styles = useNameStyles();
   return (
     <View style={styles.names}>
-      <Text
-        {...ONE_LINE}
-        numberOfLines={2}
-        testID={testID}
-        style={isPopular ? styles.popularName : styles.name}
-      >
+      <Text numberOfLines={2} testID={testID} style={isPopular ? styles.popularName : styles.name}>
         {name}
       </Text>
     </View>

@@ -50,9 +50,9 @@ export function LiveEventHeaderItemAction({
   return <TouchableView {...frame} role="link" onPress={press} />;
 }
 
-const useStyles = createThemedStyles(({ colors, radius, spacing }) => ({
+const useStyles = createThemedStyles(({ colors, radius, spacing, boxScale }) => ({
   card: {
-    height: 100,
+    height: 100 * boxScale,
     gap: 2,
     padding: spacing.sm,
     borderWidth: 1,

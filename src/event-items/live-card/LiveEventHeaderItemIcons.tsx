@@ -5,7 +5,7 @@ import { FavouriteStar } from '../badges/FavouriteStar';
 import { LiveEventItemBadge } from '../badges/LiveEventItemBadge';
 import { CompetitionFlag } from '../card/pictures';
 import { unifiedEventDataCompetitionPathSelector, useEventDataStore } from '../row-data';
-import { LINE_HEIGHT, ONE_LINE, rowText } from '../rowText';
+import { LINE_HEIGHT, rowText } from '../rowText';
 
 /** The card's first line: star, clock and competition. */
 export function LiveEventHeaderItemIcons() {
@@ -19,7 +19,7 @@ export function LiveEventHeaderItemIcons() {
       <LiveEventItemBadge />
       <View style={styles.competition}>
         <CompetitionFlag icon={icon} size={10} />
-        <Text {...ONE_LINE} style={styles.name}>
+        <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
       </View>
@@ -28,7 +28,12 @@ export function LiveEventHeaderItemIcons() {
 }
 
 const useStyles = createThemedStyles((theme) => ({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8, height: LINE_HEIGHT },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: LINE_HEIGHT * theme.boxScale,
+  },
   competition: {
     flex: 1,
     flexDirection: 'row',

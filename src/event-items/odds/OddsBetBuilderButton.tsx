@@ -7,10 +7,8 @@ import {
 } from '@/betslip/model';
 import { BasePressable } from '@/kit/ui';
 import { type OddsButtonProps, useOddsButtonStyles } from '@/ui/odds-button';
+import { createThemedStyles } from '@/ui/theme';
 import type { EventID } from '@/vocabulary';
-import { ONE_LINE } from '../rowText';
-
-const PLUS = { fontSize: 18, lineHeight: 20 };
 
 /** Takes an odds button's place while the event's bet builder is on. A leg has no price of its own. */
 export function OddsBetBuilderButton({
@@ -25,6 +23,7 @@ export function OddsBetBuilderButton({
   'aria-label': label,
 }: OddsButtonProps & { eventId?: EventID }) {
   const styles = useOddsButtonStyles();
+  const { plus } = useStyles();
   const hasSlipError = useBetSlipStore(betSlipIsErrorSelector);
   const hasNothingToAdd = useBetBuilderStore(betBuilderIsAvailableSelectionsEmptySelector(eventId));
   // A chosen leg can always be taken off again.
@@ -40,17 +39,21 @@ export function OddsBetBuilderButton({
       style={[styles.box, active && styles.boxActive, isClosed && styles.boxBlocked, buttonStyle]}
     >
       {!!additionalText && (
-        <Text {...ONE_LINE} style={[styles.additionalText, active && styles.textActive]}>
+        <Text numberOfLines={1} style={[styles.additionalText, active && styles.textActive]}>
           {additionalText}
         </Text>
       )}
       <Text
-        {...ONE_LINE}
+        numberOfLines={1}
         testID={oddsTestID}
-        style={[styles.price, PLUS, active && styles.textActive, isClosed && styles.priceBlocked]}
+        style={[styles.price, plus, active && styles.textActive, isClosed && styles.priceBlocked]}
       >
         +
       </Text>
     </BasePressable>
   );
 }
+
+const useStyles = createThemedStyles(({ fontSizes, letterScale }) => ({
+  plus: { fontSize: fontSizes.xxl, lineHeight: 20 * letterScale },
+}));

@@ -65,7 +65,7 @@ export function EventActionWrapperSkeleton({ mobile, variant = 'event', children
   return <View style={styles[mobile ? 'mobile' : variant]}>{children}</View>;
 }
 
-const useStyles = createThemedStyles(({ colors, spacing }) => {
+const useStyles = createThemedStyles(({ colors, spacing, boxScale }) => {
   const line = {
     padding: spacing.sm,
     borderBottomWidth: 1,
@@ -78,9 +78,9 @@ const useStyles = createThemedStyles(({ colors, spacing }) => {
       ...line,
       flexDirection: 'row',
       gap: spacing.sm,
-      minHeight: PREMATCH_EVENT_ITEM_MIN_HEIGHT,
+      minHeight: PREMATCH_EVENT_ITEM_MIN_HEIGHT * boxScale,
     },
-    liveEvent: { ...line, minHeight: LIVE_EVENT_ITEM_MIN_HEIGHT },
+    liveEvent: { ...line, minHeight: LIVE_EVENT_ITEM_MIN_HEIGHT * boxScale },
     popular: { flexGrow: 1, borderBottomWidth: 0, backgroundColor: colors.dark600 },
     marginZero: { backgroundColor: colors.dark900 },
   };

@@ -3,7 +3,7 @@ import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { useEvent } from '@/offer/event';
 import { createThemedStyles } from '@/ui/theme';
 import { unifiedEventDataStartTimeSelector, useEventDataStore } from '../row-data';
-import { LINE_HEIGHT, ONE_LINE, rowText } from '../rowText';
+import { LINE_HEIGHT, rowText } from '../rowText';
 
 export function EventItemStartTime() {
   const styles = useStyles();
@@ -13,7 +13,7 @@ export function EventItemStartTime() {
 
   return (
     <Text
-      {...ONE_LINE}
+      numberOfLines={1}
       testID={`eventDateTime.${eventId}`}
       style={isPopular ? styles.popular : styles.time}
     >
@@ -23,6 +23,10 @@ export function EventItemStartTime() {
 }
 
 const useStyles = createThemedStyles((theme) => ({
-  time: { ...rowText(theme, 'md'), lineHeight: LINE_HEIGHT, color: theme.colors.dark100 },
-  popular: { ...rowText(theme, 'md', '500'), lineHeight: LINE_HEIGHT },
+  time: {
+    ...rowText(theme, 'md'),
+    lineHeight: LINE_HEIGHT * theme.letterScale,
+    color: theme.colors.dark100,
+  },
+  popular: { ...rowText(theme, 'md', '500'), lineHeight: LINE_HEIGHT * theme.letterScale },
 }));

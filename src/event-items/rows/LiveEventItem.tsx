@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { SkeletonLoader } from '@/ui/skeleton';
+import { createThemedStyles } from '@/ui/theme';
 import { LIVE_EVENT_ITEM_MIN_HEIGHT } from '@/vocabulary';
 import { EventItemBadges } from '../badges/EventItemBadges';
 import { FavouriteStar } from '../badges/FavouriteStar';
@@ -9,7 +10,7 @@ import { EventItemBetNowOrSelections, ODDS_HEIGHT } from '../odds/EventItemBetNo
 import { LINE_HEIGHT } from '../rowText';
 import { LiveEventScore } from '../score/LiveEventScore';
 import { EventActionWrapper, EventActionWrapperSkeleton } from './EventActionWrapper';
-import { LiveLineLayout, liveStyles } from './LiveLineLayout';
+import { LiveLineLayout, useLiveStyles } from './LiveLineLayout';
 
 /** The row of a live event: a line of a list, which is never measured, or the body of a card. */
 export const LiveEventItem = { Default: LiveLine, DefaultSkeleton, Mobile: LiveCardBody };
@@ -34,6 +35,8 @@ function LiveLine() {
 }
 
 function LiveCardBody() {
+  const styles = useStyles();
+  const liveStyles = useLiveStyles();
   return (
     <EventActionWrapper variant="liveEvent" mobile>
       <View testID="liveEventItem" style={styles.card}>
@@ -56,6 +59,8 @@ function LiveCardBody() {
 }
 
 function DefaultSkeleton() {
+  const styles = useStyles();
+  const liveStyles = useLiveStyles();
   return (
     <EventActionWrapperSkeleton variant="liveEvent">
       <View style={liveStyles.header}>
@@ -75,16 +80,16 @@ function DefaultSkeleton() {
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = createThemedStyles(({ boxScale }) => ({
   card: {
     flexGrow: 1,
     justifyContent: 'space-between',
     gap: 8,
-    minHeight: LIVE_EVENT_ITEM_MIN_HEIGHT,
+    minHeight: LIVE_EVENT_ITEM_MIN_HEIGHT * boxScale,
   },
   badgeAndNames: { flex: 1, alignSelf: 'stretch', gap: 2, paddingTop: 2 },
   // Level with the middle of the two names.
-  badges: { justifyContent: 'center', height: 2 * LINE_HEIGHT },
+  badges: { justifyContent: 'center', height: 2 * LINE_HEIGHT * boxScale },
   skeletons: { gap: 4 },
   nameSkeleton: { marginRight: 'auto' },
-});
+}));

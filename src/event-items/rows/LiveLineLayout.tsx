@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
+import { createThemedStyles } from '@/ui/theme';
 import { LINE_HEIGHT } from '../rowText';
 
 interface Props {
@@ -13,14 +14,15 @@ interface Props {
 
 /** Where the pieces of a live event stand in a line of a list. */
 export function LiveLineLayout({ status, badges, names, score, odds }: Props) {
+  const styles = useLiveStyles();
   return (
     <>
-      <View style={liveStyles.header}>
-        <View style={liveStyles.start}>{status}</View>
+      <View style={styles.header}>
+        <View style={styles.start}>{status}</View>
         {badges}
       </View>
-      <View style={liveStyles.body}>
-        <View style={liveStyles.names}>{names}</View>
+      <View style={styles.body}>
+        <View style={styles.names}>{names}</View>
         {score}
         {odds}
       </View>
@@ -28,15 +30,20 @@ export function LiveLineLayout({ status, badges, names, score, odds }: Props) {
   );
 }
 
-export const liveStyles = StyleSheet.create({
+export const useLiveStyles = createThemedStyles(({ boxScale }) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
-    height: LINE_HEIGHT,
+    height: LINE_HEIGHT * boxScale,
   },
   start: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
-  body: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, minHeight: 3 * LINE_HEIGHT },
+  body: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 8,
+    minHeight: 3 * LINE_HEIGHT * boxScale,
+  },
   names: { flex: 1, minWidth: 48 },
-});
+}));

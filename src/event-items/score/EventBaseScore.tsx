@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { createThemedStyles } from '@/ui/theme';
 import type { EventID } from '@/vocabulary';
-import { LINE_HEIGHT, ONE_LINE, rowText } from '../rowText';
+import { LINE_HEIGHT, rowText } from '../rowText';
 
 interface Props {
   eventId: EventID;
@@ -22,19 +22,19 @@ export function EventBaseScore(props: Props) {
 
   return (
     <View style={styles.column}>
-      <Text {...ONE_LINE} testID={titleTestId + eventId} style={styles.title}>
+      <Text numberOfLines={1} testID={titleTestId + eventId} style={styles.title}>
         {props.title}
       </Text>
       <View style={props.isFinalScore && styles.finalBox}>
         <Text
-          {...ONE_LINE}
+          numberOfLines={1}
           testID={`${titleTestId}First${eventId}`}
           style={[styles.score, { color: props.firstScoreColor }]}
         >
           {props.firstScore}
         </Text>
         <Text
-          {...ONE_LINE}
+          numberOfLines={1}
           testID={`${titleTestId}Second${eventId}`}
           style={[styles.score, { color: props.secondScoreColor }]}
         >
@@ -47,16 +47,16 @@ export function EventBaseScore(props: Props) {
 
 const useStyles = createThemedStyles((theme) => ({
   // As wide as two digits, so that the columns stay put when a score passes nine.
-  column: { minWidth: 17 },
+  column: { minWidth: 17 * theme.boxScale },
   title: {
     ...rowText(theme, 'sm'),
-    lineHeight: LINE_HEIGHT,
+    lineHeight: LINE_HEIGHT * theme.letterScale,
     textAlign: 'center',
     color: theme.colors.dark100,
   },
   score: {
     ...rowText(theme, 'md', '700'),
-    lineHeight: LINE_HEIGHT,
+    lineHeight: LINE_HEIGHT * theme.letterScale,
     textAlign: 'center',
     fontVariant: ['tabular-nums'],
   },

@@ -91,7 +91,7 @@ const FantasyTimerElement = memo(function FantasyTimerElement({ unit, value }: E
     <Box className="min-w-8 items-center">
       <Text
         testID={valueID}
-        className={cn('leading-6 font-black', isWarning ? 'text-[20px]' : 'text-xl')}
+        className={cn('leading-6 font-black', isWarning ? 'text-3xl' : 'text-xl')}
         style={isWarning && { color: Colors.status.dangerous3 }}
       >
         {isWarning ? value : String(value).padStart(2, '0')}

@@ -31,9 +31,7 @@ export function FantasyListEventTimeWithMN({ eventId }: { eventId: EventID }) {
           {typeof piece === 'number' ? (
             <EventBaseMarketsNumber badge={piece} eventId={eventId} isActive={isOnSlip} />
           ) : (
-            <Text allowFontScaling={false} style={styles.text}>
-              {piece}
-            </Text>
+            <Text style={styles.text}>{piece}</Text>
           )}
         </Fragment>
       ))}

@@ -44,10 +44,10 @@ export function MatchInfo({ eventId, startTime, ...teams }: Props) {
         <TeamName name={teams.homeTeamName} className="text-right" />
         <TeamIcon competitorId={teams.homeCompetitorId} />
         <Box testID="advanced-player-props-match-info-date" className="items-center px-1">
-          <Text className="text-[9px] leading-3 font-medium text-muted-foreground">
+          <Text className="text-[calc(9px*var(--letter-scale))] leading-3 font-medium text-muted-foreground">
             {startTime ? getFormattedDateWithoutTime(startTime, 'DD MMM') : ''}
           </Text>
-          <Text className="text-[11px] leading-3.5">
+          <Text className="text-[calc(11px*var(--letter-scale))] leading-3.5">
             {startTime ? getFormattedDate(startTime, 'HH:mm', true) : ''}
           </Text>
         </Box>

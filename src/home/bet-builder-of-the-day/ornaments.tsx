@@ -25,9 +25,7 @@ export function BetBuilderOfTheDayBadge() {
         <Box>
           <BetBuilderWithoutBg width={9} height={9} color={Colors.dark} />
         </Box>
-        <Text allowFontScaling={false} className="text-sm leading-3 font-extrabold text-black">
-          BB
-        </Text>
+        <Text className="text-sm leading-3 font-extrabold text-black">BB</Text>
       </Box>
     </Box>
   );

@@ -29,10 +29,16 @@ function KickOff({ startTime }: { startTime: Date }) {
   const { getFormattedDate, getFormattedDateWithoutTime } = useDateFormats();
   return (
     <Box testID="player-props-date-time" className="items-center">
-      <CardText testID="player-props-date" className="text-[9px] leading-3">
+      <CardText
+        testID="player-props-date"
+        className="text-[calc(9px*var(--letter-scale))] leading-3"
+      >
         {getFormattedDateWithoutTime(startTime, DATE_FORMATS.FORMAT_DAY_MONTH)}
       </CardText>
-      <CardText testID="player-props-time" className="text-[11px] leading-3.5 font-semibold">
+      <CardText
+        testID="player-props-time"
+        className="text-[calc(11px*var(--letter-scale))] leading-3.5 font-semibold"
+      >
         {getFormattedDate(startTime, DATE_FORMATS.FORMAT_HH_MM, true)}
       </CardText>
     </Box>

@@ -11,7 +11,7 @@ import { useQuickLinkAction } from './useQuickLinkAction';
 const ICON = { width: 20, height: 20 };
 
 /** The tile's size is fixed, and its longest title fills it. */
-const ONE_LINE = { numberOfLines: 1, allowFontScaling: false, adjustsFontSizeToFit: true };
+const ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true };
 
 export function QuickLink({ link }: { link: QuickLinkEntry }) {
   const { t } = useRazoruzuTranslation();

@@ -148,13 +148,12 @@ test("a combo's details follow its price, and offer nothing once it is withdrawn
   expect(topModal()).toBeFalsy();
 });
 
-test("the system's text size reaches a combo's details, and cannot push legs off its card", () => {
+test("a combo's details show whole the texts that its card cuts", () => {
   handleCOTDMessage(reply('R_SET_COMBO_OF_THE_DAY', { items: [combo('1')] }));
   showSections();
   fireEvent.press(screen.getByTestId('cotd-details-button'));
   const [onCard, inDetails] = screen.getAllByTestId(`market-name-${eventId(1)}`);
-  expect(onCard).toHaveProp('allowFontScaling', false);
-  expect(inDetails).not.toHaveProp('allowFontScaling', false);
+  expect(onCard).toHaveProp('numberOfLines', 1);
   expect(inDetails).not.toHaveProp('numberOfLines');
 });
 

@@ -2,6 +2,7 @@ export {
   applyClassTheme,
   ClassThemeScope,
   holdFantasyClassTheme,
+  setClassVariables,
   useCSSVariable,
 } from './classTheme';
 export { cn } from './cn';

@@ -23,7 +23,7 @@ export function AccountSettingsPanel({
   return (
     <Box className="gap-6 rounded-lg bg-base-600 p-4" testID="account-settings-wrapper">
       <Box className="gap-2" testID="account-settings-info">
-        <Text as="h2" className="text-[19px] leading-6 font-bold">
+        <Text as="h2" className="text-[calc(19px*var(--letter-scale))] leading-6 font-bold">
           {t(label)}
         </Text>
         <Text className="leading-5">{t(description)}</Text>

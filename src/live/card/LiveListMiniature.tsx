@@ -14,6 +14,7 @@ import {
   LiveLineLayout,
   ScoreBlock,
 } from '@/event-items';
+import { createThemedStyles } from '@/ui/theme';
 import { type EventID, LIVE_EVENT_ITEM_MIN_HEIGHT } from '@/vocabulary';
 import { EventIdProvider, useCardEvent, useEventId } from '../event-place/cardEvent';
 import {
@@ -29,14 +30,13 @@ import { FavouriteSwipe } from './FavouriteSwipe';
 import { LiveListMiniatureSelections } from './LiveListMiniatureSelections';
 import { useOpenEvent } from './useOpenEvent';
 
-const SIZE = { height: LIVE_EVENT_ITEM_MIN_HEIGHT };
-
 /** The card of a live event. It knows only the id: each piece reads the value that it shows. */
 export function LiveListMiniature({ eventId }: { eventId: EventID }) {
+  const styles = useStyles();
   return (
     <EventIdProvider eventId={eventId}>
       {/* Else a browser lays out and paints all mounted cards for each new price. */}
-      <View className="web:[contain:strict] web:[content-visibility:auto]" style={SIZE}>
+      <View className="web:[contain:strict] web:[content-visibility:auto]" style={styles.card}>
         <Card />
       </View>
     </EventIdProvider>
@@ -115,3 +115,7 @@ function LiveListMiniatureScore() {
   const score = useCardEvent(eventPlaceScoreSelector(useCardsMarket().scoreRoom));
   return <ScoreBlock eventId={useEventId()} score={score} />;
 }
+
+const useStyles = createThemedStyles(({ boxScale }) => ({
+  card: { height: LIVE_EVENT_ITEM_MIN_HEIGHT * boxScale },
+}));

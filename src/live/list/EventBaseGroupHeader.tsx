@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { CompetitionFlag, ONE_LINE, rowText } from '@/event-items';
+import { CompetitionFlag, rowText } from '@/event-items';
 import { TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { SkeletonLoader } from '@/ui/skeleton';
@@ -37,7 +37,7 @@ function GroupHeader({
       style={styles.row}
     >
       <CompetitionFlag testID="favouriteGroupLive" icon={competitionIcon} size={14} />
-      <Text {...ONE_LINE} testID={titleTestID} style={styles.title}>
+      <Text numberOfLines={1} testID={titleTestID} style={styles.title}>
         {t(competitionGroupName)}
       </Text>
       <Chevron direction={isCollapsed ? 'down' : 'up'} />
@@ -61,7 +61,7 @@ const useStyles = createThemedStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: theme.spacing.sm,
-    height: EVENT_GROUP_HEADER_HEIGHT,
+    height: EVENT_GROUP_HEADER_HEIGHT * theme.boxScale,
     paddingHorizontal: theme.spacing.sm,
     borderBottomWidth: 1,
     borderColor: theme.colors.divider1,

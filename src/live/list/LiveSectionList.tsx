@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { FooterWithLayoutTransition } from '@/footer';
 import { VirtualSectionList } from '@/kit/lists';
 import { useRefreshControlProvider } from '@/ui/scroll';
+import { useTheme } from '@/ui/theme';
 import { type EventID, LIVE_EVENT_ITEM_MIN_HEIGHT } from '@/vocabulary';
 import { EVENT_GROUP_HEADER_HEIGHT } from './EventBaseGroupHeader';
 
@@ -22,6 +23,7 @@ export function LiveSectionList<Section extends { key: string; data: readonly Ev
   renderHeader,
 }: Props<Section>) {
   const { RefreshControl } = useRefreshControlProvider();
+  const { boxScale } = useTheme().theme;
   return (
     <VirtualSectionList<EventID, Section>
       testID="live-list"
@@ -29,8 +31,8 @@ export function LiveSectionList<Section extends { key: string; data: readonly Ev
       keyExtractor={keyOf}
       renderItem={({ item }) => renderCard(item)}
       renderSectionHeader={({ section }) => renderHeader(section)}
-      itemHeight={LIVE_EVENT_ITEM_MIN_HEIGHT}
-      sectionHeaderHeight={EVENT_GROUP_HEADER_HEIGHT}
+      itemHeight={LIVE_EVENT_ITEM_MIN_HEIGHT * boxScale}
+      sectionHeaderHeight={EVENT_GROUP_HEADER_HEIGHT * boxScale}
       animatedCells={FADING}
       initialNumToRender={10}
       // One at a time, so that touches and prices get their turn between two cards.

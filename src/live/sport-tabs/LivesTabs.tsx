@@ -75,8 +75,7 @@ function LiveEventTabFavouriteCounter() {
     <Box className="absolute top-1 right-3 h-3.5 min-w-3.5 justify-center rounded-full bg-primary px-1">
       <Text
         testID="live-favourites-counter"
-        allowFontScaling={false}
-        className="text-center text-[10px] leading-3.5 font-bold text-base-900"
+        className="text-center text-sm leading-3.5 font-bold text-base-900"
       >
         {count}
       </Text>

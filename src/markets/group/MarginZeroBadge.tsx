@@ -36,7 +36,7 @@ export function MarginZeroBadge() {
       onPress={explain}
     >
       <InfoSquare testID="marginZeroBadgeInfoIcon" width={20} height={20} />
-      <Text className="text-sm leading-[14px] font-bold">{t('sb_sports:marginZeroBadge')}</Text>
+      <Text className="text-sm leading-3.5 font-bold">{t('sb_sports:marginZeroBadge')}</Text>
       <Box className="size-4 rounded-sm bg-base-800">
         <MarginZero testID="marginZeroBadgeZeroIcon" width={16} height={16} />
       </Box>

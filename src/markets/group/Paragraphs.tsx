@@ -5,7 +5,7 @@ export function Paragraphs({ texts }: { texts: string[] }) {
   return (
     <Box className="gap-4">
       {texts.map((text) => (
-        <Text key={text} className="leading-[22px] text-muted-foreground">
+        <Text key={text} className="leading-5.5 text-muted-foreground">
           {text}
         </Text>
       ))}

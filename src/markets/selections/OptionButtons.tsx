@@ -42,7 +42,7 @@ export function OptionButtons<Id extends string | number>(props: Props<Id>) {
   );
 }
 
-const useStyles = createThemedStyles(({ colors, fonts, radius, spacing }) => ({
+const useStyles = createThemedStyles(({ colors, fonts, radius, spacing, letterScale }) => ({
   row: { flexDirection: 'row', gap: spacing.xs },
   option: {
     flex: 1,
@@ -58,6 +58,11 @@ const useStyles = createThemedStyles(({ colors, fonts, radius, spacing }) => ({
   // Not yellow all over: that is the look of a selection on the slip.
   chosen: { borderColor: colors.brandYellow, backgroundColor: colors.dark400 },
   blocked: { opacity: 0.4 },
-  title: { ...fonts.default, lineHeight: 16, textAlign: 'center', color: colors.dark100 },
+  title: {
+    ...fonts.default,
+    lineHeight: 16 * letterScale,
+    textAlign: 'center',
+    color: colors.dark100,
+  },
   chosenTitle: { fontWeight: '600', color: colors.white },
 }));

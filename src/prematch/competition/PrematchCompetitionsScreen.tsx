@@ -4,6 +4,7 @@ import { SportHierarchySubscriptionProvider } from '@/hierarchy';
 import { EventMarkets } from '@/markets';
 import { useEvents } from '@/offer/legacy-socket';
 import { outrightItemsSelector, prematchEventsIdsSelector, useAppSelector } from '@/offer/store';
+import { useTheme } from '@/ui/theme';
 import { type EventID, PREMATCH_EVENT_ITEM_MIN_HEIGHT } from '@/vocabulary';
 import { listKeys, LOADING_KEY } from '../list/listKeys';
 import { PrematchBreadcrumb } from '../list/PrematchBreadcrumb';
@@ -52,6 +53,7 @@ function PrematchCompetitions() {
   const { competitionId } = useCompetition();
   const filter = useCompetitionFilter();
   const isPrematchTab = usePrematchIsPrematchTab();
+  const { boxScale } = useTheme().theme;
   const eventIds = useAppSelector((offer) =>
     isPrematchTab
       ? prematchEventsIdsSelector(offer, competitionId, filter)
@@ -63,7 +65,7 @@ function PrematchCompetitions() {
       testID="prematch-competition"
       {...(isPrematchTab && EVENT_ROWS)}
       // The bar is near enough to a row's height for choosing what to mount, and is always mounted.
-      itemHeight={isPrematchTab ? PREMATCH_EVENT_ITEM_MIN_HEIGHT : undefined}
+      itemHeight={isPrematchTab ? PREMATCH_EVENT_ITEM_MIN_HEIGHT * boxScale : undefined}
       data={listKeys({ BAR: true }, eventIds)}
       Row={PrematchCompetitionsRender}
       header={

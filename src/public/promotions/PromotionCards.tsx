@@ -54,7 +54,7 @@ const PromotionCard = memo(function PromotionCard({ id, thumbnailUrl }: Promotio
         className="absolute bottom-2 left-2 h-[26px] justify-center rounded-sm bg-success px-4"
         testID={`promotion-list-cta-button-${id}`}
       >
-        <Text allowFontScaling={false} className="text-md font-semibold text-primary-foreground">
+        <Text className="text-md font-semibold text-primary-foreground">
           {t('vm_common:promotions.seeDetails')}
         </Text>
       </Box>

@@ -19,7 +19,7 @@ export function RegistrationHeader() {
   if (isNarrow) return <ScreenHeader title={title} step={step} component={<LiveChatButton />} />;
   return (
     <AuthInnerContainer>
-      <ScreenTitle step={step} className="text-2xl leading-[26px] font-semibold text-white">
+      <ScreenTitle step={step} className="text-2xl leading-6.5 font-semibold text-white">
         {title}
       </ScreenTitle>
     </AuthInnerContainer>

@@ -66,11 +66,11 @@ function RegistrationSuccessMessageHelloText({
   const style = useAnimatedStyle(() => ({ opacity: progressOf(CHANGES.hello, clock.get()) }));
   return (
     <AnimatedBox className="items-center px-4" style={style}>
-      <Text className="text-[32px] leading-10 font-semibold text-white">
+      <Text className="text-6xl leading-10 font-semibold text-white">
         {t('vm_common:registrationForm.successMessage.hello')}
       </Text>
       <Text
-        className="text-center text-[32px] leading-10 font-semibold text-primary"
+        className="text-center text-6xl leading-10 font-semibold text-primary"
         testID="registration-success-message-hellotext-user"
       >
         {`${name}!`}

@@ -42,7 +42,7 @@ export function RegistrationSuccessMessageButtons({
         onPress={() => start(true)}
         testID="registration-success-message-btn-1"
       />
-      <Text className="text-center text-lg leading-[22px] text-white">{t(`${TEXTS}or`)}</Text>
+      <Text className="text-center text-lg leading-5.5 text-white">{t(`${TEXTS}or`)}</Text>
       <Button
         size="big"
         variant="outlineWhite"

@@ -15,9 +15,9 @@ export function RegistrationSuccessMessageGetBonus({ clock }: { clock: WelcomeCl
   });
   return (
     <AnimatedBox className="w-[213px]" style={style}>
-      <Text className="text-center text-[32px] leading-10 font-semibold text-white">
+      <Text className="text-center text-6xl leading-10 font-semibold text-white">
         {`${t(`${TEXTS}get`)} `}
-        <Text className="text-[32px] leading-10 font-semibold text-primary">
+        <Text className="text-6xl leading-10 font-semibold text-primary">
           {t(`${TEXTS}bonusType`)}
         </Text>
       </Text>

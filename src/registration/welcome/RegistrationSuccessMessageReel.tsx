@@ -25,9 +25,7 @@ export function RegistrationSuccessMessageReel({ clock }: { clock: WelcomeClock 
       className="absolute inset-0 flex-row items-center justify-center gap-[11px]"
       style={fade}
     >
-      <Text allowFontScaling={false} className="text-xl leading-6 text-white">
-        {t(`${TEXTS}staticText`)}
-      </Text>
+      <Text className="text-xl leading-6 text-white">{t(`${TEXTS}staticText`)}</Text>
       <Box style={{ width: 138, height: WORD_HEIGHT }}>
         <AnimatedBox style={[{ gap: STEP - WORD_HEIGHT }, slide]}>
           {WORDS.map((word, place) => (
@@ -49,13 +47,7 @@ function Word({ text, place, clock }: { text: string; place: number; clock: Welc
   });
   return (
     <AnimatedBox style={[{ transformOrigin: 'left' }, style]}>
-      <Text
-        allowFontScaling={false}
-        className="text-2xl leading-[26px] font-semibold text-primary"
-        style={{ fontSize: 24 }}
-      >
-        {text}
-      </Text>
+      <Text className="text-4xl leading-6.5 font-semibold text-primary">{text}</Text>
     </AnimatedBox>
   );
 }

@@ -22,6 +22,11 @@ export function DocumentsNote({ text, links, testID }: DocumentsNoteProps) {
   return <TextWithLinks text={text} links={linked} textStyle={styles.print} testID={testID} />;
 }
 
-const useStyles = createThemedStyles(({ colors, fonts }) => ({
-  print: { ...fonts.bodyMedium, fontWeight: '400', lineHeight: 16, color: colors.gray1 },
+const useStyles = createThemedStyles(({ colors, fonts, letterScale }) => ({
+  print: {
+    ...fonts.bodyMedium,
+    fontWeight: '400',
+    lineHeight: 16 * letterScale,
+    color: colors.gray1,
+  },
 }));

@@ -15,14 +15,14 @@ export function Badge({ label, maxLabel = 99, style, badgeStyle, testID }: Badge
   const styles = useStyles();
   return (
     <View style={[styles.pill, style]} testID={testID}>
-      <Text allowFontScaling={false} style={[styles.text, badgeStyle]}>
+      <Text style={[styles.text, badgeStyle]}>
         {typeof label === 'number' && label >= maxLabel ? `${maxLabel}+` : label}
       </Text>
     </View>
   );
 }
 
-const useStyles = createThemedStyles(({ colors, fonts, radius, spacing }) => ({
+const useStyles = createThemedStyles(({ colors, fonts, radius, spacing, letterScale }) => ({
   pill: {
     height: 16,
     minWidth: 16,
@@ -32,5 +32,5 @@ const useStyles = createThemedStyles(({ colors, fonts, radius, spacing }) => ({
     borderRadius: radius.full,
     backgroundColor: colors.status.dangerous3,
   },
-  text: { ...fonts.bodySmall, lineHeight: 16, fontWeight: '600' },
+  text: { ...fonts.bodySmall, lineHeight: 16 * letterScale, fontWeight: '600' },
 }));

@@ -45,7 +45,6 @@ export const NavigationBottomItem = memo(function Item({ tab, isActive, onPress 
       <Text
         numberOfLines={1}
         // Five titles share the width.
-        allowFontScaling={false}
         className="max-w-full text-sm leading-3"
         style={{ color: isActive ? colors.brandYellow : colors.ghost }}
       >

@@ -33,15 +33,11 @@ export function FundsButton() {
       onPress={() => openModal(FUNDS_MODAL, <FundsModal />)}
       testID={testIds.button}
     >
-      <Text
-        allowFontScaling={false}
-        className="text-xs leading-2.5 text-muted-foreground"
-        testID={testIds.title}
-      >
+      <Text className="text-xs leading-2.5 text-muted-foreground" testID={testIds.title}>
         {t('vm_core:core.navigation.funds.buttonLabel').toUpperCase()}
       </Text>
       <Box className="flex-row items-center justify-between">
-        <Text allowFontScaling={false} className="text-md leading-4">
+        <Text className="text-md leading-4">
           <Text className="text-md font-bold text-primary" testID={testIds.balance}>
             {getCurrencyFormat(balance)}
           </Text>{' '}

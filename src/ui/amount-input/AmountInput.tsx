@@ -53,7 +53,6 @@ export function AmountInput(props: Props) {
       <View style={!isStacked && styles.row}>
         <Text
           numberOfLines={1}
-          allowFontScaling={false}
           style={[
             styles.label,
             !isStacked && styles.labelBeside,
@@ -70,38 +69,39 @@ export function AmountInput(props: Props) {
             size={size}
             text={shown}
           />
-          <Text allowFontScaling={false} style={styles.currency}>
-            {CURRENCY.PLN}
-          </Text>
+          <Text style={styles.currency}>{CURRENCY.PLN}</Text>
         </View>
       </View>
     </NumberBox>
   );
 }
 
-const useStyles = createThemedStyles(({ colors, fonts, fontSizes, spacing }, size: NumberSize) => {
-  const { size: fontSize, lineHeight } = NUMBER_FONTS[size];
-  const overhang = Math.min(0, (HEIGHTS[size] - MIN_TOUCH_SIZE) / 2 - 1);
-  return {
-    box: { height: HEIGHTS[size], paddingHorizontal: 12 },
-    reach: { top: overhang, bottom: overhang },
-    row: { flexDirection: 'row', alignItems: 'center' },
-    label: {
-      ...fonts.default,
-      color: colors.gray1,
-      fontSize: size === 'big' ? fontSizes.lg : fontSizes.md,
-      lineHeight: 16,
-    },
-    // In a narrow box the label gives way: the amount must stay readable.
-    labelBeside: { flex: 1, marginRight: 10, lineHeight },
-    activeLabel: { color: colors.white },
-    amount: { maxWidth: '100%' },
-    currency: {
-      ...fonts.default,
-      marginLeft: spacing.xs,
-      color: colors.gray1,
-      fontSize: fontSizes[fontSize],
-      lineHeight,
-    },
-  };
-});
+const useStyles = createThemedStyles(
+  ({ colors, fonts, fontSizes, spacing, letterScale }, size: NumberSize) => {
+    const { size: fontSize, lineHeight: usualLineHeight } = NUMBER_FONTS[size];
+    const lineHeight = usualLineHeight * letterScale;
+    const overhang = Math.min(0, (HEIGHTS[size] - MIN_TOUCH_SIZE) / 2 - 1);
+    return {
+      box: { height: HEIGHTS[size], paddingHorizontal: 12 },
+      reach: { top: overhang, bottom: overhang },
+      row: { flexDirection: 'row', alignItems: 'center' },
+      label: {
+        ...fonts.default,
+        color: colors.gray1,
+        fontSize: size === 'big' ? fontSizes.lg : fontSizes.md,
+        lineHeight: 16 * letterScale,
+      },
+      // In a narrow box the label gives way: the amount must stay readable.
+      labelBeside: { flex: 1, marginRight: 10, lineHeight },
+      activeLabel: { color: colors.white },
+      amount: { maxWidth: '100%' },
+      currency: {
+        ...fonts.default,
+        marginLeft: spacing.xs,
+        color: colors.gray1,
+        fontSize: fontSizes[fontSize],
+        lineHeight,
+      },
+    };
+  },
+);

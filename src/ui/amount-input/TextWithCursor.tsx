@@ -21,7 +21,7 @@ export function TextWithCursor({ text, cursorVisible, size, align }: Props) {
 
   return (
     <View style={[styles.row, { justifyContent: align }]}>
-      <Text numberOfLines={1} allowFontScaling={false} style={styles.text}>
+      <Text numberOfLines={1} style={styles.text}>
         {text}
       </Text>
       {/* Each keystroke starts the blinking anew, so the cursor is steady while one types. */}
@@ -44,9 +44,9 @@ const useStyles = createThemedStyles((theme, size: NumberSize) => {
       flexShrink: 1,
       fontSize: theme.fontSizes[font.size],
       fontWeight: font.weight,
-      lineHeight: font.lineHeight,
+      lineHeight: font.lineHeight * theme.letterScale,
     },
-    cursorPlace: { width: 2, height: font.lineHeight, paddingLeft: 1 },
+    cursorPlace: { width: 2, height: font.lineHeight * theme.boxScale, paddingLeft: 1 },
     cursor: { flex: 1, backgroundColor: theme.colors.white },
   };
 });

@@ -65,7 +65,7 @@ export function CountInput(props: Props) {
       wrapperStyle={props.wrapperStyle}
     >
       {label ? (
-        <Text numberOfLines={1} allowFontScaling={false} style={[styles.label, labelStyle]}>
+        <Text numberOfLines={1} style={[styles.label, labelStyle]}>
           {label}
         </Text>
       ) : null}
@@ -74,8 +74,13 @@ export function CountInput(props: Props) {
   );
 }
 
-const useStyles = createThemedStyles(({ colors, fonts }) => ({
+const useStyles = createThemedStyles(({ colors, fonts, letterScale }) => ({
   box: { height: 48, paddingHorizontal: COUNT_INPUT_BUTTON_WIDTH, overflow: 'hidden' },
   betweenButtons: { left: MIN_TOUCH_SIZE, right: MIN_TOUCH_SIZE },
-  label: { ...fonts.default, color: colors.gray1, lineHeight: 16, textAlign: 'center' },
+  label: {
+    ...fonts.default,
+    color: colors.gray1,
+    lineHeight: 16 * letterScale,
+    textAlign: 'center',
+  },
 }));

@@ -42,7 +42,12 @@ export function SectionHeading({
   );
 }
 
-const useStyles = createThemedStyles(({ fonts }) => ({
+const useStyles = createThemedStyles(({ fonts, letterScale }) => ({
   title: { ...fonts.titleLarge, fontWeight: '700' },
-  largeTitle: { ...fonts.titleLarge, fontSize: 24, lineHeight: 28, fontWeight: '700' },
+  largeTitle: {
+    ...fonts.titleLarge,
+    fontSize: 24 * letterScale,
+    lineHeight: 28 * letterScale,
+    fontWeight: '700',
+  },
 }));

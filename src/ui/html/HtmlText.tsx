@@ -33,7 +33,7 @@ const ONLY_TEXT: DomVisitorCallbacks = {
 
 /** What the operator writes in HTML, drawn as native text. */
 export function HtmlText({ html, style, listIndent }: HtmlTextProps) {
-  const { colors, fontFamily, fontSizes } = useTheme().theme;
+  const { colors, fontFamily, fontSizes, letterScale } = useTheme().theme;
   const { width } = useWindowDimensions();
 
   return (
@@ -51,7 +51,7 @@ export function HtmlText({ html, style, listIndent }: HtmlTextProps) {
         color: colors.gray1,
         fontFamily: fontFamily.primary,
         fontSize: fontSizes.lg,
-        lineHeight: 22,
+        lineHeight: 22 * letterScale,
         ...style,
       }}
     />

@@ -127,6 +127,6 @@ export function Input({
 const useStyles = createThemedStyles((theme, size: Size) => ({
   box: { ...inputBox(theme), height: SIZES[size].height },
   stackedBox: { flexDirection: 'column', alignItems: 'stretch', justifyContent: 'center' },
-  stackedRow: { height: 20, flexDirection: 'row', alignItems: 'center' },
+  stackedRow: { height: 20 * theme.boxScale, flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: theme.fontSizes[SIZES[size].fontSize], fontWeight: SIZES[size].fontWeight },
 }));

@@ -55,7 +55,7 @@ export function Link({
     className,
     onPress: follow,
   };
-  const labelClasses = cn('text-lg leading-[22px] text-muted-foreground', className);
+  const labelClasses = cn('text-lg leading-5.5 text-muted-foreground', className);
   const label = name ? <Text className={labelClasses}>{name}</Text> : null;
 
   if (inline) {

@@ -14,9 +14,6 @@ import { MarkArrow, MarkContext, MarkEdge, PriceContext, PriceText } from './mov
 import { useOddsButtonStyles } from './useOddsButtonStyles';
 import { useOddsMark } from './useOddsMark';
 
-/** The height is fixed, so the texts do not follow the system's text size. */
-const ONE_LINE = { numberOfLines: 1, allowFontScaling: false } as const;
-
 export interface OddsButtonProps {
   odds?: number;
   /** The selection is on the bet slip. */
@@ -85,7 +82,7 @@ export function OddsButton({
     >
       {!!additionalText && !isClosed && (
         <Text
-          {...ONE_LINE}
+          numberOfLines={1}
           testID={additionalTextTestID}
           style={[styles.additionalText, isActive && styles.textActive, additionalTextStyle]}
         >
@@ -99,7 +96,7 @@ export function OddsButton({
           </View>
         ) : (
           <PriceText
-            {...ONE_LINE}
+            numberOfLines={1}
             testID={oddsTestID}
             style={[
               styles.price,

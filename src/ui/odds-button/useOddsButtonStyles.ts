@@ -1,7 +1,7 @@
 import { createThemedStyles } from '../theme';
 
 export const useOddsButtonStyles = createThemedStyles(
-  ({ colors, spacing, radius, fontFamily, fontSizes }) => ({
+  ({ colors, spacing, radius, fontFamily, fontSizes, letterScale }) => ({
     box: {
       height: 40,
       alignItems: 'center',
@@ -29,7 +29,7 @@ export const useOddsButtonStyles = createThemedStyles(
       fontFamily: fontFamily.primary,
       fontSize: fontSizes.sm,
       fontWeight: '400',
-      lineHeight: 12,
+      lineHeight: 12 * letterScale,
       color: colors.dark100,
     },
     price: {
@@ -38,7 +38,7 @@ export const useOddsButtonStyles = createThemedStyles(
       fontWeight: '500',
       // Digits of one width keep the price from twitching when it changes.
       fontVariant: ['tabular-nums'],
-      lineHeight: 16,
+      lineHeight: 16 * letterScale,
       textAlign: 'center',
       color: colors.brandYellow,
     },

@@ -28,7 +28,7 @@ export function NoResultsView({
       {!!title && (
         <Text
           as="h2"
-          className="mt-10 text-center text-[24px] leading-9 font-semibold"
+          className="mt-10 text-center text-4xl leading-9 font-semibold"
           style={titleStyle}
         >
           {title}

@@ -1,8 +1,9 @@
-import { createContext, use, useState, type ReactNode } from 'react';
+import { createContext, use, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { isWebApp } from '@/kit/runMode';
 import { ClassThemeScope } from '@/kit/styles';
 import { markPageTheme } from '@/platform/pageTheme';
-import { findThemeName, themeNames, themes, type Theme, type ThemeName } from './themes';
+import { getTextScale, watchTextScale } from '@/platform/textScale';
+import { findThemeName, getThemes, themeNames, themes, type Theme, type ThemeName } from './themes';
 
 interface ThemeAccess {
   theme: Theme;
@@ -25,7 +26,7 @@ export const ThemeContext = createContext<ThemeAccess | undefined>(undefined);
  * names no theme: its class names, and so those of the modals, follow the focused `ThemeSwitcher`.
  */
 export function ThemeProvider({ initialTheme, children }: ThemeProviderProps) {
-  const [theme, setTheme] = useState(initialTheme ?? themes.dark);
+  const [chosenTheme, setTheme] = useState(initialTheme ?? themes.dark);
   const [scopesClassNames] = useState(initialTheme !== undefined);
 
   const setThemeByName = (name: string) => {
@@ -35,7 +36,8 @@ export function ThemeProvider({ initialTheme, children }: ThemeProviderProps) {
     if (isWebApp) markPageTheme(known);
   };
 
-  const activeThemeName = findThemeName(theme.name) ?? 'dark';
+  const activeThemeName = findThemeName(chosenTheme.name) ?? 'dark';
+  const theme = getThemes(useSyncExternalStore(watchTextScale, getTextScale))[activeThemeName];
   return (
     <ThemeContext value={{ theme, setTheme, setThemeByName, themeNames, activeThemeName }}>
       {scopesClassNames ? (

@@ -10,11 +10,13 @@ function readBlock(opening: string): Record<string, string> {
   return Object.fromEntries(declarations.map(([, name, value]) => [name, value?.toUpperCase()]));
 }
 
-function named(prefix: string, values: Record<string, string | number>) {
+const inPixels = (size: number) => `${size}PX`;
+
+function named(prefix: string, values: Record<string, string | number>, write = inPixels) {
   return Object.fromEntries(
     Object.entries(values).map(([name, value]) => [
       `${prefix}-${name.replace('xxl', '2xl')}`,
-      typeof value === 'number' ? `${value}PX` : value,
+      typeof value === 'number' ? write(value) : value,
     ]),
   );
 }
@@ -24,7 +26,7 @@ function getVariables({ colors, fontSizes, breakpoints, radius, spacing, fontFam
   return {
     spacing: `${spacing.xs}PX`,
     'font-sans': `'${fontFamily.primary.toUpperCase()}'`,
-    ...named('text', fontSizes),
+    ...named('text', fontSizes, (size) => `CALC(${size}PX * VAR(--LETTER-SCALE))`),
     ...named('breakpoint', breakpoints),
     ...named('radius', { sm: radius.sm, md: radius.md, lg: radius.lg }),
     ...named('color', {

@@ -7,6 +7,11 @@ export function TooltipExampleText({ style, ...props }: TextProps) {
   return <Text {...props} style={[styles.example, style]} />;
 }
 
-const useStyles = createThemedStyles(({ colors, fonts }) => ({
-  example: { ...fonts.default, fontStyle: 'italic', lineHeight: 22, color: `${colors.gray1}CC` },
+const useStyles = createThemedStyles(({ colors, fonts, letterScale }) => ({
+  example: {
+    ...fonts.default,
+    fontStyle: 'italic',
+    lineHeight: 22 * letterScale,
+    color: `${colors.gray1}CC`,
+  },
 }));

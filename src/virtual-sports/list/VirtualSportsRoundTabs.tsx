@@ -37,14 +37,9 @@ function VirtualSportsRoundTab({
       className={isPhone ? 'h-14 px-3' : 'h-14 px-[45.5px]'}
     >
       <Box className="px-1" style={BADGE}>
-        <Text
-          allowFontScaling={false}
-          className="text-sm leading-4 font-bold text-white"
-        >{`• ${time}`}</Text>
+        <Text className="text-sm leading-4 font-bold text-white">{`• ${time}`}</Text>
       </Box>
-      <Text allowFontScaling={false} className="text-md leading-4 font-bold text-white">
-        {name}
-      </Text>
+      <Text className="text-md leading-4 font-bold text-white">{name}</Text>
     </StaticUnderlinedTab>
   );
 }

@@ -79,10 +79,7 @@ function SportTab({ path, icon, name, isActive }: SportTabProps) {
         width={24}
         height={24}
       />
-      <Text
-        allowFontScaling={false}
-        className={cn('text-md leading-4', isActive ? 'text-white' : 'text-base-100')}
-      >
+      <Text className={cn('text-md leading-4', isActive ? 'text-white' : 'text-base-100')}>
         {name}
       </Text>
     </StaticUnderlinedTab>

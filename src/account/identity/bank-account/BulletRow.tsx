@@ -5,8 +5,8 @@ import { Box, Text } from '@/kit/ui';
 export function BulletRow({ children }: { children: ReactNode }) {
   return (
     <Box className="flex-row">
-      <Text className="mx-1 leading-[22px] text-card-foreground">•</Text>
-      <Text className="shrink leading-[22px] text-card-foreground">{children}</Text>
+      <Text className="mx-1 leading-5.5 text-card-foreground">•</Text>
+      <Text className="shrink leading-5.5 text-card-foreground">{children}</Text>
     </Box>
   );
 }

@@ -85,10 +85,10 @@ function KycBankAccountDescription() {
   const { t } = useRazoruzuTranslation();
   return (
     <Box className="gap-2">
-      <Text className="leading-[22px] text-card-foreground">
+      <Text className="leading-5.5 text-card-foreground">
         {t('vm_common:account.accountStatus.list.bankAccount.modalV2.text1')}
       </Text>
-      <Text className="leading-[22px] font-bold text-card-foreground">
+      <Text className="leading-5.5 font-bold text-card-foreground">
         {t('vm_common:account.accountStatus.list.bankAccount.modalV2.text2')}
       </Text>
       <BulletRow>{t('vm_common:account.accountStatus.list.bankAccount.modalV2.helper1')}</BulletRow>

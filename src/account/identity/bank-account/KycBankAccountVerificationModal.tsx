@@ -134,7 +134,7 @@ function Instructions({ titleKey, testID, children }: InstructionsProps) {
 
 function Paragraph({ textKey }: { textKey: string }) {
   const { t } = useRazoruzuTranslation();
-  return <Text className="leading-[22px] text-card-foreground">{t(textKey)}</Text>;
+  return <Text className="leading-5.5 text-card-foreground">{t(textKey)}</Text>;
 }
 
 function OperatorAccount() {

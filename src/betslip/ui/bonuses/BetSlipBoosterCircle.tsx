@@ -31,11 +31,7 @@ export function BetSlipBoosterCircle({ qualified, needed }: { qualified: number;
           </G>
         </Svg>
       </Box>
-      <Text
-        allowFontScaling={false}
-        className="text-sm text-muted-foreground"
-        testID="bonusCircleText"
-      >
+      <Text className="text-sm text-muted-foreground" testID="bonusCircleText">
         <Text className="text-sm font-bold text-primary">{qualified}</Text>/{needed}
       </Text>
     </Box>

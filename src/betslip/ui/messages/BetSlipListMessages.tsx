@@ -6,7 +6,7 @@ import { Box, Text } from '@/kit/ui';
 import { Close } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { TextWithLinks } from '@/ui/text';
-import { Colors } from '@/ui/theme';
+import { Colors, useTheme } from '@/ui/theme';
 import { useScrollToEndOnMount } from '../selections/BetSlipListProvider';
 import { useLeaveSlipFor } from '../sheet/modals';
 import { useBetSlipMessages } from './BetSlipMessagesProvider';
@@ -19,8 +19,6 @@ const GROUNDS: Record<NotificationType, string> = {
   warning: Colors.status.warning1,
   info: Colors.status.info1,
 };
-
-const WHITE = { color: Colors.white, lineHeight: 18 };
 
 export function BetSlipListMessages() {
   return useShownMessages().map((message) => (
@@ -70,6 +68,7 @@ function BetSlipListMessage({ errorCode, errorData }: BetSlipError) {
 
 function DepositMessage({ text }: { text: string }) {
   const leaveFor = useLeaveSlipFor();
+  const white = { color: Colors.white, lineHeight: 18 * useTheme().theme.letterScale };
   const link = {
     text: 'sb_betSlipMessages:depositFunds',
     callback: () => leaveFor(PROFILE_ROUTES.DEPOSIT),
@@ -78,8 +77,8 @@ function DepositMessage({ text }: { text: string }) {
     <TextWithLinks
       text={text}
       links={{ 0: link }}
-      textStyle={WHITE}
-      actionStyle={WHITE}
+      textStyle={white}
+      actionStyle={white}
       testID="bonus-deposit-message"
     />
   );

@@ -27,7 +27,10 @@ export function BetSlipItemOdds({ id, price, children }: Props) {
       {children}
       <ChangeOddsArrow changeOddsType={direction} />
       <Text
-        className={cn('text-[15px] leading-5 font-bold text-primary', direction && INKS[direction])}
+        className={cn(
+          'text-[calc(15px*var(--letter-scale))] leading-5 font-bold text-primary',
+          direction && INKS[direction],
+        )}
         testID={`betSlipOdds.${id}`}
       >
         <FormattedOdds value={price} />

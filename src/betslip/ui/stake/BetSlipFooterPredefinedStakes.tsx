@@ -8,13 +8,13 @@ import { isMobile } from '@/kit/runMode';
 import { Box } from '@/kit/ui';
 import { keepsFocus } from '@/platform/keyboard';
 import { BadgeTabs } from '@/ui/tabs';
+import { useTheme } from '@/ui/theme';
 import { formatStakeNumber } from '@/vocabulary';
 import { useIsKeyboardShown } from '../sheet/keyboard';
 import { type TypedFields, useTyped } from './useTypedFields';
 
 /** The chips share the width where they fit, and scroll where they do not. */
 const CHIP = { flexGrow: 1, paddingHorizontal: 4 };
-const CHIP_TITLE = { fontSize: 12 };
 
 export function BetSlipFooterPredefinedStakes({ fields }: { fields: TypedFields }) {
   const { predefinedStakes } = useBetSlipConfig();
@@ -22,6 +22,7 @@ export function BetSlipFooterPredefinedStakes({ fields }: { fields: TypedFields 
   const typed = useTyped(fields).stake;
   const isStakeFocused = useBetSlipStore(betSlipIsStakeFocusedSelector);
   const isKeyboardShown = useIsKeyboardShown();
+  const { fontSizes } = useTheme().theme;
 
   if (!isMobile || !isKeyboardShown || !isStakeFocused || predefinedStakes.length === 0) {
     return null;
@@ -40,7 +41,7 @@ export function BetSlipFooterPredefinedStakes({ fields }: { fields: TypedFields 
         activeTabId={stake ? String(Number(typed ?? stake)) : null}
         onChange={(amount) => fields.stake.set(formatStakeNumber(amount))}
         tabStyle={CHIP}
-        titleStyle={CHIP_TITLE}
+        titleStyle={{ fontSize: fontSizes.md }}
         testID="betslip-predefined-stakes"
       />
     </Box>

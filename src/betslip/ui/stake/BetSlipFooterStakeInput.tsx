@@ -13,12 +13,12 @@ import {
 } from '@/betslip/model';
 import { AmountInput } from '@/ui/amount-input';
 import { CountInput } from '@/ui/count-input';
+import { useTheme } from '@/ui/theme';
 import { formatStakeNumber } from '@/vocabulary';
 import type { TypedField } from './typedField';
 import type { TypedFields } from './useTypedFields';
 
 const EQUAL_SHARE = { flex: 1 };
-const SMALL_LABEL = { fontSize: 12 };
 
 export function BetSlipFooterStakeInput({ fields }: { fields: TypedFields }) {
   const { t } = useRazoruzuTranslation();
@@ -26,6 +26,7 @@ export function BetSlipFooterStakeInput({ fields }: { fields: TypedFields }) {
   const revision = useSyncExternalStore(fields.stake.subscribe, fields.stake.revision);
   const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
   const isMultiwinEnabled = useIsMultiwinEnabled();
+  const smallLabel = useSmallLabel();
   const inputProps = useFooterInput('stake', fields.stake);
 
   return (
@@ -36,7 +37,7 @@ export function BetSlipFooterStakeInput({ fields }: { fields: TypedFields }) {
         size="big"
         variant={isMultiwin ? 'stacked' : 'inline'}
         label={t(isMultiwin ? 'sb_betSlip:stakePerCoupon' : 'sb_betSlip:stake')}
-        labelStyle={isMultiwin && SMALL_LABEL}
+        labelStyle={isMultiwin && smallLabel}
         value={formatStakeNumber(stake)}
         revision={revision}
         defaultValue={initialBetSlipState.betSlipStake}
@@ -56,7 +57,7 @@ function TicketsCountInput({ field }: { field: TypedField }) {
     <CountInput
       {...inputProps}
       label={t('sb_betSlip:ticketsCount')}
-      labelStyle={SMALL_LABEL}
+      labelStyle={useSmallLabel()}
       min={MULTIWIN_TICKETS_COUNT_MIN}
       max={MULTIWIN_TICKETS_COUNT_MAX}
       value={count}
@@ -66,6 +67,8 @@ function TicketsCountInput({ field }: { field: TypedField }) {
     />
   );
 }
+
+const useSmallLabel = () => ({ fontSize: useTheme().theme.fontSizes.md });
 
 function useFooterInput(name: 'stake' | 'ticketsCount', field: TypedField) {
   useEffect(() => field.watch(), [field]);

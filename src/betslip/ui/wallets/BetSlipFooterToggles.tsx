@@ -68,10 +68,7 @@ function Toggle({ name, label, icon: Icon, isActive, isBusy, className, onPress 
       testID={`bet-slip-${name}-toggle-${isActive ? 'active' : 'inactive'}`}
     >
       <Icon width={20} color={isLit ? Colors.brandYellow : idleColor} />
-      <Text
-        allowFontScaling={false}
-        className={cn('text-sm', isLit ? 'text-primary' : 'text-muted-foreground')}
-      >
+      <Text className={cn('text-sm', isLit ? 'text-primary' : 'text-muted-foreground')}>
         {label}
       </Text>
     </TouchableView>

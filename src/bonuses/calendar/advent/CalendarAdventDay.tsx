@@ -38,9 +38,7 @@ export function CalendarAdventDay({ day, status }: CalendarDay) {
       className={cn('aspect-[0.889] items-center justify-center gap-1 rounded-md border', box)}
       testID={`calendar-day-${day}`}
     >
-      <Text allowFontScaling={false} className="text-xl leading-5 font-bold text-white">
-        {day}
-      </Text>
+      <Text className="text-xl leading-5 font-bold text-white">{day}</Text>
       <Box className="h-4 justify-center">{Icon && <Icon width={size} color={color} />}</Box>
     </Box>
   );

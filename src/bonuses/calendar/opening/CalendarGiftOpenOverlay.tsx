@@ -65,11 +65,15 @@ function CalendarGiftOpenReward({
   return (
     <Box className={cn('items-center', className)}>
       {amount !== null && (
-        <Text className="text-[28px] leading-9 font-black text-yellow-400 uppercase italic">
+        <Text className="text-5xl leading-9 font-black text-yellow-400 uppercase italic">
           {getCurrencyFormat(amount)} {currency}
         </Text>
       )}
-      <OfferKind isBonus={isBonus} iconSize={22} className="text-[13px] leading-5" />
+      <OfferKind
+        isBonus={isBonus}
+        iconSize={22}
+        className="text-[calc(13px*var(--letter-scale))] leading-5"
+      />
     </Box>
   );
 }

@@ -30,7 +30,7 @@ function CalendarInfoModalContent({ amount, description }: CalendarAction) {
     <Box className="gap-3">
       <OfferKind isBonus={false} iconSize={19} />
       {!!amount && (
-        <Text className="bg-black py-2 text-center text-[23px] leading-8 font-semibold">
+        <Text className="bg-black py-2 text-center text-[calc(23px*var(--letter-scale))] leading-8 font-semibold">
           {amount}
         </Text>
       )}

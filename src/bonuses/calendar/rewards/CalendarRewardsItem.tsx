@@ -18,7 +18,7 @@ export function CalendarRewardsItem({ reward }: { reward: CalendarReward }) {
         </Text>
       </Box>
       <Box className="items-end">
-        <Text className="text-[24px] leading-8 font-bold text-primary italic">
+        <Text className="text-4xl leading-8 font-bold text-primary italic">
           {formattedAmount} {currency}
         </Text>
         <OfferKind isBonus={reward.isBonus} iconSize={16} className="text-md leading-4" />

@@ -4,7 +4,7 @@ import { Chevron } from '@/ui/chevron';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { createThemedStyles } from '@/ui/theme';
 import { ODDS_WIDTH } from '../../odds/EventItemBetNowOrSelections';
-import { ONE_LINE, rowText } from '../../rowText';
+import { rowText } from '../../rowText';
 import { TotalMarketSwitcher, type TotalSteps } from './TotalMarketSwitcher';
 
 interface Props {
@@ -35,7 +35,7 @@ export function EventBaseMarketsBar({
   const labels = !totals && (
     <View testID="base-market-selection-names" style={[styles.labels, { width: oddsWidth }]}>
       {selectionNames.map((name, index) => (
-        <Text key={index} {...ONE_LINE} style={styles.label}>
+        <Text key={index} numberOfLines={1} style={styles.label}>
           {name}
         </Text>
       ))}
@@ -52,7 +52,7 @@ export function EventBaseMarketsBar({
             {...(onOpenPicker && { animateOpacity: false, onPress: onOpenPicker })}
             style={[styles.body, isWholeBarPressable ? styles.wholeBar : styles.titleOnly]}
           >
-            <Text {...ONE_LINE} style={styles.title}>
+            <Text numberOfLines={1} style={styles.title}>
               {marketName}
             </Text>
             {onOpenPicker && <Chevron direction="down" size={12} />}
@@ -84,13 +84,13 @@ const useStyles = createThemedStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: theme.spacing.sm,
-    height: 32,
+    height: 32 * theme.boxScale,
     paddingHorizontal: theme.spacing.sm,
     borderBottomWidth: 1,
     borderColor: theme.colors.divider1,
     backgroundColor: theme.colors.dark600,
   },
-  barWithTotals: { height: 36 },
+  barWithTotals: { height: 36 * theme.boxScale },
   wholeBar: { flexGrow: 1 },
   titleOnly: { maxWidth: '40%' },
   body: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },

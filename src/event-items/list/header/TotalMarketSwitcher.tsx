@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { TouchableView } from '@/kit/ui';
 import { Minus, Plus } from '@/ui/icons';
 import { createThemedStyles, useTheme } from '@/ui/theme';
-import { ONE_LINE, rowText } from '../../rowText';
+import { rowText } from '../../rowText';
 
 export interface TotalSteps {
   /** The lines next to the one that is shown; none at the ends of the list. */
@@ -60,7 +60,7 @@ function StepButton({ step, label, total, onChange }: StepProps) {
     >
       <Icon width={16} height={16} stroke={total ? colors.brandYellow : colors.gray2} />
       {/* The line is the last word, and must not be what a narrow button cuts off. */}
-      <Text {...ONE_LINE} numberOfLines={2} style={[styles.label, !total && styles.labelAtEnd]}>
+      <Text numberOfLines={2} style={[styles.label, !total && styles.labelAtEnd]}>
         {label}
       </Text>
     </TouchableView>
@@ -79,12 +79,17 @@ const useStyles = createThemedStyles((theme) => ({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    height: 28,
+    height: 28 * theme.boxScale,
     paddingHorizontal: 3,
     backgroundColor: theme.colors.dark400,
   },
   iconLast: { flexDirection: 'row-reverse' },
-  label: { ...rowText(theme, 'sm', '500'), flex: 1, lineHeight: 12, textAlign: 'center' },
+  label: {
+    ...rowText(theme, 'sm', '500'),
+    flex: 1,
+    lineHeight: 12 * theme.letterScale,
+    textAlign: 'center',
+  },
   // It still says what the odds below are for, so it stays readable.
   labelAtEnd: { color: theme.colors.dark100 },
 }));

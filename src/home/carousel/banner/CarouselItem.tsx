@@ -4,13 +4,14 @@ import type { NavigationTarget } from '@/app/routes';
 import { isWebApp } from '@/kit/runMode';
 import { BasePressable, Box, Button, Text } from '@/kit/ui';
 import { Image } from '@/ui/images';
+import { useTheme } from '@/ui/theme';
 import { boundMarketOf, isBound } from '../rules';
 import type { Banner, CarouselAction } from '../schemas';
 import { CAROUSEL_ITEM_HEIGHT, CAROUSEL_ITEM_WIDTH } from '../sizes';
 import { CarouselItemIcon } from './CarouselItemIcon';
 import { CarouselItemSelections, type PressGuard } from './CarouselItemSelections';
 import { bannerTarget, buttonTarget } from './links';
-import { lineStyleOf, linesOf, webLineStyleOf } from './textLines';
+import { inTextSize, lineStyleOf, linesOf, webLineStyleOf } from './textLines';
 
 interface Props extends PressGuard {
   banner: Banner;
@@ -24,6 +25,7 @@ export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
   const router = useUnifiedRouter();
   const open: Open = (target) => whenAtRest(() => router(target));
   const market = isBound(banner) && boundMarketOf(banner);
+  const { letterScale } = useTheme().theme;
 
   return (
     <Box
@@ -44,10 +46,10 @@ export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
           {linesOf(banner).map((line, index) => (
             <Text
               key={index}
-              allowFontScaling={false}
-              style={
-                isWebApp ? webLineStyleOf(line, line === banner.body.firstLine) : lineStyleOf(line)
-              }
+              style={inTextSize(
+                isWebApp ? webLineStyleOf(line, line === banner.body.firstLine) : lineStyleOf(line),
+                letterScale,
+              )}
             >
               {line.text}
             </Text>

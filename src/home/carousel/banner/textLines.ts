@@ -23,6 +23,16 @@ export function webLineStyleOf(line: TextLine, isTitle: boolean): TextStyle {
   };
 }
 
+/** The editor writes for the usual text size. */
+export function inTextSize(style: TextStyle, letterScale: number): TextStyle {
+  const scaled = { ...style };
+  for (const name of ['fontSize', 'lineHeight'] as const) {
+    const size = style[name];
+    if (typeof size === 'number') scaled[name] = size * letterScale;
+  }
+  return scaled;
+}
+
 function lineHeightOf(written: unknown, fontSize = Number.NaN) {
   if (typeof written === 'number') return written;
   if (typeof written === 'string') return Number.parseFloat(written);

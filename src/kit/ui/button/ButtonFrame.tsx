@@ -10,9 +10,6 @@ const SIZES = {
   big: { box: 'h-12 px-4', label: 'text-xl', lines: 2, hitSlop: undefined },
 };
 
-/** The heights are fixed, so the label follows the system's text size only as far as it fits. */
-const MAX_TEXT_SCALE = 1.3;
-
 export interface ButtonFrameProps extends TouchableViewProps {
   size?: keyof typeof SIZES;
   loading?: boolean;
@@ -62,7 +59,6 @@ export function ButtonFrame({
         <Text
           aria-hidden={loading}
           numberOfLines={lines}
-          maxFontSizeMultiplier={MAX_TEXT_SCALE}
           className={cn('shrink text-center font-medium', label, textClassName)}
           style={[textStyle, hidden]}
         >

@@ -63,7 +63,7 @@ function TopPlayerInfo({ player }: { player: FixturePlayer }) {
 function NameLine({ text }: { text: string }) {
   if (!text) return null;
   return (
-    <Text numberOfLines={1} className="text-lg leading-[18px] font-black uppercase italic">
+    <Text numberOfLines={1} className="text-lg leading-4.5 font-black uppercase italic">
       {text}
     </Text>
   );

@@ -31,8 +31,7 @@ export function TopPlayersListItem({ name, isActive, onPress }: Props) {
       </Box>
       <Text
         numberOfLines={3}
-        allowFontScaling={false}
-        className={cn('flex-1 leading-[22px]', !isActive && 'text-muted-foreground')}
+        className={cn('flex-1 leading-5.5', !isActive && 'text-muted-foreground')}
       >
         {name}
       </Text>

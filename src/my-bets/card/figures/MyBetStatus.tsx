@@ -52,7 +52,7 @@ function MyBetChip() {
   );
 }
 
-const useStyles = createThemedStyles(({ colors, fonts, radius, spacing }) => ({
+const useStyles = createThemedStyles(({ colors, fonts, radius, spacing, letterScale }) => ({
   statusAndStake: { flexShrink: 1, gap: spacing.xxs },
   line: {
     flexShrink: 1,
@@ -63,5 +63,5 @@ const useStyles = createThemedStyles(({ colors, fonts, radius, spacing }) => ({
   },
   wallet: { color: colors.brandYellow },
   chip: { paddingHorizontal: spacing.xs, borderWidth: 1, borderRadius: radius.sm },
-  chipText: { ...fonts.bodySmall, lineHeight: 16, fontWeight: '600' },
+  chipText: { ...fonts.bodySmall, lineHeight: 16 * letterScale, fontWeight: '600' },
 }));

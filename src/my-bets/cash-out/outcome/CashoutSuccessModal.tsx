@@ -31,7 +31,7 @@ export function CashoutSuccessModal({ paidCashoutAmount }: { paidCashoutAmount: 
           <Text className="text-center leading-5 text-muted-foreground">
             {t('sb_myBets:cashoutCompletedDescription')}
           </Text>
-          <Text className="text-[28px] leading-9 font-bold text-success">
+          <Text className="text-5xl leading-9 font-bold text-success">
             <Amount value={paidCashoutAmount} testID="cashoutPaidAmount" />
           </Text>
           <Button

@@ -68,7 +68,7 @@ function Notice(props: { title: string; subtitle: string; children: ReactNode })
   return (
     <Box className="flex-1 justify-between px-4 pt-20 pb-6">
       <Box className="gap-3">
-        <Text role="heading" className="text-center text-[24px] leading-8 font-semibold">
+        <Text role="heading" className="text-center text-4xl leading-8 font-semibold">
           {props.title}
         </Text>
         <Text className="text-center text-xl leading-6 text-muted-foreground">

@@ -65,5 +65,5 @@ const useStyles = createThemedStyles((theme) => ({
   centered: { alignItems: 'center' },
   text: { ...theme.fonts.bodyMedium, flex: 1, maxWidth: '80%', color: theme.colors.gray1 },
   firstLineCentered: { marginTop: 2 },
-  link: { fontSize: theme.fontSizes.md, fontWeight: '400', lineHeight: 20 },
+  link: { fontSize: theme.fontSizes.md, fontWeight: '400', lineHeight: 20 * theme.letterScale },
 }));

@@ -69,13 +69,7 @@ export function FormConfirmationCodeFieldBase({
             onPress={() => clearFrom(cell)}
             style={[styles.cell, isNext && styles.next, cell >= value.length && styles.below]}
           >
-            {isNext ? (
-              <BlinkingCaret />
-            ) : (
-              <Text allowFontScaling={false} style={styles.digit}>
-                {value[cell]}
-              </Text>
-            )}
+            {isNext ? <BlinkingCaret /> : <Text style={styles.digit}>{value[cell]}</Text>}
           </TouchableView>
         );
       })}

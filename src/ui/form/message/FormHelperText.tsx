@@ -63,7 +63,7 @@ const useStyles = createThemedStyles((theme) => ({
   text: {
     ...theme.fonts.bodyMedium,
     flexShrink: 1,
-    lineHeight: MESSAGE_LINE_HEIGHT,
+    lineHeight: MESSAGE_LINE_HEIGHT * theme.letterScale,
     letterSpacing: 0.25,
   },
 }));

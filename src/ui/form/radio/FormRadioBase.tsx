@@ -41,6 +41,6 @@ export function FormRadioBase({ active, disabled, label, onChange, testID, value
 
 const useStyles = createThemedStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing.sm },
-  label: { ...theme.fonts.default, flexShrink: 1, lineHeight: LINE_HEIGHT },
+  label: { ...theme.fonts.default, flexShrink: 1, lineHeight: LINE_HEIGHT * theme.letterScale },
   inactive: { color: theme.colors.gray1 },
 }));

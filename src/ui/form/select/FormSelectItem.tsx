@@ -21,16 +21,16 @@ export function FormSelectItem({ isActive, label, onChange, value }: Props) {
       }}
       style={[styles.row, isActive && styles.active]}
     >
-      <Text numberOfLines={2} allowFontScaling={false} style={styles.label}>
+      <Text numberOfLines={2} style={styles.label}>
         {label}
       </Text>
     </TouchableView>
   );
 }
 
-const useStyles = createThemedStyles(({ colors, fonts, spacing }) => ({
+const useStyles = createThemedStyles(({ colors, fonts, spacing, letterScale, boxScale }) => ({
   row: {
-    height: FORM_SELECT_ITEM_HEIGHT,
+    height: FORM_SELECT_ITEM_HEIGHT * boxScale,
     justifyContent: 'center',
     paddingHorizontal: spacing.md - 4,
     borderLeftWidth: 3,
@@ -38,5 +38,5 @@ const useStyles = createThemedStyles(({ colors, fonts, spacing }) => ({
   },
   active: { borderLeftColor: colors.brandYellow, backgroundColor: `${colors.dark400}66` },
   // Any lower, and a line that may be cut also cuts the marks of "Ś" and "ą".
-  label: { ...fonts.bodyMedium, lineHeight: 16 },
+  label: { ...fonts.bodyMedium, lineHeight: 16 * letterScale },
 }));

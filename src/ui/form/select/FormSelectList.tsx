@@ -4,7 +4,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useDebounce } from '@/kit/hooks';
 import { List } from '@/kit/lists';
 import { isWebApp } from '@/kit/runMode';
-import { createThemedStyles } from '@/ui/theme';
+import { createThemedStyles, useTheme } from '@/ui/theme';
 import { FormSelectFilter } from './FormSelectFilter';
 import { FORM_SELECT_ITEM_HEIGHT, FormSelectItem } from './FormSelectItem';
 import { findSelectItems, type SelectItems } from './selectItems';
@@ -24,6 +24,7 @@ const SEARCH_DELAY_MS = 300;
 export function FormSelectList(props: FormSelectListProps) {
   const { items, value, onChange, searchable, searchText, emptyListText } = props;
   const styles = useStyles();
+  const rowHeight = FORM_SELECT_ITEM_HEIGHT * useTheme().theme.boxScale;
   const [typed, setTyped] = useState('');
   const query = useDebounce(typed, SEARCH_DELAY_MS);
 
@@ -35,7 +36,11 @@ export function FormSelectList(props: FormSelectListProps) {
           asBottomSheet
           asFlatList={searchable}
           data={findSelectItems(items, query)}
-          getItemLayout={getItemLayout}
+          getItemLayout={(_items, index) => ({
+            length: rowHeight,
+            offset: rowHeight * index,
+            index,
+          })}
           keyExtractor={(item) => item.value}
           ListEmptyComponent={<FormSelectEmpty emptyListText={emptyListText} />}
           renderItem={({ item }) => (
@@ -51,10 +56,6 @@ function FormSelectEmpty({ emptyListText }: { emptyListText?: string }) {
   const { t } = useRazoruzuTranslation();
   const styles = useStyles();
   return <Text style={styles.empty}>{emptyListText && t(emptyListText)}</Text>;
-}
-
-function getItemLayout(_items: unknown, index: number) {
-  return { length: FORM_SELECT_ITEM_HEIGHT, offset: FORM_SELECT_ITEM_HEIGHT * index, index };
 }
 
 const useStyles = createThemedStyles((theme) => ({

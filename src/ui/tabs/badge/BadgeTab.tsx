@@ -30,9 +30,14 @@ export interface SharedPillProps {
 export function BadgeTab(props: SharedPillProps & { tab: BadgeTabRecord; isActive: boolean }) {
   const { tab, isActive, variant, size, onChange } = props;
   const { t } = useRazoruzuTranslation();
-  const { colors, fonts, radius } = useTheme().theme;
+  const { colors, fonts, radius, letterScale } = useTheme().theme;
   const { color, box } = variantLook(variant, isActive, colors);
   const { padding, font } = SIZE_LOOKS[size];
+  const scaledFont = {
+    ...font,
+    fontSize: font.fontSize * letterScale,
+    lineHeight: font.lineHeight * letterScale,
+  };
 
   return (
     <TouchableView
@@ -52,7 +57,7 @@ export function BadgeTab(props: SharedPillProps & { tab: BadgeTabRecord; isActiv
       testID={`badge-tab-${tab.testID ?? tab.id}`}
     >
       {tab.beforeAddon?.(color, isActive)}
-      <Text style={[fonts.default, font, { color }, props.titleStyle]}>{t(tab.title)}</Text>
+      <Text style={[fonts.default, scaledFont, { color }, props.titleStyle]}>{t(tab.title)}</Text>
       {tab.afterAddon?.(color, isActive)}
     </TouchableView>
   );

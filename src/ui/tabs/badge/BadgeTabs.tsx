@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { SkeletonLoader } from '@/ui/skeleton';
+import { useTheme } from '@/ui/theme';
 import { ScrollbarContainer } from '../ScrollbarContainer';
 import { reachOf, SIZE_LOOKS } from './badgeLooks';
 import { BadgeTab, type BadgeTabRecord, type SharedPillProps } from './BadgeTab';
@@ -43,6 +44,7 @@ export function BadgeTabs({
 
   const height = SIZE_LOOKS[pill.size].height[pill.variant];
   const reach = reachOf(pill.size);
+  const { boxScale } = useTheme().theme;
   const row = (
     <View
       role="tablist"
@@ -52,7 +54,7 @@ export function BadgeTabs({
     >
       {isLoading
         ? Array.from({ length: SKELETON_COUNT }, (_, index) => (
-            <SkeletonLoader key={index} height={height} minWidth={height * 1.5} />
+            <SkeletonLoader key={index} height={height * boxScale} minWidth={height * 1.5} />
           ))
         : tabs.map((tab) => (
             <BadgeTab key={tab.id} {...pill} tab={tab} isActive={tab.id === activeTabId} />

@@ -10,7 +10,8 @@ export type BadgeVariant = (typeof BadgeVariant)[keyof typeof BadgeVariant];
 
 interface SizeLook {
   padding: ViewStyle;
-  font: TextStyle;
+  /** At the usual text size. */
+  font: { fontSize: number; lineHeight: number; fontWeight?: TextStyle['fontWeight'] };
   height: Record<BadgeVariant, number>;
 }
 

@@ -51,7 +51,7 @@ export function ChoiceStep({ form }: { form: DocumentForm }) {
       onBack={goBack}
       content={
         <Box className="gap-3">
-          <Text className="leading-[22px] text-card-foreground">
+          <Text className="leading-5.5 text-card-foreground">
             {t('vm_common:registrationForm.documentImages.dialog.subtitle')}
           </Text>
           <Button
