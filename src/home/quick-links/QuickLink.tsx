@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Box, Text, TouchableView } from '@/kit/ui';
+import { Box, FittingText, TouchableView } from '@/kit/ui';
 import { GradientFill } from '@/ui/gradient';
 import { LegacyImage } from '@/ui/images';
 import { Colors } from '@/ui/theme';
@@ -9,9 +8,6 @@ import { tileLinesOf } from './rules';
 import { useQuickLinkAction } from './useQuickLinkAction';
 
 const ICON = { width: 20, height: 20 };
-
-/** The tile's size is fixed, and its longest title fills it. */
-const ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true };
 
 export function QuickLink({ link }: { link: QuickLinkEntry }) {
   const { t } = useRazoruzuTranslation();
@@ -31,14 +27,10 @@ export function QuickLink({ link }: { link: QuickLinkEntry }) {
       <Box className="flex-1 flex-row items-center gap-1 pl-1.25">
         <QuickLinkIcon icon={link.icon} />
         <Box className="flex-1">
-          {above && (
-            <Text {...ONE_LINE} className="text-xs italic">
-              {above}
-            </Text>
-          )}
-          <Text {...ONE_LINE} className="font-bold text-primary italic" style={styles.title}>
+          {above && <FittingText className="text-xs italic">{above}</FittingText>}
+          <FittingText className="text-[calc(11px*var(--letter-scale))] font-bold tracking-[-0.6px] text-primary italic">
             {title}
-          </Text>
+          </FittingText>
         </Box>
       </Box>
     </TouchableView>
@@ -61,6 +53,3 @@ function QuickLinkIcon({ icon: Icon }: { icon: QuickLinkEntry['icon'] }) {
     </Box>
   );
 }
-
-// Set tight, so that EKSTRAKLASA fits a third of a narrow phone.
-const styles = StyleSheet.create({ title: { fontSize: 11, letterSpacing: -0.6 } });

@@ -20,11 +20,6 @@ export function holdFantasyClassTheme(): () => void {
   };
 }
 
-/** Sets variables such as "--letter-scale" for all class names, whatever their theme. */
-export function setClassVariables(variables: Record<string, number>): void {
-  for (const theme of Uniwind.themes) Uniwind.updateCSSVariables(theme, variables);
-}
-
 /** Gives the class names below it a theme of their own. */
 export { ScopedTheme as ClassThemeScope } from 'uniwind';
 

@@ -2,7 +2,6 @@ export {
   applyClassTheme,
   ClassThemeScope,
   holdFantasyClassTheme,
-  setClassVariables,
   useCSSVariable,
 } from './classTheme';
 export { cn } from './cn';

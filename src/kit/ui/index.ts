@@ -3,6 +3,7 @@ export { Box, type BoxProps } from './Box';
 export { Button, type KitButtonProps, type KitButtonVariant } from './button/Button';
 export { ButtonFrame, type ButtonFrameProps } from './button/ButtonFrame';
 export { ErrorBoundary, type FallbackProps } from './ErrorBoundary';
+export { FittingText } from './FittingText';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { mapNativeProps, type NativeProps } from './mapNativeProps';
 export { BasePressable, type BasePressableProps } from './pressable/BasePressable';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Text } from '@/kit/ui';
+import { FittingText } from '@/kit/ui';
 import { navigationBottomPathSelector, useNavigationBottomSports } from '@/layouts';
 import { AnimationPlayer } from '@/ui/animation';
 import { Pressable } from '@/ui/primitives';
@@ -42,14 +42,13 @@ export const NavigationBottomItem = memo(function Item({ tab, isActive, onPress 
       ) : (
         animation
       )}
-      <Text
-        numberOfLines={1}
+      <FittingText
         // Five titles share the width.
         className="max-w-full text-sm leading-3"
         style={{ color: isActive ? colors.brandYellow : colors.ghost }}
       >
         {t(tab.name)}
-      </Text>
+      </FittingText>
     </Pressable>
   );
 });

@@ -96,7 +96,6 @@ export function OddsButton({
           </View>
         ) : (
           <PriceText
-            numberOfLines={1}
             testID={oddsTestID}
             style={[
               styles.price,

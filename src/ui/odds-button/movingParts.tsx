@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 import { Text, View, type TextProps } from 'react-native';
+import { FittingText } from '@/kit/ui';
 import { ChangeOddsArrow } from './ChangeOddsArrow';
 import type { ChangeOddsType } from './oddsMark';
 import { useOddsButtonStyles } from './useOddsButtonStyles';
@@ -10,18 +11,26 @@ import { useOddsButtonStyles } from './useOddsButtonStyles';
 export const PriceContext = createContext('');
 export const MarkContext = createContext<ChangeOddsType | undefined>(undefined);
 
+const isLong = (price: string) => price.length > 4;
+
 export function PriceText(props: TextProps) {
-  return <Text {...props}>{use(PriceContext)}</Text>;
+  const price = use(PriceContext);
+  // To find out whether a text fits costs time, and the usual price always does.
+  const Price = isLong(price) ? FittingText : Text;
+  return (
+    <Price numberOfLines={1} {...props}>
+      {price}
+    </Price>
+  );
 }
 
 export function MarkArrow({ isActive }: { isActive: boolean }) {
   const styles = useOddsButtonStyles();
-  const isLongPrice = use(PriceContext).length > 4;
   return (
     <ChangeOddsArrow
       changeOddsType={use(MarkContext)}
       color={isActive ? styles.textActive.color : undefined}
-      style={[styles.arrow, isLongPrice && styles.arrowClose]}
+      style={[styles.arrow, isLong(use(PriceContext)) && styles.arrowClose]}
     />
   );
 }

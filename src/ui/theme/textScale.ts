@@ -1,6 +1,3 @@
-import { setClassVariables } from '@/kit/styles';
-import { getTextScale, isTextScaledBySystem, watchTextScale } from '@/platform/textScale';
-
 /** Texts follow the phone's text size up to here, and so do the boxes around them. */
 const LARGEST = 1.3;
 
@@ -21,14 +18,4 @@ export function getTextScales(textScale: number, isScaledBySystem: boolean): Tex
     letterScale: isScaledBySystem ? shown / textScale : shown,
     boxScale: Math.max(shown, 1),
   };
-}
-
-/** Keeps the class names at the customer's text size; the themes follow in `ThemeProvider`. */
-export function followTextScale(): void {
-  const apply = () => {
-    const { letterScale, boxScale } = getTextScales(getTextScale(), isTextScaledBySystem);
-    setClassVariables({ '--letter-scale': letterScale, '--box-scale': boxScale });
-  };
-  apply();
-  watchTextScale(apply);
 }

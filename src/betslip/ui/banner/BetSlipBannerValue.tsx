@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { cn } from '@/kit/styles';
-import { Box, Text } from '@/kit/ui';
+import { Box, FittingText, Text } from '@/kit/ui';
 import { Amount, FormattedOdds } from '@/ui/amount';
 import { Colors } from '@/ui/theme';
 
@@ -37,9 +37,7 @@ export function BetSlipBannerValue(props: Props) {
           -
         </Text>
       ) : (
-        <Text
-          adjustsFontSizeToFit
-          numberOfLines={1}
+        <FittingText
           className={cn(
             'font-bold',
             amount && value >= LONG_AMOUNT && 'text-md',
@@ -47,7 +45,7 @@ export function BetSlipBannerValue(props: Props) {
           )}
         >
           {amount ? <Amount value={value} /> : <FormattedOdds value={value} />}
-        </Text>
+        </FittingText>
       )}
     </Box>
   );

@@ -1,13 +1,19 @@
 import type { ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { cn } from '../../styles';
+import { FittingText } from '../FittingText';
 import { TouchableView, type TouchableViewProps } from '../pressable/TouchableView';
 import { getHitSlop } from '../pressable/touchTarget';
 import { Text } from '../Text';
 
 const SIZES = {
-  small: { box: 'h-8 px-2', label: 'text-md', lines: 1, hitSlop: getHitSlop({ height: 32 }) },
-  big: { box: 'h-12 px-4', label: 'text-xl', lines: 2, hitSlop: undefined },
+  small: {
+    box: 'h-8 px-2',
+    label: 'text-md',
+    Label: FittingText,
+    hitSlop: getHitSlop({ height: 32 }),
+  },
+  big: { box: 'min-h-12 px-4 py-0.5', label: 'text-xl', Label: Text, hitSlop: undefined },
 };
 
 export interface ButtonFrameProps extends TouchableViewProps {
@@ -36,7 +42,7 @@ export function ButtonFrame({
   children,
   ...props
 }: ButtonFrameProps) {
-  const { box, label, lines, hitSlop } = SIZES[size];
+  const { box, label, Label, hitSlop } = SIZES[size];
   // While loading the content is hidden, not removed, so that the button keeps its width.
   const hidden = loading && styles.hidden;
 
@@ -56,14 +62,13 @@ export function ButtonFrame({
       )}
     >
       {children !== undefined && (
-        <Text
+        <Label
           aria-hidden={loading}
-          numberOfLines={lines}
           className={cn('shrink text-center font-medium', label, textClassName)}
           style={[textStyle, hidden]}
         >
           {children}
-        </Text>
+        </Label>
       )}
       {icon && (
         <View aria-hidden={loading} style={hidden}>
