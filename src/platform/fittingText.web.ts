@@ -15,15 +15,16 @@ export const useFittingRef: typeof Phone.useFittingRef = () => {
   return setText;
 };
 
+const SMALLEST_PERCENT = 40;
+
 const elementOf = (text: Text | null) => text as unknown as HTMLElement | null;
 
 function fit(text: Text | null) {
   const element = elementOf(text);
   if (!element) return;
-  element.style.zoom = '';
-  const { clientWidth, scrollWidth } = element;
-  // Rounded down: a pixel too much, and the text ends in dots.
-  if (scrollWidth > clientWidth) {
-    element.style.zoom = String(Math.floor((100 * clientWidth) / scrollWidth) / 100);
+  // In steps: letters do not shrink as evenly as numbers do.
+  for (let percent = 100; percent >= SMALLEST_PERCENT; percent -= 4) {
+    element.style.zoom = `${percent}%`;
+    if (element.scrollWidth <= element.clientWidth) return;
   }
 }

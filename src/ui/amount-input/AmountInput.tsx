@@ -78,8 +78,8 @@ export function AmountInput(props: Props) {
 
 const useStyles = createThemedStyles(
   ({ colors, fonts, fontSizes, spacing, letterScale }, size: NumberSize) => {
-    const { size: fontSize, lineHeight: usualLineHeight } = NUMBER_FONTS[size];
-    const lineHeight = usualLineHeight * letterScale;
+    const { size: fontSize, line } = NUMBER_FONTS[size];
+    const lineHeight = line * letterScale;
     const overhang = Math.min(0, (HEIGHTS[size] - MIN_TOUCH_SIZE) / 2 - 1);
     return {
       box: { height: HEIGHTS[size], paddingHorizontal: 12 },

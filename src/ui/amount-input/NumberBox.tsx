@@ -62,6 +62,6 @@ const useStyles = createThemedStyles((theme) => ({
     bottom: 0,
     left: 0,
     color: 'transparent',
-    fontSize: 1,
+    fontSize: theme.letterScale,
   },
 }));

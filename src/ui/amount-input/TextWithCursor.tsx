@@ -3,8 +3,8 @@ import { createThemedStyles } from '@/ui/theme';
 import { useBlink } from './useBlink';
 
 export const NUMBER_FONTS = {
-  normal: { size: 'md', weight: '500', lineHeight: 16 },
-  big: { size: 'xl', weight: '600', lineHeight: 20 },
+  normal: { size: 'md', weight: '500', line: 16 },
+  big: { size: 'xl', weight: '600', line: 20 },
 } as const;
 
 export type NumberSize = keyof typeof NUMBER_FONTS;
@@ -44,9 +44,9 @@ const useStyles = createThemedStyles((theme, size: NumberSize) => {
       flexShrink: 1,
       fontSize: theme.fontSizes[font.size],
       fontWeight: font.weight,
-      lineHeight: font.lineHeight * theme.letterScale,
+      lineHeight: font.line * theme.letterScale,
     },
-    cursorPlace: { width: 2, height: font.lineHeight * theme.boxScale, paddingLeft: 1 },
+    cursorPlace: { width: 2, height: font.line * theme.boxScale, paddingLeft: 1 },
     cursor: { flex: 1, backgroundColor: theme.colors.white },
   };
 });

@@ -33,10 +33,10 @@ export function BadgeTab(props: SharedPillProps & { tab: BadgeTabRecord; isActiv
   const { colors, fonts, radius, letterScale } = useTheme().theme;
   const { color, box } = variantLook(variant, isActive, colors);
   const { padding, font } = SIZE_LOOKS[size];
-  const scaledFont = {
-    ...font,
-    fontSize: font.fontSize * letterScale,
-    lineHeight: font.lineHeight * letterScale,
+  const label = {
+    fontSize: font.size * letterScale,
+    lineHeight: font.line * letterScale,
+    fontWeight: font.weight ?? fonts.default.fontWeight,
   };
 
   return (
@@ -57,7 +57,7 @@ export function BadgeTab(props: SharedPillProps & { tab: BadgeTabRecord; isActiv
       testID={`badge-tab-${tab.testID ?? tab.id}`}
     >
       {tab.beforeAddon?.(color, isActive)}
-      <Text style={[fonts.default, scaledFont, { color }, props.titleStyle]}>{t(tab.title)}</Text>
+      <Text style={[fonts.default, label, { color }, props.titleStyle]}>{t(tab.title)}</Text>
       {tab.afterAddon?.(color, isActive)}
     </TouchableView>
   );

@@ -11,7 +11,7 @@ export type BadgeVariant = (typeof BadgeVariant)[keyof typeof BadgeVariant];
 interface SizeLook {
   padding: ViewStyle;
   /** At the usual text size. */
-  font: { fontSize: number; lineHeight: number; fontWeight?: TextStyle['fontWeight'] };
+  font: { size: number; line: number; weight?: TextStyle['fontWeight'] };
   height: Record<BadgeVariant, number>;
 }
 
@@ -19,27 +19,27 @@ interface SizeLook {
 export const SIZE_LOOKS: Record<BadgeSize, SizeLook> = {
   sm: {
     padding: { paddingVertical: 1, paddingHorizontal: 7 },
-    font: { fontSize: 12, lineHeight: 20 },
+    font: { size: 12, line: 20 },
     height: { filled: 22, outlined: 24 },
   },
   md: {
     padding: { paddingVertical: 3, paddingHorizontal: 17 },
-    font: { fontSize: 14, lineHeight: 20 },
+    font: { size: 14, line: 20 },
     height: { filled: 26, outlined: 28 },
   },
   lg: {
     padding: { paddingVertical: 7, paddingHorizontal: 8 },
-    font: { fontSize: 14, lineHeight: 20, fontWeight: '500' },
+    font: { size: 14, line: 20, weight: '500' },
     height: { filled: 34, outlined: 36 },
   },
   xl: {
     padding: { paddingVertical: 10, paddingHorizontal: 16 },
-    font: { fontSize: 12, lineHeight: 16, fontWeight: '500' },
+    font: { size: 12, line: 16, weight: '500' },
     height: { filled: 36, outlined: 38 },
   },
   xxl: {
     padding: { paddingVertical: 12, paddingHorizontal: 16 },
-    font: { fontSize: 12, lineHeight: 16, fontWeight: '500' },
+    font: { size: 12, line: 16, weight: '500' },
     height: { filled: 40, outlined: 40 },
   },
 };
