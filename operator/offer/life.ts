@@ -50,11 +50,10 @@ export function createLife(frame: Frame) {
     event.status = 'LIVE';
     event.startMs = clock.now();
     offer.tell({ type: 'kicked-off', event });
-    if (event.plan.kind === 'fantasy') closeForGood(event);
+    if (endsBettingAtStart(event.plan)) closeForGood(event);
     keepPlaying(event);
   }
 
-  /** Bets on a match-up are taken only until its start. */
   function closeForGood(event: OfferEvent) {
     for (const market of event.markets) market.isHeld = true;
     changeStates(event, event.markets, () => 'SUSPENDED');
@@ -114,4 +113,9 @@ export function createLife(frame: Frame) {
   }
 
   return { open, kickOff, changeScore, suspendForAMoment, end, changePrices, changeStates };
+}
+
+/** Fantasy match-ups and virtual races. */
+function endsBettingAtStart({ kind, runners }: Plan) {
+  return kind === 'fantasy' || (kind === 'virtual' && runners !== undefined);
 }
