@@ -18,10 +18,12 @@ interface MessageHeadingProps {
   groupId: number;
   regDate: string;
   subject: string;
+  /** A card cuts a long subject. */
+  isCard?: boolean;
 }
 
 /** What a message is about, from whom and when: on its card and above its text. */
-export function MessageHeading({ groupId, regDate, subject }: MessageHeadingProps) {
+export function MessageHeading({ groupId, regDate, subject, isCard }: MessageHeadingProps) {
   const { t } = useRazoruzuTranslation();
   const { types } = useMessagesTypes();
   const styles = useStyles();
@@ -39,7 +41,7 @@ export function MessageHeading({ groupId, regDate, subject }: MessageHeadingProp
         </View>
         <Text style={styles.date}>{regDate}</Text>
       </View>
-      <Text numberOfLines={1} style={styles.subject}>
+      <Text numberOfLines={isCard ? 1 : undefined} style={styles.subject}>
         {subject}
       </Text>
     </>

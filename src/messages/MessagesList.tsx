@@ -71,7 +71,7 @@ const MessageCard = memo(function MessageCard(message: z.output<typeof MessageRe
       onPress={() => router(PROFILE_ROUTES.MESSAGES.navigate(message.taskId))}
       testID={`message-${message.taskId}-action`}
     >
-      <MessageHeading {...message} />
+      <MessageHeading {...message} isCard />
     </TouchableView>
   );
 });

@@ -14,7 +14,7 @@ export function Skeleton({ className }: { className?: string }) {
       testID="skeleton-loader"
       className={cn('overflow-hidden rounded-sm bg-background', className)}
     >
-      <SkeletonLoaderProvider>
+      <SkeletonLoaderProvider initialOpacity={0.3}>
         <Highlight color={color} />
       </SkeletonLoaderProvider>
     </Box>

@@ -4,7 +4,7 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('the pulse runs from the first block to the last', () => {
-  const { opacity, increaseActiveLoaders, decreaseActiveLoaders } = createPulse();
+  const { opacity, increaseActiveLoaders, decreaseActiveLoaders } = createPulse(0.4);
   function isMoving() {
     const before = opacity.get();
     jest.advanceTimersByTime(200);

@@ -1,19 +1,18 @@
 import { cancelAnimation, makeMutable, withRepeat, withTiming } from 'react-native-reanimated';
 
-const INITIAL_OPACITY = 0.4;
 const FINAL_OPACITY = 1;
 const HALF_PERIOD_MS = 800;
 
 export type Pulse = ReturnType<typeof createPulse>;
 
 /** One animation for any number of blocks; it runs only while at least one is counted. */
-export function createPulse() {
-  const opacity = makeMutable(INITIAL_OPACITY);
+export function createPulse(initialOpacity: number) {
+  const opacity = makeMutable(initialOpacity);
   let activeLoaders = 0;
 
   function increaseActiveLoaders() {
     if (activeLoaders++ > 0) return;
-    opacity.set(INITIAL_OPACITY);
+    opacity.set(initialOpacity);
     opacity.set(withRepeat(withTiming(FINAL_OPACITY, { duration: HALF_PERIOD_MS }), -1, true));
   }
 

@@ -29,6 +29,7 @@ test('each step that is left has its action; the transfer waits for an account',
   screen.rerender(draw({ bankAccountPending: true }));
   expect(action('Potwierdź rachunek')).toBeDisabled();
   expect(screen.queryByText(/^Najpierw dodaj/)).toBeNull();
+  expect(screen.getByText(/^Najpierw sprawdzimy/)).toBeOnTheScreen();
   expect(screen.getByText('W toku')).toBeOnTheScreen();
 
   screen.rerender(draw({ bankAccountNumberAdded: true, documentPending: true }));

@@ -21,6 +21,7 @@ interface KycItemsProps {
 
 export function KycItems({ record, limits }: KycItemsProps) {
   const isAccountMissing = !record.bankAccountNumberAdded;
+  const missingAccountKey = record.bankAccountPending ? 'pendingAction' : 'disabledAction';
 
   return (
     <Box as="ul" className="bg-card px-4">
@@ -45,8 +46,8 @@ export function KycItems({ record, limits }: KycItemsProps) {
         titleKey="vm_common:account.accountStatus.list.bankAccountVerification.title"
         isVerified={record.bankAccountNumberVerified}
         lockedKey={
-          isAccountMissing && !record.bankAccountPending
-            ? 'vm_common:account.accountStatus.list.bankAccountVerification.disabledAction'
+          isAccountMissing
+            ? `vm_common:account.accountStatus.list.bankAccountVerification.${missingAccountKey}`
             : undefined
         }
       >

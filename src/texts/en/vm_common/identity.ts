@@ -54,6 +54,8 @@ export const identity = {
     'We will confirm your account once the transfer and the statement have reached us.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.title':
     'Transfer from Revolut',
+  'account.accountStatus.list.bankAccountVerification.pendingAction':
+    'We check your account number first.',
   'account.accountStatus.list.bankAccountVerification.title': 'Account confirmation by transfer',
   'account.accountStatus.list.document.action': 'Add a document',
   'account.accountStatus.list.document.title': 'Identity document',

@@ -54,6 +54,8 @@ export const identity = {
     'Potwierdzimy Twój rachunek, gdy dotrą do nas przelew i wyciąg.',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.title':
     'Przelew z Revoluta',
+  'account.accountStatus.list.bankAccountVerification.pendingAction':
+    'Najpierw sprawdzimy numer rachunku.',
   'account.accountStatus.list.bankAccountVerification.title': 'Potwierdzenie rachunku przelewem',
   'account.accountStatus.list.document.action': 'Dodaj dokument',
   'account.accountStatus.list.document.title': 'Dokument tożsamości',
