@@ -9,7 +9,6 @@ interface PaymentFormProps {
   minAmount: number | undefined;
   /** What the amount is for: usually one or two buttons. */
   actionComponent: ReactNode;
-  additionalActionComponent?: ReactNode;
   /** Keeps the quick amounts and the action at the screen's foot while the rest scrolls. */
   withFixedBottom?: boolean;
   children?: ReactNode;
@@ -19,7 +18,6 @@ interface PaymentFormProps {
 export function PaymentForm({
   minAmount,
   actionComponent,
-  additionalActionComponent,
   withFixedBottom = false,
   children,
 }: PaymentFormProps) {
@@ -28,9 +26,8 @@ export function PaymentForm({
       <Box className="gap-5.5">
         <PaymentMoneyInput />
         <PaymentMoneyButtonGroup minAmount={minAmount} />
-        {additionalActionComponent}
-        {actionComponent}
         {children}
+        {actionComponent}
       </Box>
     );
   return (
@@ -38,7 +35,6 @@ export function PaymentForm({
       <ScrollArea className="flex-1" contentContainerClassName="gap-5.5 p-4">
         <PaymentMoneyInput />
         {children}
-        {additionalActionComponent}
       </ScrollArea>
       <Box className="gap-5.5 border-t border-border bg-background p-4">
         <PaymentMoneyButtonGroup minAmount={minAmount} />

@@ -27,10 +27,11 @@ export function DepositScreen() {
     <DepositFormProvider startAmount={amount}>
       <PaymentFrame
         view={DEPOSIT}
+        title="vm_core:core.navigation.deposit"
         actionComponent={<DepositButton />}
-        additionalActionComponent={<BlikFields />}
       >
         <DepositProviders />
+        <BlikFields />
       </PaymentFrame>
     </DepositFormProvider>
   );

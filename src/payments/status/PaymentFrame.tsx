@@ -8,30 +8,38 @@ import {
   usePaymentForm,
   usePaymentProviders,
 } from '@/account';
+import { useRazoruzuTranslation } from '@/app/i18n';
 import { useMoneyRequest } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { DASHBOARD_ROUTES } from '@/app/routes';
 import { useFocusEffect, useIsFocused } from '@/kit/focus';
+import { ScrollArea } from '@/kit/lists';
 import { topModalKeySelector, useModalsStore } from '@/kit/modals';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { cn } from '@/kit/styles';
 import { Box, PressShield } from '@/kit/ui';
+import { DataPreviewContainer } from '@/ui/data-preview';
 import { PaymentStatusView } from './PaymentStatusView';
 import { dismissPayment, type PaymentView } from './paymentView';
 import { showStatusSheet } from './showStatusSheet';
 
 interface Props {
   view: PaymentView;
+  /** A translation key, for the card that holds the form on a wide window. */
+  title: string;
   actionComponent: ReactNode;
-  additionalActionComponent?: ReactNode;
-  children: ReactNode;
+  /** Below the amount: how to pay. */
+  children?: ReactNode;
+  /** Below that or, on a wide window, in a card of its own beside the form. */
+  aside?: ReactNode;
 }
 
 /**
  * The form of a payment, and how the payment stands: on a narrow window in a sheet, on a wide one
  * above the form.
  */
-export function PaymentFrame({ view, ...form }: Props) {
+export function PaymentFrame({ view, title, actionComponent, children, aside }: Props) {
+  const { t } = useRazoruzuTranslation();
   const minAmount = useMinAmount();
   const router = useUnifiedRouter();
   const isNarrow = useResponsiveView(BreakpointsQuery.isMobile);
@@ -51,16 +59,36 @@ export function PaymentFrame({ view, ...form }: Props) {
     if (isLocked) Keyboard.dismiss();
   }, [isLocked]);
 
+  const form = { minAmount, actionComponent };
   return (
     <Box
-      className={cn('w-full max-w-[514px] flex-1 self-center', isLocked && 'pointer-events-none')}
-    >
-      {!isNarrow && look && (
-        <Box className="p-4 pb-0">
-          <PaymentStatusView look={look} onGoOn={() => router(DASHBOARD_ROUTES.POPULAR.navigate)} />
-        </Box>
+      className={cn(
+        'w-full flex-1 self-center',
+        aside && !isNarrow ? 'max-w-[1044px]' : 'max-w-[514px]',
+        isLocked && 'pointer-events-none',
       )}
-      <PaymentForm withFixedBottom minAmount={minAmount} {...form} />
+    >
+      {isNarrow ? (
+        <PaymentForm withFixedBottom {...form}>
+          {children}
+          {aside}
+        </PaymentForm>
+      ) : (
+        <ScrollArea className="flex-1" contentContainerClassName="gap-4 p-4">
+          {look && (
+            <PaymentStatusView
+              look={look}
+              onGoOn={() => router(DASHBOARD_ROUTES.POPULAR.navigate)}
+            />
+          )}
+          <Box className="flex-row items-start gap-4">
+            <DataPreviewContainer title={t(title)} className="flex-1">
+              <PaymentForm {...form}>{children}</PaymentForm>
+            </DataPreviewContainer>
+            {aside && <DataPreviewContainer className="flex-1">{aside}</DataPreviewContainer>}
+          </Box>
+        </ScrollArea>
+      )}
       {/* The button that led here, or closed what lay above, stood where this form has its own. */}
       <PressShield isShown={isFocused && isInFront} />
     </Box>

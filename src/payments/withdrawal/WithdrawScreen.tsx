@@ -18,9 +18,12 @@ export function WithdrawScreen() {
       schema={WithdrawalSchema.extend({ amount: z.string().default(amount) })}
       resolverSchema={WithdrawalSchemaWithLimits}
     >
-      <PaymentFrame view={WITHDRAWAL} actionComponent={<WithdrawalButton />}>
-        <WithdrawalDetails />
-      </PaymentFrame>
+      <PaymentFrame
+        view={WITHDRAWAL}
+        title="vm_core:core.navigation.withdraw"
+        actionComponent={<WithdrawalButton />}
+        aside={<WithdrawalDetails />}
+      />
     </PaymentFormProvider>
   );
 }

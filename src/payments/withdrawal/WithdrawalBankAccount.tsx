@@ -7,6 +7,7 @@ import {
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { formatAccountNumber } from '@/kit/iban';
 import { useOwnModals } from '@/kit/modals';
+import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { Box, Button, Text } from '@/kit/ui';
 import { SkeletonWrapper } from '@/ui/skeleton';
 import { useBankAccount } from './useBankAccount';
@@ -24,6 +25,7 @@ export function WithdrawalBankAccount() {
   const openOwnModal = useOwnModals();
   const account = useBankAccount();
   const { state } = account;
+  const isNarrow = useResponsiveView(BreakpointsQuery.isMobile);
 
   return (
     <SkeletonWrapper
@@ -34,7 +36,7 @@ export function WithdrawalBankAccount() {
     >
       <Box className="gap-2">
         <Box className="flex-row items-center justify-between">
-          <Text className="font-bold">
+          <Text as="h2" className={isNarrow ? 'font-bold' : 'text-2xl font-semibold'}>
             {t('vm_common:account.balance.withdraw.withdrawMethod.bankAccountLabel')}
           </Text>
           {state === 'being-checked' && <KycStatus type="progress" />}
