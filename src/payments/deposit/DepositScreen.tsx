@@ -3,8 +3,8 @@ import { useEffect } from 'react';
 import { z } from 'zod';
 import { StartAmount } from '../formRules';
 import { PaymentFrame } from '../status/PaymentFrame';
+import { DepositButton } from './DepositButton';
 import { BlikFields } from './form/BlikFields';
-import { DepositButton } from './form/DepositButton';
 import { DepositFormProvider } from './form/DepositFormProvider';
 import { DEPOSIT } from './process/depositView';
 import { followDeposit } from './process/followDeposit';
@@ -20,7 +20,7 @@ export function DepositScreen() {
   const { amount, transactionId } = Params.parse(useRoute().params ?? {});
 
   useEffect(() => {
-    if (transactionId) void followDeposit({ transactionId, isBlik: false, isAwaited: true });
+    if (transactionId) void followDeposit({ transactionId, isAwaited: true });
   }, [transactionId]);
 
   return (

@@ -2,9 +2,7 @@ import { z } from 'zod';
 import { PaymentSchema, readAmount, SelectedProviderSchema, usePaymentForm } from '@/account';
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { SILENT } from '../../formRules';
-import { isBlik } from '../providers/depositProviders';
-
-export const BLIK_LENGTH = 6;
+import { BLIK_LENGTH, getMethod } from '../methods';
 
 export const DepositSchema = PaymentSchema.extend({
   selectedProvider: SelectedProviderSchema.nullable().default(null),
@@ -25,18 +23,18 @@ export const DepositSchemaWithEffects = DepositSchema.superRefine((values, { add
     addIssue({ code: 'custom', path: ['amount'], message });
   }
 
-  if (!isBlik(selectedProvider?.paymentProvider)) return;
-  if (voucherCode.length < BLIK_LENGTH)
+  const { codeLength = 0, terms } = getMethod(selectedProvider?.paymentProvider);
+  if (voucherCode.length < codeLength)
     addIssue({ code: 'custom', path: ['voucherCode'], message: SILENT });
-  else if (!additionalData.regulationAccept)
+  else if (terms && !additionalData.regulationAccept)
     addIssue({ code: 'custom', path: ['additionalData', 'regulationAccept'], message: SILENT });
 });
 
 export const formatBlikCode = (text: string) => text.replace(/\D/g, '').slice(0, BLIK_LENGTH);
 
-/** The terms are BLIK's alone: every other provider has them accepted from the start. */
+/** Without terms of its own, a way to pay has them accepted from the start. */
 export const startTerms = (providerCode: string | undefined) => ({
-  regulationAccept: !isBlik(providerCode),
+  regulationAccept: !getMethod(providerCode).terms,
 });
 
 export const useDepositForm = () => usePaymentForm<DepositValues>();

@@ -229,7 +229,7 @@ test('each start asks once about a payment that was left, until it is paid', asy
   void startDeposit(byPage, form);
   const page = await openPage();
   const askAtStart = () =>
-    resumeDeposit('deposit 8001', { isBlik: false, transactionId: '8001', isAwaited: false });
+    resumeDeposit('deposit 8001', { transactionId: '8001', isAwaited: false });
   askAtStart();
   await eventually(() => expect(getMoneyRequest('deposit 8001').status).toBe('unknown'));
   expect(await operator.control.requests({ path: `${STATUS}/8001/status` })).toHaveLength(1);

@@ -2,10 +2,12 @@ import { z } from 'zod';
 import { ConfirmBlik } from '@/ui/icons';
 import type { StatusLook } from '../../status/PaymentStatusView';
 import type { PaymentView } from '../../status/paymentView';
+import { getMethod } from '../methods';
 
 /** What is remembered of a deposit from the moment when money may move. */
 export const DepositMemo = z.object({
-  isBlik: z.boolean(),
+  /** The code of the way to pay, if the app has begun it. */
+  method: z.string().optional(),
   /** By which the platform tells how it stands. Until its answer there is none. */
   transactionId: z.string().optional(),
   /**
@@ -66,6 +68,7 @@ export const DEPOSIT: PaymentView = {
     const deposit = DepositMemo.safeParse(memo).data;
     const hasNews = status !== 'idle' && (deposit?.isAwaited || status === 'unknown');
     if (!deposit || !hasNews) return undefined;
-    return DEPOSIT_LOOKS[status === 'running' && deposit.isBlik ? 'blik' : status];
+    const isConfirmedInBank = getMethod(deposit.method).codeLength !== undefined;
+    return DEPOSIT_LOOKS[status === 'running' && isConfirmedInBank ? 'blik' : status];
   },
 };

@@ -8,9 +8,9 @@ import type { PaymentProcess } from '../../exchange/schemas';
 import { hidePaymentFailure, showPaymentFailure } from '../../exchange/showPaymentFailure';
 import { showStatusSheet } from '../../status/showStatusSheet';
 import type { DepositValues } from '../form/depositForm';
+import { getMethod } from '../methods';
 import { DEPOSIT_CALLBACK_URL } from '../provider-page/providerAddresses';
 import { visitProviderPage } from '../provider-page/providerPage';
-import { isBlik } from '../providers/depositProviders';
 import { getDepositErrorCodes } from './depositErrors';
 import { type BegunDeposit, DEPOSIT, type DepositMemo } from './depositView';
 import { rememberDeposit, seeThrough, tellEnd } from './followDeposit';
@@ -25,12 +25,11 @@ interface DepositForm {
 export function startDeposit(values: DepositValues, form: DepositForm): Promise<void> {
   const { client } = openSession();
   const method = values.selectedProvider?.paymentProvider ?? '';
-  const isByBlik = isBlik(method);
   let begun: BegunDeposit | undefined;
 
   async function send(remember: (memo: DepositMemo) => void): Promise<Outcome> {
     hidePaymentFailure();
-    const onAccepted = () => remember({ isBlik: isByBlik, isAwaited: false });
+    const onAccepted = () => remember({ method, isAwaited: false });
     const exchanged = await exchange(orderOf(values), { client, onAccepted });
     if (exchanged.status !== 'done') return exchanged;
 
@@ -38,7 +37,7 @@ export function startDeposit(values: DepositValues, form: DepositForm): Promise<
     if (address && !isSafeAddress(address))
       return refuse(new Error('The payment page is not encrypted'));
     const transactionId = noteStart(exchanged.answer, method);
-    begun = { transactionId, isBlik: isByBlik, isAwaited: !address };
+    begun = { transactionId, method, isAwaited: !address };
     if (address) {
       // Nothing is paid yet, and whoever has left the form meanwhile has thought better of it.
       if (!form.isFocused()) return refuse();
@@ -54,7 +53,8 @@ export function startDeposit(values: DepositValues, form: DepositForm): Promise<
   }
 
   function tellFailure(failure: Exclude<Outcome, { status: 'done' }>) {
-    if (isByBlik && failure.error instanceof UnexplainedRefusal) form.showWrongBlikCode();
+    const isCodeWrong = getMethod(method).codeLength && failure.error instanceof UnexplainedRefusal;
+    if (isCodeWrong) form.showWrongBlikCode();
     else showPaymentFailure('deposit', failure, getDepositErrorCodes);
     showStatusSheet(DEPOSIT);
   }

@@ -6,11 +6,11 @@ import { useUnifiedRouter } from '@/app/router';
 import { paymentTestProps } from '@/app/testIds';
 import { showToast } from '@/kit/toasts';
 import { Button } from '@/ui/button';
-import { useWhenPaid } from '../../status/useWhenPaid';
-import { DEPOSIT } from '../process/depositView';
-import { startDeposit } from '../process/startDeposit';
-import { PROVIDER_PAGE } from '../provider-page/providerAddresses';
-import { startTerms, useDepositForm } from './depositForm';
+import { useWhenPaid } from '../status/useWhenPaid';
+import { startTerms, useDepositForm } from './form/depositForm';
+import { DEPOSIT } from './process/depositView';
+import { startDeposit } from './process/startDeposit';
+import { PROVIDER_PAGE } from './provider-page/providerAddresses';
 
 const WRONG_CODE = 'vm_common:blik.wrongCode';
 

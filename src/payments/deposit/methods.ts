@@ -1,0 +1,54 @@
+import { TPAY_URL } from '@/app/endpoints';
+import { BlikLogo, type IconComponent, Przelewy24Logo, TpayLogo } from '@/ui/icons';
+
+/** The ways to pay that the app knows. The platform may add others. */
+export const PAYMENT_PROVIDERS = {
+  PRZELEWY_24_DEPOSIT: 'PRZELEWY_24_DEPOSIT',
+  PRZELEWY_24_BLIK_DEPOSIT: 'PRZELEWY_24_BLIK_DEPOSIT',
+  TPAY_DEPOSIT: 'TPAY_DEPOSIT',
+  TPAY_BLIK_DEPOSIT: 'TPAY_BLIK_DEPOSIT',
+  PRZELEWY_24_PAYOUT: 'PRZELEWY_24_PAYOUT',
+  BANK_PAYOUT: 'BANK_PAYOUT',
+} as const;
+
+export const BLIK_LENGTH = 6;
+
+interface DepositMethod {
+  /** The name and logo by which customers know it. Without them the server's name shows. */
+  title?: string;
+  Logo?: IconComponent;
+  /** Who carries out a payment that others offer too. */
+  runBy?: string;
+  /** The code from the bank's app, which the customer types here and confirms there. */
+  codeLength?: number;
+  /** What must be accepted first. A document without an address is named, and cannot be opened. */
+  terms?: { document: string; privacyClause: string };
+}
+
+const BLIK = { title: 'BLIK', Logo: BlikLogo, codeLength: BLIK_LENGTH };
+
+const TPAY_FILES = '/user/assets/files_for_download';
+const tpayFile = (name: string) => TPAY_URL && `${TPAY_URL}${TPAY_FILES}/${name}`;
+
+const METHODS = new Map<string | undefined, DepositMethod>([
+  [PAYMENT_PROVIDERS.PRZELEWY_24_DEPOSIT, { title: 'Przelewy24', Logo: Przelewy24Logo }],
+  [PAYMENT_PROVIDERS.TPAY_DEPOSIT, { title: 'Tpay', Logo: TpayLogo }],
+  [
+    PAYMENT_PROVIDERS.PRZELEWY_24_BLIK_DEPOSIT,
+    { ...BLIK, runBy: 'Przelewy24', terms: { document: '', privacyClause: '' } },
+  ],
+  [
+    PAYMENT_PROVIDERS.TPAY_BLIK_DEPOSIT,
+    {
+      ...BLIK,
+      runBy: 'Tpay',
+      terms: {
+        document: tpayFile('regulamin.pdf'),
+        privacyClause: tpayFile('klauzula-informacyjna-platnik.pdf'),
+      },
+    },
+  ],
+]);
+
+/** What a way to pay asks for, and how it shows. One that the app does not know asks for nothing. */
+export const getMethod = (code: string | undefined): DepositMethod => METHODS.get(code) ?? {};
