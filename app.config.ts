@@ -58,6 +58,8 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'dark',
   backgroundColor: BACKGROUND,
   experiments: { reactCompiler: true },
+  // There is no router that reads folders. Unless it is named, Expo says at each start that src/app is one.
+  extra: { router: { root: 'app' } },
   web: {
     output: 'single',
     lang: 'pl',

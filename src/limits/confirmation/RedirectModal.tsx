@@ -1,11 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { translate, useRazoruzuTranslation } from '@/app/i18n';
 import { openModal } from '@/kit/modals';
 import { Text } from '@/kit/ui';
+import { useSecondsUntil } from '@/kit/useSecondsUntil';
 import { useSignOut } from '@/session';
-import { useCounter } from './useCounter';
 
-const COUNTDOWN_S = 10;
+const COUNTDOWN_MS = 10_000;
 
 /** The account is blocked or closed by now: the customer reads that, and is signed out. */
 export function openRedirectModal() {
@@ -21,12 +21,22 @@ function RedirectModalContent() {
   // Whoever has asked for a break must not play on because a request failed.
   const { signOut } = useSignOut({ mustEnd: true });
   // This modal and the password's go with the session. Until then they keep the app covered.
-  const { counter, start } = useCounter({ startTime: COUNTDOWN_S, onEnd: signOut });
-  useEffect(start, [start]);
+  const [findEnd] = useState(() => countFromNow(COUNTDOWN_MS));
+  const counter = useSecondsUntil(findEnd);
+  const end = useEffectEvent(signOut);
+  useEffect(() => {
+    if (counter === 0) end();
+  }, [counter]);
 
   return (
     <Text className="leading-5" testID="redirect-modal-content">
       {t('vm_common:account.closeAccount.dialog.confirmationContent', { counter })}
     </Text>
   );
+}
+
+/** The last second shows as 1, not as 0. */
+function countFromNow(durationMs: number) {
+  const endMs = Date.now() + durationMs + 999;
+  return () => endMs;
 }

@@ -2,7 +2,7 @@ import { TPAY_URL } from '@/app/endpoints';
 import { BlikLogo, type IconComponent, Przelewy24Logo, TpayLogo } from '@/ui/icons';
 
 /** The ways to pay that the app knows. The platform may add others. */
-export const PAYMENT_PROVIDERS = {
+const PAYMENT_PROVIDERS = {
   PRZELEWY_24_DEPOSIT: 'PRZELEWY_24_DEPOSIT',
   PRZELEWY_24_BLIK_DEPOSIT: 'PRZELEWY_24_BLIK_DEPOSIT',
   TPAY_DEPOSIT: 'TPAY_DEPOSIT',
