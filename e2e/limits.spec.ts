@@ -39,7 +39,7 @@ test('a lower limit holds at once, a higher one waits, and a lost answer is no s
   await expect(daily).toContainText('100 PLN');
 
   await changeDailyDeposit(page, '300');
-  await expect(daily).toContainText(/Teraz 100 PLN, a od .* będzie 300 PLN/);
+  await expect(daily).toContainText(/Teraz 100 PLN, a\sod .* będzie 300 PLN/);
   const changes = await control.requests({ path: `${ACCOUNT}/customer/limits` });
   expect(changes.filter(({ method }) => method === 'PUT')).toHaveLength(3);
 });

@@ -41,7 +41,7 @@ test.each([
   ['handicap', '3', { isOutright: true }, '-1.5'],
   ['handicap', '3', { skipHandicap: true }, 'Team X (-1.5)'],
   ['head2Head', 'c1', {}, 'Iskra'],
-  ['goalScorer', 'p7', {}, 'Nowak Jan, Jr'],
+  ['goalScorer', 'p7', {}, 'Jan Jr Nowak'],
 ])('the name by %s of %s with %j', (strategy, id, flags: Record<string, boolean>, expected) => {
   const selection = new Selection({ id, name: name('Own name', { en: 'English' }) });
   const { isOutright, skipHandicap } = flags;

@@ -3,7 +3,7 @@ import { ownValue } from '@/kit/data';
 import type { Event } from '@/offer/event';
 import type { MarketType } from '@/offer/market-types';
 import { isPriceLocked } from '@/offer/match-rules';
-import { replaceXWithDraw } from '@/offer/names';
+import { replaceXWithDraw, writePlayerName } from '@/offer/names';
 import {
   type FixturePlayer,
   getLocalizedName,
@@ -88,8 +88,7 @@ export class Selection {
     return specifierValues?.hcp;
   }
 
-  /** "Nowak, Jan" becomes "Nowak Jan". */
   getPlayerName(player: FixturePlayer | undefined): string {
-    return player?.name?.name.replace(',', '') ?? '';
+    return writePlayerName(player?.name?.name ?? '');
   }
 }

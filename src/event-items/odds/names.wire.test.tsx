@@ -16,6 +16,9 @@ function Screen() {
   return null;
 }
 
+/** The feed writes "Nowak, Jan". */
+const inReadingOrder = (name: string) => name.replace(/(\S+), (\S+)/, '$2 $1');
+
 test('every market and selection of a match is called as a feed that sends names calls it', async () => {
   await operator.control.reset({ seed: 1, running: false, marketNames: true });
   await start(<Screen />);
@@ -28,11 +31,11 @@ test('every market and selection of a match is called as a feed that sends names
   for (const market of event.getMarkets()) {
     const type = getMarketTypesData()?.get(market.marketType);
     const bare = { ...market, name: undefined };
-    sent.push(marketNameOf(market, event, undefined));
+    sent.push(inReadingOrder(marketNameOf(market, event, undefined)));
     written.push(marketNameOf(bare, event, type));
     for (const selection of market.selections) {
       const ownName = selectionNameOf(selection, market, event, undefined);
-      sent.push(replaceXWithDraw(ownName, 'pl').replace(',', ''));
+      sent.push(replaceXWithDraw(inReadingOrder(ownName), 'pl'));
       written.push(selectionNameOf({ ...selection, name: undefined }, bare, event, type));
     }
   }

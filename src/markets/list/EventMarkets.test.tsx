@@ -132,17 +132,17 @@ test('a virtual event has the stream of its competition above the markets', () =
 test('scorers stand by price; one who is off, or not in the squad, has no row', () => {
   const scorers = line('40', {}, { names: ['', '', '', ''] });
   show(scorers);
-  expect(pricesShown()).toEqual(['Nowak Jan: 2.00', 'Baran Filip: 3.00', 'Mazur Kamil: 4.00']);
+  expect(pricesShown()).toEqual(['Jan Nowak: 2.00', 'Filip Baran: 3.00', 'Kamil Mazur: 4.00']);
 
   receiveMarkets(withFirst(scorers, { price: 3.5, isActive: false }));
-  expect(pricesShown()).toEqual(['Baran Filip: 3.00', 'Mazur Kamil: 4.00']);
+  expect(pricesShown()).toEqual(['Filip Baran: 3.00', 'Kamil Mazur: 4.00']);
 
   // No row changes places under a finger: they are put in order when the card opens.
   receiveMarkets(withFirst(scorers, { price: 3.5 }));
-  expect(pricesShown()).toEqual(['Nowak Jan: 3.50', 'Baran Filip: 3.00', 'Mazur Kamil: 4.00']);
+  expect(pricesShown()).toEqual(['Jan Nowak: 3.50', 'Filip Baran: 3.00', 'Kamil Mazur: 4.00']);
   fireEvent.press(screen.getByTestId('marketName'));
   fireEvent.press(screen.getByTestId('marketName'));
-  expect(pricesShown()).toEqual(['Baran Filip: 3.00', 'Nowak Jan: 3.50', 'Mazur Kamil: 4.00']);
+  expect(pricesShown()).toEqual(['Filip Baran: 3.00', 'Jan Nowak: 3.50', 'Kamil Mazur: 4.00']);
 });
 
 test.each<[string, MarketRecord]>([

@@ -7,4 +7,5 @@ export {
   removePlayerFromName,
   removeDynamicPlaceholders,
 } from './nameTexts';
+export { splitPlayerName, writePlayerName } from './playerNames';
 export { sortSelectionsByPrice } from './sortSelectionsByPrice';

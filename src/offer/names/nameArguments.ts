@@ -1,6 +1,7 @@
 import type { Competitor, SpecifierValues } from '@/vocabulary';
 import type { SpecialArgument } from '../market-types/schemas';
 import type { Fixture } from '../records/fixture';
+import { writePlayerName } from './playerNames';
 
 /** What names read of an `Event`. */
 export interface NamedEvent {
@@ -33,7 +34,7 @@ export function getAllArguments(
   const playerId = specifierValues?.player;
   const playerName =
     playerId && event.fixture?.players?.find(({ id }) => id === playerId)?.name?.name;
-  if (playerName) all.player = playerName;
+  if (playerName) all.player = writePlayerName(playerName);
 
   for (const { action, name, targetName, cases } of specialArguments) {
     if (action !== 'match') continue;

@@ -18,7 +18,7 @@ test.each<[string, Record<string, string> | undefined, string]>([
   ['{competitor1} / X / {competitor2}', { competitor1: 'overwritten' }, 'Iskra / Remis / Team X'],
   ['1X2, X or X', undefined, '1X2, Remis or X'],
   ['{event} of {fixtureBrBestOf}', undefined, 'Iskra vs. Team X of 5'],
-  ['{player} <b>{total}', { player: 'sr:player:7', total: '1.5' }, 'Nowak, Jan <b>1.5'],
+  ['{player} <b>{total}', { player: 'sr:player:7', total: '1.5' }, 'Jan Nowak <b>1.5'],
   ['{player}', { player: 'sr:player:8' }, 'sr:player:8'],
   ['{(total+1)} {((total-0.5)*2/4)}', { total: '2.5' }, '3.5 1'],
   ['{(-hcp)} {(1-hcp*2)}', { hcp: '-1.5' }, '1.5 4'],
