@@ -87,7 +87,7 @@ test('a visitor only reads; links open outside, and nonsense from the page does 
     .evaluate((_, texts) => {
       for (const text of texts) Reflect.get(window, 'ReactNativeWebView').postMessage(text);
     }, nonsense);
-  await expect(page.getByText('Nie udało się skopiować kuponu. Spróbuj ponownie.')).toHaveCount(1);
+  await expect(page.getByText('Nie udało się powtórzyć kuponu. Spróbuj ponownie.')).toHaveCount(1);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   const outside = page.waitForEvent('popup');

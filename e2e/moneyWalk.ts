@@ -40,7 +40,7 @@ const LAST_WORD_MS = 1000;
 const SETTLE_MS = 500;
 
 /** Not the line that tells of an ended session alone, which says nothing of the money. */
-const NOT_DONE = /Nie wykonano|Kupon nie został przyjęty/;
+const NOT_DONE = /To się nie udało|Kupon nie został przyjęty/;
 const either = (...patterns: RegExp[]) =>
   new RegExp(patterns.map(({ source }) => source).join('|'));
 
@@ -120,7 +120,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
         words: {
           done: /Cashout zrealizowany/,
           unknown: /cashout mógł się udać/,
-          refused: either(/Nie zrobiliśmy cashoutu/, NOT_DONE),
+          refused: either(/Nie zrealizowaliśmy cashoutu/, NOT_DONE),
         },
       };
     },

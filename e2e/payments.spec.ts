@@ -100,16 +100,16 @@ test('BLIK: a wrong code, a declined payment and a right one', async ({ app, pag
   await app.scan();
 
   await pay('111111');
-  await expect(sheet(page)).toContainText('Potwierdź wpłatę w banku');
+  await expect(sheet(page)).toContainText('Potwierdź wpłatę w aplikacji banku');
   await control.clock({ advance: 4 });
   await expect(sheet(page)).toContainText('Wpłata odrzucona');
   await closeSheet(page);
 
   // While the customer is in the bank's app, the phone ends this one.
   await pay('123456');
-  await expect(sheet(page)).toContainText('Potwierdź wpłatę w banku');
+  await expect(sheet(page)).toContainText('Potwierdź wpłatę w aplikacji banku');
   await page.goto('/live');
-  await expect(sheet(page).last()).toContainText('Potwierdź wpłatę w banku');
+  await expect(sheet(page).last()).toContainText('Potwierdź wpłatę w aplikacji banku');
   await control.clock({ advance: 4 });
   await expect(sheet(page)).toContainText('Wpłata przyjęta');
   expect(await books(operator, JAN)).toEqual({ money: 1050, begun: 3 });

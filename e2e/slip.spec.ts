@@ -78,9 +78,9 @@ test('the booster is shown on its way, and a visitor is sent to sign in', async 
   await app.open('/', { language: 'en' });
   await pickAt(page, operator, Array(5).fill(1.4));
   await openSlip(page);
-  await shown(page, 'receivedBooster').toContainText('Win boosted by 5%');
+  await shown(page, 'receivedBooster').toContainText('Returns boosted by 5%');
   await shown(page, 'bonusWinValue').toHaveText('2,37 PLN');
-  await expect(placeButton(page)).toHaveText('Log in to win 49,70 PLN');
+  await expect(placeButton(page)).toHaveText('Log in and bet · returns 49,70 PLN');
 
   await page
     .getByTestId(/^betslipCloseButton/)

@@ -29,7 +29,7 @@ export function ChatEventButton({ eventId }: { eventId: EventID }) {
   return (
     <IconButton
       testID="eventChatButton"
-      aria-label={t('sb_sports:eventChat')}
+      aria-label={t('sb_chat:matchChat')}
       icon={Navigation.Chat.Default}
       hitSlop={0}
       className="w-10 items-center justify-center border-b border-l border-base-400"

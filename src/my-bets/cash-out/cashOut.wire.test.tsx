@@ -80,7 +80,7 @@ test.each([
     {
       paid: 0,
       shown: [],
-      told: ['Nie zrobiliśmy cashoutu, bo oferta się zmieniła. Teraz to 4,18\u00a0PLN.'],
+      told: ['Nie zrealizowaliśmy cashoutu, bo oferta się zmieniła. Teraz to 4,18\u00a0PLN.'],
     },
   ],
   ['fallen', true, 4.2, { paid: 4.18, shown: [4.18], told: [] }],
@@ -167,7 +167,7 @@ test('a bet that has been lost unseen pays nothing', async () => {
   await operator.control.sockets({ action: 'lag', ms: 500 });
   await operator.control.bet({ entityId: BET, status: 'LOSE' });
   await press(true);
-  const told = ['Nie zrobiliśmy cashoutu: kupon jest już rozliczony.'];
+  const told = ['Nie zrealizowaliśmy cashoutu: kupon jest już rozliczony.'];
   expect(await outcome()).toEqual({ requests: 1, paid: 0, shown: [], told });
 });
 

@@ -15,10 +15,10 @@ import {
 } from '@/offer/search';
 import { UnseenScreenTitle } from '@/ui/header';
 import { NoLive } from '@/ui/icons';
-import { NODE_ID } from '@/vocabulary';
+import { FILTER_TIME_IDS, NODE_ID } from '@/vocabulary';
 import { FeaturedSportsMenu } from '../featured-menu/FeaturedSportsMenu';
 import { listKeys, LOADING_KEY } from '../list/listKeys';
-import { PrematchFilters } from '../list/PrematchFilters';
+import { PrematchFilters, usePrematchFilter } from '../list/PrematchFilters';
 import { EVENT_ROWS, PrematchListProvider } from '../list/PrematchListProvider';
 import {
   PrematchParamsProvider,
@@ -38,8 +38,13 @@ import { PrematchSportsBar, PrematchSportsFavourites } from './PrematchSportsBar
 
 const NO_SPORTS = {
   title: 'sb_sports:noSportsAvailable',
-  description: 'sb_sports:noFilteredEventsAvailableDescription',
+  description: 'sb_sports:noSportsAvailableDescription',
   Icon: NoLive,
+};
+
+const NO_FILTERED_SPORTS = {
+  ...NO_SPORTS,
+  description: 'sb_sports:noFilteredEventsAvailableDescription',
 };
 
 /** The first screen of the sports tab: all sports, the starred ones, or the results of a search. */
@@ -114,7 +119,7 @@ function PrematchSportsRender({ item }: { item: string }) {
     case 'TOP_ODDS':
       return <PrematchItem parentPath={NODE_ID.STATIC} path={TOP_ODDS_PATH} />;
     case LOADING_KEY:
-      return isSearching ? <PrematchSportsLoadingResults /> : <LevelLoader empty={NO_SPORTS} />;
+      return isSearching ? <PrematchSportsLoadingResults /> : <SportsLoader />;
     default:
       return isSearching ? (
         <PrematchSportsItemSearch eventId={item} />
@@ -141,4 +146,9 @@ function useTopOdds() {
     if (hasTopOdds) addItems(STATIC_SPORT_HIERARCHY_PREMATCH_ITEMS, 'prematch');
   }, [hasTopOdds]);
   return hasTopOdds;
+}
+
+function SportsLoader() {
+  const isFiltered = usePrematchFilter() !== FILTER_TIME_IDS.ALL;
+  return <LevelLoader empty={isFiltered ? NO_FILTERED_SPORTS : NO_SPORTS} />;
 }

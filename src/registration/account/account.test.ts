@@ -25,6 +25,7 @@ test.each([
   [' Anna-Maria ', '', ''],
   ['O’Brien', 'onlyPolishChars', ''],
   ['Noël', 'onlyPolishChars', 'onlyPolishChars'],
+  ['', 'required', 'required'],
   ['Li', 'minLength', 'minLength'],
   ['A'.repeat(46), 'maxLength', 'maxLength'],
   ['Jan2', 'noNumbers', 'noNumbers'],

@@ -48,6 +48,7 @@ function nameSchema(field: keyof typeof NAME_PATTERNS) {
   const errors = `vm_common:registrationForm.${field}.errors.`;
   return z
     .string()
+    .min(1, `${errors}required`)
     .min(3, `${errors}minLength|minLength:3`)
     .max(45, `${errors}maxLength|maxLength:45`)
     .refine((name) => !NUMBERS.test(name), `${errors}noNumbers`)

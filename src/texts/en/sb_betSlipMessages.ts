@@ -25,7 +25,7 @@ export const sb_betSlipMessages: typeof polish = {
   'error.limit.unitStake.maximum': "The maximum stake is '{{maximum}}' PLN.",
   'error.limit.unitStake.minimum': "The minimum stake is '{{minimum}}' PLN.",
   'error.limit.unitStake.potentialReturn':
-    "A win cannot exceed '{{maximum}}' PLN. Lower the stake or remove a selection.",
+    "Potential returns cannot exceed '{{maximum}}' PLN. Lower the stake or remove a selection.",
   'error.singleOddsMustBeGreaterThan':
     'The odds of one selection are outside the allowed range. Remove that selection.',
   freeBet: 'You are playing with a free bet. It works only once: what you do not stake is lost.',
@@ -35,28 +35,30 @@ export const sb_betSlipMessages: typeof polish = {
   gone: "We removed from your slip what is no longer open for betting: '{{names}}'.",
   goneUnnamed: 'We removed selections that are no longer available from your slip.',
   'info.lowDeposit': 'Your balance is too low for this bet. Lower the stake or make a deposit.',
-  marginZero: 'Your slip has odds with 0% margin.',
+  marginZero: 'Your slip has 0% margin odds.',
   marginZeroSwappedToEnhanced: 'Your 0% margin odds are back.',
   marginZeroSwappedToRegular: 'You are now playing at regular odds.',
   'multiwin.money': 'Multiwin takes only your own money, no free bet and no bonus.',
   'multiwin.recalculate.buttonTitle': 'Recalculate',
-  'multiwin.recalculate.description': 'A different stake and number of tickets will win you more.',
+  'multiwin.recalculate.description':
+    'A different stake and number of tickets could bring you higher returns.',
   'multiwin.ticketsCount.max': 'You can place at most 20 tickets at once.',
   'multiwin.ticketsCount.min': 'Place at least 1 ticket.',
   'multiwin.toggle.buttonTitle': 'Play <b>Multiwin</b>',
-  'multiwin.toggle.description': '<b>Win more!</b>\nSplit your stake across several tickets.',
+  'multiwin.toggle.description':
+    '<b>You could win more!</b>\nSplit your stake across several tickets.',
   notFound: 'One of your selections is no longer available. Remove it from the slip.',
   notSent: 'Your bet was not sent. Check what you have entered and place it again.',
   ownMoney:
     'Your free bet or bonus cannot pay for this slip now. You are playing with your own money.',
   unexpectedError:
-    'We got no confirmation, but your bet may have been placed. Check My bets before you place it again.',
+    'We received no confirmation, but your bet may have been placed. Check My bets before you place it again.',
   unknownRefusal:
     'We cannot accept this bet. Change the selections or the stake, or try again later.',
   waitingForBalance:
     'We cannot read your balance. Wait a moment or check your internet connection.',
   waitingForOdds:
-    'Waiting for the latest odds. If this takes long, check your internet connection.',
+    'Waiting for the latest odds. If this takes a while, check your internet connection.',
   'warning.betSlip.oneOfSelectionsIsSuspended':
     'One of your selections is suspended for now. Wait, or remove it from the slip.',
 };

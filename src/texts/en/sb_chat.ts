@@ -8,7 +8,7 @@ export const sb_chat: typeof polish = {
   nonLoggersInfo: 'Log in to write in the chat.',
   betRepeatSuccess: 'The selections from the chat are on your slip.',
   openSlip: 'See your slip',
-  betRepeatError: 'We could not copy this bet. Try again.',
+  betRepeatError: 'We could not repeat this bet. Try again.',
   'shareCoupon.messages.error': 'We could not share your bet. Try again.',
   'shareCoupon.messages.success': 'Your bet is in the chat now.',
 };

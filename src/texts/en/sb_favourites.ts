@@ -5,5 +5,5 @@ export const sb_favourites: typeof polish = {
   favouriteList: 'Favourites',
   noFavouritesDescription: 'Tap the star beside a competition to find it here.',
   restingFavouritesDescription:
-    'Your favourite competitions have no events right now. They return here with new ones.',
+    'Your favourite competitions have no events right now. They will be back here when they do.',
 };

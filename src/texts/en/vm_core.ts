@@ -14,7 +14,7 @@ export const vm_core: typeof polish = {
   'core.footer.legals':
     'Kelvaro offers betting under a licence from the Polish Minister of Finance. Gambling carries risk and can be addictive. Taking part in unlicensed gambling is prohibited and punishable by law.',
   'core.legal.generic:accept': 'Accept',
-  'core.legal.generic:dialogTitle': 'To accept: {title}',
+  'core.legal.generic:dialogTitle': 'Please accept: {title}',
   'core.legal.generic:linkMainText': 'I have read and accept the document |ANCHOR:0|',
   'core.legal.generic:reject': 'Decline',
   'core.legal.generic:rejectInfo':
@@ -33,7 +33,7 @@ export const vm_core: typeof polish = {
   'core.navigation.chat': 'Chat',
   'core.navigation.close': 'Close',
   'core.navigation.close-account': 'Close account',
-  'core.navigation.closeMenu': 'Close the menu',
+  'core.navigation.closeMenu': 'Close menu',
   'core.navigation.competition': 'Competition',
   'core.navigation.consents': 'Consents',
   'core.navigation.contact': 'Contact',
@@ -83,8 +83,9 @@ export const vm_core: typeof polish = {
   'core.navigation.welcomePromotion': 'Welcome promotion',
   'core.navigation.withNews': '{name}, {count} new',
   'core.navigation.withdraw': 'Withdrawal',
-  'core.notDone.signedOut': 'Not done. Log in again.',
-  'core.notDone.tooMany': 'Not done. Try again in a moment.',
+  'core.notDone.signedOut':
+    'This did not go through, because your session has ended. Log in again.',
+  'core.notDone.tooMany': 'This did not go through. Try again in a moment.',
   'core.registerLabel': 'Sign up',
   'core.session_time.activityTimer': 'Your time logged in today:',
   'core.sessionEnded': 'Your session has ended. |ANCHOR:0|.',

@@ -61,14 +61,14 @@ export const sb_betSlip = {
   myCoupon: 'Mój kupon',
   open: 'Otwiera kupon',
   'placed.close': 'Zamknij',
-  'placed.description': 'Powodzenia! Swój kupon znajdziesz w\u00A0zakładce Moje\u00A0kupony.',
+  'placed.description': 'Powodzenia! Swój kupon znajdziesz w zakładce Moje\u00A0kupony.',
   'placed.goToMyBets': 'Przejdź do Moich kuponów',
   'placed.multiwin.firstLine.bet': '{count, plural, one {kupon} few {kupony} other {kuponów}}',
   'placed.multiwin.firstLine.content.multiwin': 'Multiwin',
   'placed.multiwin.firstLine.content.placed':
     '{count, plural, one {przyjęty!} few {przyjęte!} other {przyjętych!}}',
   'placed.multiwin.secondLine': 'Powodzenia! Każdy kupon znajdziesz osobno w zakładce Moje kupony.',
-  'placed.reloadBetslip': 'Zagraj ten kupon ponownie',
+  'placed.reloadBetslip': 'Powtórz kupon',
   'placed.title': 'Kupon przyjęty!',
   placingBetText: 'Przyjmujemy Twój kupon…',
   placingTakesLong:

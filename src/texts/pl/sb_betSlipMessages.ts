@@ -23,7 +23,7 @@ export const sb_betSlipMessages = {
   'error.limit.unitStake.maximum': "Maksymalna stawka to '{{maximum}}' PLN.",
   'error.limit.unitStake.minimum': "Minimalna stawka to '{{minimum}}' PLN.",
   'error.limit.unitStake.potentialReturn':
-    "Wygrana nie może przekroczyć '{{maximum}}' PLN. Zmniejsz stawkę lub usuń typ.",
+    "Możliwa wygrana nie może przekroczyć '{{maximum}}' PLN. Zmniejsz stawkę lub usuń typ.",
   'error.singleOddsMustBeGreaterThan':
     'Kurs jednego z typów jest poza dozwolonym zakresem. Usuń ten typ.',
   freeBet: 'Grasz za freebet. Użyjesz go tylko raz: niepostawiona reszta przepada.',
@@ -37,11 +37,11 @@ export const sb_betSlipMessages = {
   marginZeroSwappedToRegular: 'Zamieniliśmy kursy na standardowe.',
   'multiwin.money': 'Multiwin zagrasz tylko za własne pieniądze, bez freebetu i bonusu.',
   'multiwin.recalculate.buttonTitle': 'Przelicz',
-  'multiwin.recalculate.description': 'Inna stawka i liczba kuponów dadzą Ci wyższą wygraną.',
+  'multiwin.recalculate.description': 'Inna stawka i liczba kuponów mogą dać Ci wyższą wygraną.',
   'multiwin.ticketsCount.max': 'Możesz postawić najwyżej 20 kuponów naraz.',
   'multiwin.ticketsCount.min': 'Postaw co najmniej 1 kupon.',
   'multiwin.toggle.buttonTitle': 'Graj <b>Multiwin</b>',
-  'multiwin.toggle.description': '<b>Wygraj więcej!</b>\nPodziel stawkę na kilka kuponów.',
+  'multiwin.toggle.description': '<b>Możesz wygrać więcej!</b>\nPodziel stawkę na kilka kuponów.',
   notFound: 'Jeden z typów nie jest już dostępny. Usuń go z kuponu.',
   notSent: 'Kupon nie został wysłany. Sprawdź wpisane wartości i postaw ponownie.',
   ownMoney: 'Wybranym freebetem lub bonusem nie opłacisz teraz kuponu. Grasz za własne pieniądze.',

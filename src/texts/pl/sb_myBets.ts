@@ -66,11 +66,11 @@ export const sb_myBets = {
     'Oferta spadła z {previousAmount}\u00a0{currency} do {cashoutAmount}\u00a0{currency}.',
   cashoutPaid: 'Cashout zrealizowany: {cashoutAmount}\u00a0{currency}',
   'cashoutRefused.changed':
-    'Nie zrobiliśmy cashoutu, bo oferta się zmieniła. Teraz to {cashoutAmount}\u00a0{currency}.',
-  'cashoutRefused.ended': 'Nie zrobiliśmy cashoutu: kupon jest już rozliczony.',
-  'cashoutRefused.other': 'Nie zrobiliśmy cashoutu. Spróbuj ponownie.',
-  'cashoutRefused.unavailable': 'Nie zrobiliśmy cashoutu: jest teraz niedostępny.',
-  cashoutRunning: 'Robimy cashout. Nie można go już cofnąć.',
+    'Nie zrealizowaliśmy cashoutu, bo oferta się zmieniła. Teraz to {cashoutAmount}\u00A0{currency}.',
+  'cashoutRefused.ended': 'Nie zrealizowaliśmy cashoutu: kupon jest już rozliczony.',
+  'cashoutRefused.other': 'Nie zrealizowaliśmy cashoutu. Spróbuj ponownie.',
+  'cashoutRefused.unavailable': 'Nie zrealizowaliśmy cashoutu: jest teraz niedostępny.',
+  cashoutRunning: 'Realizujemy cashout. Nie można go już cofnąć.',
   cashoutUnavailable: 'Cashout niedostępny',
   cashoutUnknown:
     'Nie dostaliśmy odpowiedzi, więc cashout mógł się udać. Sprawdzamy to i damy Ci znać.',

@@ -19,7 +19,6 @@ export const sb_sports = {
   betNow: 'Obstaw teraz',
   error: 'Coś poszło nie tak',
   errorDescription: 'Nie udało się wyświetlić tego ekranu. Odśwież go, aby spróbować ponownie.',
-  eventChat: 'Czat wydarzenia',
   frame: 'F',
   gem: 'Gem',
   'gridora.leaveGameModal.actions.leave': 'Zakończ grę',
@@ -35,9 +34,9 @@ export const sb_sports = {
   marginZeroBadge: 'MARŻA',
   'marginZeroInfoModal.buttonText': 'Rozumiem',
   'marginZeroInfoModal.descriptionLine1':
-    'Kursy w tym zakładzie nie zawierają naszej marży, dlatego są wyższe niż w zwykłej ofercie.',
+    'Kursy w tym zakładzie nie zawierają naszej marży, dlatego są wyższe niż standardowe.',
   'marginZeroInfoModal.descriptionLine2':
-    'Na kuponie możesz przełączać się między kursem bez marży a zwykłym. Tam też zobaczysz, czy Twój kupon spełnia warunki oferty.',
+    'Na kuponie możesz przełączać się między kursem bez marży a standardowym. Tam też zobaczysz, czy Twój kupon spełnia warunki oferty.',
   'marginZeroInfoModal.title': 'Marża 0%',
   market: 'Rodzaj zakładu',
   'marketTooltip.closeButton': 'Zamknij',
@@ -51,6 +50,7 @@ export const sb_sports = {
   noResultsFound: 'Brak wyników',
   noResultsFoundDescription: 'Sprawdź pisownię lub wyszukaj inną nazwę.',
   noSportsAvailable: 'Brak dyscyplin',
+  noSportsAvailableDescription: 'W tej chwili nie mamy nadchodzących wydarzeń. Zajrzyj później.',
   outrights: 'Długoterminowe',
   overtime: 'Dog.',
   penalties: 'Karne',
@@ -83,6 +83,6 @@ export const sb_sports = {
   set: 'S',
   statistics: 'Statystyki',
   topOdds: 'Top kursy',
-  unavailableMarkets: 'Rodzaje zakładów są chwilowo niedostępne. Spróbuj ponownie później.',
+  unavailableMarkets: 'Zakłady są chwilowo niedostępne. Spróbuj ponownie później.',
   unpinMarket: 'Odepnij: {marketName}',
 };

@@ -12,7 +12,7 @@ export const vm_core = {
   'core.footer.legals':
     'Kelvaro urządza zakłady wzajemne na podstawie zezwolenia Ministra Finansów. Hazard wiąże się z ryzykiem i może uzależniać. Udział w nielegalnych grach hazardowych jest zabroniony i podlega karze.',
   'core.legal.generic:accept': 'Zaakceptuj',
-  'core.legal.generic:dialogTitle': 'Do akceptacji: {title}',
+  'core.legal.generic:dialogTitle': 'Prosimy o akceptację: {title}',
   'core.legal.generic:linkMainText': 'Znam i akceptuję treść dokumentu |ANCHOR:0|',
   'core.legal.generic:reject': 'Odrzuć',
   'core.legal.generic:rejectInfo':
@@ -81,8 +81,8 @@ export const vm_core = {
   'core.navigation.welcomePromotion': 'Promocja na start',
   'core.navigation.withNews': '{name}, nowości: {count}',
   'core.navigation.withdraw': 'Wypłata',
-  'core.notDone.signedOut': 'Nie wykonano. Zaloguj się ponownie.',
-  'core.notDone.tooMany': 'Nie wykonano. Spróbuj ponownie za chwilę.',
+  'core.notDone.signedOut': 'To się nie udało, bo Twoja sesja wygasła. Zaloguj się ponownie.',
+  'core.notDone.tooMany': 'To się nie udało. Spróbuj ponownie za chwilę.',
   'core.registerLabel': 'Załóż konto',
   'core.session_time.activityTimer': 'Twój dzisiejszy czas w serwisie:',
   'core.sessionEnded': 'Twoja sesja wygasła. |ANCHOR:0|.',

@@ -77,7 +77,7 @@ function OutlineTab({ id, icon, isDisabled, isActive, className, onPress }: Outl
   return (
     <TouchableView
       testID={`outlineTab${id}`}
-      aria-label={t(id === CHAT ? 'sb_sports:eventChat' : `sb_live:widget.${id}`)}
+      aria-label={t(id === CHAT ? 'sb_chat:matchChat' : `sb_live:widget.${id}`)}
       aria-expanded={id === CHAT ? undefined : isActive}
       disabled={isDisabled}
       onPress={onPress}

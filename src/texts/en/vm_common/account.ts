@@ -8,7 +8,7 @@ export const account = {
   'account.accountStatus.list.email.401.contentHeader': 'We could not confirm your address',
   'account.accountStatus.list.email.noAnswer.close': 'Try again',
   'account.accountStatus.list.email.noAnswer.content':
-    'We got no answer. Check your connection and try again.',
+    'We received no answer. Check your connection and try again.',
   'account.accountStatus.list.email.noAnswer.contentHeader': 'We could not confirm your address',
   'account.consents.submitErrorToastMessage': 'We could not save your consents. Try again later.',
   'account.limits.deposit.daily.label': 'Daily deposit limit',
@@ -23,11 +23,13 @@ export const account = {
   'account.limits.limitsValue': 'Decide how much you can deposit and how long you can play',
   'account.limits.session_time.daily.label': 'Daily playing-time limit',
   'account.limits.session_time.daily.outOfMonthlyRange': 'At most 1/30 of the monthly limit',
-  'account.limits.session_time.daily.outOfRange': 'At most {value} hours',
+  'account.limits.session_time.daily.outOfRange':
+    'At most {value, plural, one {# hour} other {# hours}}',
   'account.limits.session_time.daily.required': 'Enter a daily playing-time limit',
   'account.limits.session_time.monthly.label': 'Monthly playing-time limit',
   'account.limits.session_time.monthly.outOfDailyRange': 'At least 30 daily limits',
-  'account.limits.session_time.monthly.outOfRange': 'At most {value} hours',
+  'account.limits.session_time.monthly.outOfRange':
+    'At most {value, plural, one {# hour} other {# hours}}',
   'account.limits.session_time.monthly.required': 'Enter a monthly playing-time limit',
   'account.limits.session_time.unit.hour': '{count, plural, one {hour} other {hours}}',
   'account.messages.types.all': 'All',

@@ -48,7 +48,7 @@ export const bonuses = {
   'account.bonuses.modal.freebet': 'free bet',
   'account.bonuses.noResults.description': 'Once we have something for you, you will find it here.',
   'account.bonuses.noResults.title': 'No bonuses',
-  'account.bonuses.potentialWin': 'waiting for you in bonuses',
+  'account.bonuses.potentialWin': 'waiting for you in your bonuses',
   'account.bonuses.rules.multipleSports': 'Various sports',
   'account.bonuses.toast.bonusActivateError': 'We could not activate your bonus. Try again later.',
   'account.bonuses.toast.bonusActivateSuccess': 'Your bonus is now active.',

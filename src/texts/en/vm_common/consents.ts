@@ -11,7 +11,7 @@ export const consents = {
   'registrationForm.marketingPrivacyNote.links.termsAndConditions': 'terms and conditions',
   'registrationForm.marketingPrivacyNote.mainText':
     'These consents are optional and you can withdraw them at any time. Read more in our |ANCHOR:0| and |ANCHOR:1|.',
-  'registrationForm.researchPrivacyNote.links.informationClause': 'information clause',
+  'registrationForm.researchPrivacyNote.links.informationClause': 'privacy notice',
   'registrationForm.researchPrivacyNote.mainText':
     'These consents are optional and you can withdraw them at any time. Read more in our |ANCHOR:0|.',
   'registrationForm.tabs.income.sections.marketing.subtitle':

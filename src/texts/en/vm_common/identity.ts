@@ -23,7 +23,7 @@ export const identity = {
   'account.accountStatus.list.bankAccountVerification.modalsV2.accountNumber':
     'Account number for the transfer',
   'account.accountStatus.list.bankAccountVerification.modalsV2.choiceModal.otherBankButton':
-    'At a bank',
+    'At another bank',
   'account.accountStatus.list.bankAccountVerification.modalsV2.choiceModal.revolutButton':
     'At Revolut',
   'account.accountStatus.list.bankAccountVerification.modalsV2.choiceModal.text':
@@ -44,7 +44,7 @@ export const identity = {
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.helper1':
     'from your mailbox to <u>weryfikacja@kelvaro.pl</u>',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.helper2':
-    'straight from the bank’s app to <u>dokumenty@kelvaro.pl</u>',
+    'straight from your banking app to <u>dokumenty@kelvaro.pl</u>',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.or': 'or',
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.text1':
     'A transfer from Revolut does not always carry your name, so send us a statement too:',

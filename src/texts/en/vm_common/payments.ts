@@ -2,10 +2,10 @@ export const payments = {
   'account.alerts.withdrawTurnover':
     'Before you withdraw money, place bets worth another {value} {currency}.',
   'account.balance.changePayment': 'Change',
-  'account.balance.deposit.confirm_blik.subtitle': 'Open your bank’s app and approve the payment.',
-  'account.balance.deposit.confirm_blik.title': 'Confirm the deposit in your bank',
+  'account.balance.deposit.confirm_blik.subtitle': 'Open your banking app and approve the payment.',
+  'account.balance.deposit.confirm_blik.title': 'Confirm the deposit in your banking app',
   'account.balance.deposit.error.subtitle':
-    'If your bank has taken the money, we will add it to your balance as soon as we get a confirmation. Check your balance before you pay again.',
+    'If your bank has taken the money, we will add it to your balance as soon as we receive a confirmation. Check your balance before you pay again.',
   'account.balance.deposit.error.title': 'Deposit not confirmed',
   'account.balance.deposit.loadingFailed': 'We could not load the payment methods',
   'account.balance.deposit.pending.subtitle': 'This usually takes less than a minute.',
@@ -19,7 +19,7 @@ export const payments = {
   'account.balance.deposit.validation.min': 'The smallest deposit is {min} {currency}',
   'account.balance.paymentMethod': 'Payment method',
   'account.balance.unconfirmed':
-    'We got no confirmation. Check your balance and transaction history before you try again.',
+    'We received no confirmation. Check your balance and transaction history before you try again.',
   'account.balance.withdraw.error.subtitle':
     'Check your balance and transaction history before you try again.',
   'account.balance.withdraw.error.title': 'Withdrawal not confirmed',
@@ -58,7 +58,7 @@ export const payments = {
   'account.limits.deposit.snackbarMessages.trialExpiredAccount':
     'Your account’s trial period is over. Confirm your identity to deposit money.',
   'blik.code': 'BLIK code',
-  'blik.customTerms': 'I accept {provider}’s |ANCHOR:0| and know its |ANCHOR:1|.',
+  'blik.customTerms': 'I accept {provider}’s |ANCHOR:0| and have read its |ANCHOR:1|.',
   'blik.links.privacyClause': 'privacy notice',
   'blik.links.terms': 'terms',
   'blik.wrongCode': 'Wrong BLIK code. Generate a new one.',

@@ -16,7 +16,7 @@ export const profile = {
   'account.myAccount.playerId': 'Player ID',
   'account.transactionHistory.emptyData': 'You have no transactions yet',
   'account.transactionHistory.loadingFailed': 'We could not load your history',
-  'account.transactionHistory.makeFirstDeposit': 'Make your first deposit and it will show here.',
+  'account.transactionHistory.makeFirstDeposit': 'Your first deposit will show here.',
   'account.userData.bankAccountLabel': 'Bank account',
   'account.userData.birthDateLabel': 'Date of birth',
   'account.userData.citizenshipCountryLabel': 'Country',

@@ -75,6 +75,7 @@ export const registrationForm = {
   'registrationForm.firstName.errors.noSpecialChars':
     'A first name cannot contain special characters',
   'registrationForm.firstName.errors.onlyPolishChars': 'Use only letters of the Polish alphabet',
+  'registrationForm.firstName.errors.required': 'Enter your first name',
   'registrationForm.firstName.placeholder': 'First name',
   'registrationForm.gender.errors.required': 'Choose your gender',
   'registrationForm.gender.options.female': 'Female',
@@ -91,13 +92,14 @@ export const registrationForm = {
   'registrationForm.lastName.errors.noSpecialChars':
     'A last name cannot contain special characters',
   'registrationForm.lastName.errors.onlyPolishChars': 'Use only letters of the Polish alphabet',
+  'registrationForm.lastName.errors.required': 'Enter your last name',
   'registrationForm.lastName.placeholder': 'Last name',
   'registrationForm.monthOfBirth.placeholder': 'Month',
-  'registrationForm.password.errors.containLowercase': 'At least one small letter',
+  'registrationForm.password.errors.containLowercase': 'At least one lowercase letter',
   'registrationForm.password.errors.containNumber': 'At least one digit',
   'registrationForm.password.errors.containSpecialChar':
     'At least one special character, such as ! ? @',
-  'registrationForm.password.errors.containUppercase': 'At least one capital letter',
+  'registrationForm.password.errors.containUppercase': 'At least one uppercase letter',
   'registrationForm.password.errors.maxLength': 'At most {maxLength} characters',
   'registrationForm.password.errors.minLength': 'At least {minLength} characters',
   'registrationForm.password.errors.notTheSameAsUsername': 'Different from your username',

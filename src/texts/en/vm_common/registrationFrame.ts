@@ -6,10 +6,10 @@ export const registrationFrame = {
   'registrationForm.leaveDialog.title': 'Leave registration?',
   'registrationForm.mayBeReady.back': 'Back to the registration',
   'registrationForm.mayBeReady.content':
-    'We got no confirmation of your registration. Try to log in. If that fails, send the registration again.',
+    'We received no confirmation of your registration. Try to log in. If that fails, send the registration again.',
   'registrationForm.mayBeReady.signIn': 'Log in',
   'registrationForm.mayBeReady.title': 'Your account may be ready',
-  'registrationForm.progressBar.bonusText': 'A bonus awaits at the end',
+  'registrationForm.progressBar.bonusText': 'A bonus is waiting at the end',
   'registrationForm.resumeFailed': 'We could not load your registration',
   'registrationForm.successMessage.buttonsSection.depositButton': 'Make a deposit',
   'registrationForm.successMessage.buttonsSection.homePageButton': 'Go to the home page',

@@ -11,7 +11,7 @@ export const transactionHistory = {
   'kpx.profile.transactionHistory.types.incoming.BET_WON': 'Bet won',
   'kpx.profile.transactionHistory.types.incoming.BONUS_DEPOSIT': 'Bonus',
   'kpx.profile.transactionHistory.types.incoming.BONUS_DEPOSIT_SINGLE_BET_CASHBACK':
-    'Money back for a lost bet',
+    'Cashback for a lost bet',
   'kpx.profile.transactionHistory.types.incoming.BONUS_DEPOSIT_TURNOVER_BALANCE_FREEBET':
     'Free bet',
   'kpx.profile.transactionHistory.types.incoming.BONUS_DEPOSIT_TURNOVER_BONUS': 'Bonus',
@@ -27,7 +27,7 @@ export const transactionHistory = {
   'kpx.profile.transactionHistory.types.outgoing.BET_WON_REVERSAL': 'Corrected win',
   'kpx.profile.transactionHistory.types.outgoing.BONUS_CANCEL': 'Cancelled bonus',
   'kpx.profile.transactionHistory.types.outgoing.BONUS_CANCEL_SINGLE_BET_CASHBACK':
-    'Cancelled money back',
+    'Cancelled cashback',
   'kpx.profile.transactionHistory.types.outgoing.BONUS_CANCEL_TURNOVER_BALANCE_FREEBET':
     'Cancelled free bet',
   'kpx.profile.transactionHistory.types.outgoing.BONUS_CANCEL_TURNOVER_BONUS': 'Cancelled bonus',

@@ -25,11 +25,13 @@ export const account = {
   'account.limits.limitsValue': 'Zdecyduj, ile możesz wpłacić i jak długo grać',
   'account.limits.session_time.daily.label': 'Dzienny limit czasu gry',
   'account.limits.session_time.daily.outOfMonthlyRange': 'Najwyżej 1/30 miesięcznego limitu',
-  'account.limits.session_time.daily.outOfRange': 'Najwyżej {value} godziny',
+  'account.limits.session_time.daily.outOfRange':
+    'Najwyżej {value, plural, one {# godzina} few {# godziny} many {# godzin} other {# godziny}}',
   'account.limits.session_time.daily.required': 'Podaj dzienny limit czasu gry',
   'account.limits.session_time.monthly.label': 'Miesięczny limit czasu gry',
   'account.limits.session_time.monthly.outOfDailyRange': 'Co najmniej 30 dziennych limitów',
-  'account.limits.session_time.monthly.outOfRange': 'Najwyżej {value} godziny',
+  'account.limits.session_time.monthly.outOfRange':
+    'Najwyżej {value, plural, one {# godzina} few {# godziny} many {# godzin} other {# godziny}}',
   'account.limits.session_time.monthly.required': 'Podaj miesięczny limit czasu gry',
   'account.limits.session_time.unit.hour':
     '{count, plural, one {godzina} few {godziny} many {godzin} other {godziny}}',

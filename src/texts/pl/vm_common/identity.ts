@@ -23,7 +23,7 @@ export const identity = {
   'account.accountStatus.list.bankAccountVerification.modalsV2.accountNumber':
     'Numer rachunku do przelewu',
   'account.accountStatus.list.bankAccountVerification.modalsV2.choiceModal.otherBankButton':
-    'W banku',
+    'W innym banku',
   'account.accountStatus.list.bankAccountVerification.modalsV2.choiceModal.revolutButton':
     'W Revolucie',
   'account.accountStatus.list.bankAccountVerification.modalsV2.choiceModal.text':

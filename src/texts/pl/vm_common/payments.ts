@@ -4,7 +4,7 @@ export const payments = {
   'account.balance.changePayment': 'Zmień',
   'account.balance.deposit.confirm_blik.subtitle':
     'Otwórz aplikację swojego banku i zatwierdź płatność.',
-  'account.balance.deposit.confirm_blik.title': 'Potwierdź wpłatę w banku',
+  'account.balance.deposit.confirm_blik.title': 'Potwierdź wpłatę w aplikacji banku',
   'account.balance.deposit.error.subtitle':
     'Jeśli bank pobrał pieniądze, doliczymy je do salda, gdy tylko dostaniemy potwierdzenie. Sprawdź saldo, zanim wpłacisz ponownie.',
   'account.balance.deposit.error.title': 'Brak potwierdzenia wpłaty',

@@ -16,7 +16,7 @@ export const profile = {
   'account.myAccount.playerId': 'ID gracza',
   'account.transactionHistory.emptyData': 'Nie masz jeszcze żadnych transakcji',
   'account.transactionHistory.loadingFailed': 'Nie udało się wczytać historii',
-  'account.transactionHistory.makeFirstDeposit': 'Zrób pierwszą wpłatę, a pojawi się tutaj.',
+  'account.transactionHistory.makeFirstDeposit': 'Twoja pierwsza wpłata pojawi się tutaj.',
   'account.userData.bankAccountLabel': 'Rachunek bankowy',
   'account.userData.birthDateLabel': 'Data urodzenia',
   'account.userData.citizenshipCountryLabel': 'Kraj',

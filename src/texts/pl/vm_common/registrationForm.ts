@@ -72,6 +72,7 @@ export const registrationForm = {
   'registrationForm.firstName.errors.noNumbers': 'Imię nie może zawierać cyfr',
   'registrationForm.firstName.errors.noSpecialChars': 'Imię nie może zawierać znaków specjalnych',
   'registrationForm.firstName.errors.onlyPolishChars': 'Użyj tylko liter polskiego alfabetu',
+  'registrationForm.firstName.errors.required': 'Wpisz imię',
   'registrationForm.firstName.placeholder': 'Imię',
   'registrationForm.gender.errors.required': 'Wybierz płeć',
   'registrationForm.gender.options.female': 'Kobieta',
@@ -87,6 +88,7 @@ export const registrationForm = {
   'registrationForm.lastName.errors.noSpecialChars':
     'Nazwisko nie może zawierać znaków specjalnych',
   'registrationForm.lastName.errors.onlyPolishChars': 'Użyj tylko liter polskiego alfabetu',
+  'registrationForm.lastName.errors.required': 'Wpisz nazwisko',
   'registrationForm.lastName.placeholder': 'Nazwisko',
   'registrationForm.monthOfBirth.placeholder': 'Miesiąc',
   'registrationForm.password.errors.containLowercase': 'Co najmniej jedna mała litera',
