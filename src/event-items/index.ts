@@ -44,6 +44,7 @@ export { LiveLineLayout } from './rows/LiveLineLayout';
 export { rowText } from './rowText';
 export { ScoreBlock } from './score/ScoreBlock';
 export { scoreOf } from './score/scoreColumns';
+export { scoreRoomOf } from './score/scoreRoom';
 
 // The data of a row
 export {

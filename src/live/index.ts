@@ -1,3 +1,4 @@
+export { EventScreen } from './event-screen/EventScreen';
 export { LiveEventScreen } from './event-screen/LiveEventScreen';
 export { FavouritesLeftPanel } from './favourites/FavouritesLeftPanel';
 export { LiveLayout } from './LiveLayout';

@@ -11,7 +11,7 @@ export {
   useNavigateToEventChat,
 } from './event-screen/ChatEventButton';
 export { liveEventDetailsTabs } from './event-screen/detailsTabs';
-export { useBackNavigation } from './event-screen/navigation';
+export { decodeEventId, useBackNavigation } from './event-screen/navigation';
 export { EventGate } from './event-screen/EventGate';
 export { useEventScreen } from './event-screen/useEventScreen';
 export { useEventStatus } from './event-screen/useEventStatus';

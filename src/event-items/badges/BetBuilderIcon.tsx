@@ -10,7 +10,7 @@ import {
   useEventDataStore,
   useEventRouter,
 } from '../row-data';
-import { BADGE_HIT_SLOP } from './hitSlop';
+import { BUILDER_HIT_SLOP } from './hitSlop';
 
 interface Props {
   eventId: EventID;
@@ -43,7 +43,7 @@ export function BetBuilderIcon({
       icon={BetBuilderOnListIcon}
       width={34}
       height={16}
-      hitSlop={BADGE_HIT_SLOP}
+      hitSlop={BUILDER_HIT_SLOP}
       onPress={press}
     />
   );

@@ -7,7 +7,10 @@ import { FeatureFlagGuard } from '@/ui/feature-guard';
 import { MarginZeroIcon } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { unifiedEventDataHasMarginZeroMarketSelector, useEventDataStore } from '../row-data';
-import { BADGE_HIT_SLOP } from './hitSlop';
+import { MARGIN_HIT_SLOP } from './hitSlop';
+
+/** Room for a finger between it and the bet builder. */
+const APART = { marginLeft: 16 };
 
 const FLAGS = [FEATURES.TOPODDS_MARGINZERO, FEATURES.TOPODDS_ENABLED];
 
@@ -23,13 +26,13 @@ export function EventBaseMarginIcon({ testID }: { testID: string }) {
 
   return (
     <FeatureFlagGuard feature={FLAGS}>
-      <View testID={testID}>
+      <View testID={testID} style={APART}>
         <IconButton
           aria-label={t('sb_sports:marginZero')}
           icon={MarginZeroIcon}
           width={14}
           height={14}
-          hitSlop={BADGE_HIT_SLOP}
+          hitSlop={MARGIN_HIT_SLOP}
           onPress={() => router(MARGIN_ZERO_ROUTE.MARGIN_ZERO.navigate())}
         />
       </View>

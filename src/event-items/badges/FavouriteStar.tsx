@@ -8,6 +8,7 @@ import { useEvent } from '@/offer/event';
 import { Favourite, FavouriteFilled } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import { unifiedEventDataLiveFavouriteDataSelector, useEventDataStoreWithEq } from '../row-data';
+import { STAR_HIT_SLOP } from './hitSlop';
 
 const ABOVE_NEIGHBOURS = { zIndex: 1 };
 
@@ -52,7 +53,7 @@ export function EventBaseFavouriteStar(props: FavouriteLiveEvent & Props) {
       icon={isFavourite ? FavouriteFilled : Favourite}
       width={18}
       height={18}
-      hitSlop={8}
+      hitSlop={STAR_HIT_SLOP}
       style={ABOVE_NEIGHBOURS}
       onPress={toggle}
     />

@@ -5,6 +5,8 @@ import { useEvent } from '@/offer/event';
 import { createThemedStyles } from '@/ui/theme';
 import { eventDataHideEventDetailsSelector, useEventDataStore, useEventRouter } from '../row-data';
 
+export const CARD_WIDTH = 240;
+
 export interface CardProps {
   /** Takes no press and is as wide as its container. */
   readonly?: boolean;
@@ -26,7 +28,7 @@ export function LiveEventHeaderItemAction({
   const styles = useStyles();
   const { eventId } = useEvent();
   const openEvent = useEventRouter();
-  const isHidden = useEventDataStore(eventDataHideEventDetailsSelector(readonly));
+  const isHidden = useEventDataStore(eventDataHideEventDetailsSelector);
   if (isHidden) return null;
 
   const frame = {
@@ -60,6 +62,6 @@ const useStyles = createThemedStyles(({ colors, radius, spacing, boxScale }) => 
     borderColor: colors.dark600,
     backgroundColor: colors.dark600,
   },
-  fixedWidth: { width: 240 },
+  fixedWidth: { width: CARD_WIDTH },
   active: { borderColor: colors.brandYellow },
 }));

@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { EventItemNameOrCompetitors } from '../competitors/EventItemNameOrCompetitors';
-import { eventDataHideDetailsSelector, useEventDataStore } from '../row-data';
 import { LiveEventScore } from '../score/LiveEventScore';
+import { CARD_WIDTH } from './LiveEventHeaderItemAction';
 
-/** Names and score; nothing for a sport that has no score, such as golf. */
+/** Names and score. */
 export function LiveEventHeaderItemDetails() {
-  const isHidden = useEventDataStore(eventDataHideDetailsSelector);
-  if (isHidden) return null;
   return (
     <View style={styles.line}>
       <EventItemNameOrCompetitors />
-      <LiveEventScore />
+      <LiveEventScore lineWidth={CARD_WIDTH} />
     </View>
   );
 }

@@ -33,6 +33,8 @@ const useStyles = createThemedStyles((theme) => ({
     alignItems: 'center',
     gap: 8,
     height: LINE_HEIGHT * theme.boxScale,
+    // The star takes presses beyond the line, over the names.
+    zIndex: 1,
   },
   competition: {
     flex: 1,

@@ -20,21 +20,29 @@ export const ODDS_HEIGHT = 40;
 /** A live line also holds the score, so its buttons take no more than a price and its arrow need. */
 const liveWidthOf = (buttonsCount: number) => Math.min(ODDS_WIDTH, buttonsCount * 56 - 4);
 
+/** Of the odds, or of "bet now", in a live line. */
+export const useLiveOddsWidth = () =>
+  useEventDataStore((row) =>
+    unifiedEventDataIsBetNowSelector(row)
+      ? ODDS_WIDTH
+      : liveWidthOf(unifiedEventDataSortedSelectionsIdsSelector(row).length),
+  );
+
 /** The row's odds, or the way to the event's screen when it has none to show. */
 export function EventItemBetNowOrSelections({ live = false }: { live?: boolean }) {
   const { eventId, isPopular } = useEvent();
   const isBetNow = useEventDataStore(unifiedEventDataIsBetNowSelector);
-  const liveWidth = useEventDataStore((row) =>
-    live && !isPopular
-      ? liveWidthOf(unifiedEventDataSortedSelectionsIdsSelector(row).length)
-      : NAMED_ODDS_WIDTH,
-  );
+  const liveWidth = useLiveOddsWidth();
   if (isBetNow) return <EventItemBetNow />;
 
   return (
     <View
       testID={`${live ? 'liveSelectionContainer' : 'eventSelectionContainer'}.${eventId}`}
-      style={live ? [styles.liveButtons, { width: liveWidth }] : styles.buttons}
+      style={
+        live
+          ? [styles.liveButtons, { width: isPopular ? NAMED_ODDS_WIDTH : liveWidth }]
+          : styles.buttons
+      }
     >
       <EventItemSelectionsWrapper>
         <EventItemSelections />

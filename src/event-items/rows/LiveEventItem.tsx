@@ -6,11 +6,18 @@ import { EventItemBadges } from '../badges/EventItemBadges';
 import { FavouriteStar } from '../badges/FavouriteStar';
 import { LiveEventItemBadge } from '../badges/LiveEventItemBadge';
 import { EventItemNameOrCompetitors } from '../competitors/EventItemNameOrCompetitors';
-import { EventItemBetNowOrSelections, ODDS_HEIGHT } from '../odds/EventItemBetNowOrSelections';
+import {
+  EventItemBetNowOrSelections,
+  ODDS_HEIGHT,
+  useLiveOddsWidth,
+} from '../odds/EventItemBetNowOrSelections';
 import { LINE_HEIGHT } from '../rowText';
 import { LiveEventScore } from '../score/LiveEventScore';
 import { EventActionWrapper, EventActionWrapperSkeleton } from './EventActionWrapper';
 import { LiveLineLayout, useLiveStyles } from './LiveLineLayout';
+
+/** "+24", the bet builder and "0%", and the card's distance from the window's edges. */
+const BADGES_WIDTH = 110;
 
 /** The row of a live event: a line of a list, which is never measured, or the body of a card. */
 export const LiveEventItem = { Default: LiveLine, DefaultSkeleton, Mobile: LiveCardBody };
@@ -27,7 +34,7 @@ function LiveLine() {
         }
         badges={<EventItemBadges />}
         names={<EventItemNameOrCompetitors />}
-        score={<LiveEventScore />}
+        score={<LiveEventScore besides={useLiveOddsWidth()} />}
         odds={<EventItemBetNowOrSelections live />}
       />
     </EventActionWrapper>
@@ -47,7 +54,7 @@ function LiveCardBody() {
             </View>
             <EventItemNameOrCompetitors />
           </View>
-          <LiveEventScore />
+          <LiveEventScore besides={BADGES_WIDTH} />
           <View style={styles.badges}>
             <EventItemBadges />
           </View>

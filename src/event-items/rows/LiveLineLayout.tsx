@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createThemedStyles } from '@/ui/theme';
 import { LINE_HEIGHT } from '../rowText';
+import { LEAST_NAMES_WIDTH } from '../score/scoreRoom';
 
 interface Props {
   /** The star and the clock. */
@@ -37,6 +38,8 @@ export const useLiveStyles = createThemedStyles(({ boxScale }) => ({
     justifyContent: 'space-between',
     gap: 8,
     height: LINE_HEIGHT * boxScale,
+    // Its badges take presses beyond it, over the body.
+    zIndex: 1,
   },
   start: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
   body: {
@@ -45,5 +48,5 @@ export const useLiveStyles = createThemedStyles(({ boxScale }) => ({
     gap: 8,
     minHeight: 3 * LINE_HEIGHT * boxScale,
   },
-  names: { flex: 1, minWidth: 48 },
+  names: { flex: 1, minWidth: LEAST_NAMES_WIDTH * boxScale },
 }));

@@ -35,6 +35,7 @@ test.each<[keyof typeof SPORT_IDS, Partial<PopularMatchInfo>, string]>([
   ['BASEBALL', score([3, 1], [[1, 0], [2, 1]]), 'I2 2 1 Mecz 3 1'],
   ['PADEL', score([0, 0], [[3, 4]]), '1 3 4 Mecz 0 0'],
   ['CRICKET', score([7, 9], [[7, 9]]), 'Mecz 7 9'],
+  ['GOLF', score([0, 0]), ''],
 ])('the columns of %s', (sport, matchInfo, expected) => {
   showScore(popular(1, { sportId: SPORT_IDS[sport], matchInfo }));
   expect(columns()).toBe(expected);

@@ -1,6 +1,6 @@
 import { ownValue } from '@/kit/data';
 import type { PeriodScore } from '@/offer/records';
-import { PERIOD_TYPE } from '@/vocabulary';
+import { PERIOD_TYPE, SPORT_IDS_WITHOUT_LIVE_DATA } from '@/vocabulary';
 import { SCORE_LAYOUTS } from './scoreLayouts';
 
 /** One column of a score, in the order in which the competitors are listed. */
@@ -35,7 +35,7 @@ interface ScoreSource {
   isHomeFirst: boolean;
   /** When the upper line of a column is lit. Otherwise the lower one is. */
   lightsFirst: 'whenAhead' | 'whenHomeIsAhead';
-  /** The width to keep within, by leaving out the earliest periods. */
+  /** The width to keep within: the earliest periods go first, and the score of the match stays. */
   room?: number;
 }
 
@@ -50,11 +50,12 @@ const OWN_TITLES = {
   [PERIOD_TYPE.PENALTIES]: 'sb_sports:penalties',
 };
 
-/** The columns of the match's sport; nothing before it has a score. */
+/** The columns of the match's sport; nothing before it has a score, or where a sport has none. */
 export function scoreOf(source: ScoreSource): Score | undefined {
   const { match, sportId = '', room = Infinity } = source;
   const { homeScore, awayScore, periodScores = [] } = match;
   if (homeScore === undefined || awayScore === undefined) return undefined;
+  if (SPORT_IDS_WITHOUT_LIVE_DATA.includes(sportId)) return undefined;
 
   const layout = periodScores.length > 0 ? ownValue(SCORE_LAYOUTS, sportId) : undefined;
   const columns: ScoreColumn[] = [];
@@ -84,8 +85,10 @@ export function scoreOf(source: ScoreSource): Score | undefined {
   columns.push({ label: 'sb_sports:match', titleTestId: 'fullScoreTitle', ...pair });
 
   const score = { server: layout?.hasServeMark ? match.server : undefined, columns };
-  // The running period and the match always stay.
-  while (columns.length > periodsFrom + 2 && widthOf(score) > room) columns.splice(periodsFrom, 1);
+  while (columns.length > 1 && widthOf(score) > room) {
+    const hasPeriods = columns.length > periodsFrom + 1;
+    columns.splice(hasPeriods ? periodsFrom : 0, 1);
+  }
   return score;
 }
 

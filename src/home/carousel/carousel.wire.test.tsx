@@ -43,15 +43,15 @@ test('published banners come in the order written, the bound ones completed by o
     written({ id: 'plain', priority: 9, isHidden: true, time: { activeFrom: 0, activeTo: 1 } }),
     bound('of#op:match:1002', { id: 'draft', status: 'draft' }),
     bound(LIVE, { id: 'live' }),
-    bound(LIVE, { id: 'own words' }, { isLive: false, eventName: '' }),
+    bound(LIVE, { id: 'own words' }, { eventName: '' }),
     bound(over),
     bound('of#op:match:404'),
   ]);
 
   expect(await fetchCarouselData()).toMatchObject([
     { id: 'plain' },
-    { id: 'live', data: { isLive: true, competitionPath: 'pilka_nozna/polska/ekstraklasa' } },
-    { id: 'own words', data: { isLive: false, eventName: '' } },
+    { id: 'live', data: { competitionPath: 'pilka_nozna/polska/ekstraklasa' } },
+    { id: 'own words', data: { eventName: '' } },
   ]);
   expect(await requests(EVENTS)).toMatchObject([
     { body: { ids: [LIVE, LIVE, over, 'of#op:match:404'] } },

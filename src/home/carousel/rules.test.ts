@@ -40,11 +40,14 @@ test.each([
     bound('e#1', { ...link('/live'), flags: { showActions: false } }, PLACE),
     'popularPrematchEvent',
   ],
-  [bound('e#1', {}, { ...PLACE, isLive: true }), 'popularLiveEvent'],
   [bound('e#1', {}, { competitionPath: 'a/b/c' }), '/competition/a/b/c/e%231/e%231'],
   [bound('e#1', {}, { eventName: 'A vs. B' }), undefined],
 ])('a press on banner %#', (banner, destination) => {
   expect(destinationOf(bannerTarget(read(banner)))).toBe(destination);
+});
+
+test('a banner whose match has begun leads to the live screen', () => {
+  expect(destinationOf(bannerTarget(read(bound('e#1', {}, PLACE)), true))).toBe('popularLiveEvent');
 });
 
 test.each<[Partial<CarouselAction>, string | undefined]>([

@@ -31,8 +31,8 @@ export function withEvents(banners: readonly Banner[], events: readonly MinimalE
     if (!isBound(banner)) return banner;
     const event = events.find(({ id }) => id === banner.data?.eventId);
     if (!event?.isBettable || LIVE_MARKET_STATUSES_HIDDEN.has(event.eventStatus)) return [];
-    const { competitionPath, eventName, isLive } = event;
-    return { ...banner, data: { competitionPath, eventName, isLive, ...banner.data } };
+    const { competitionPath, eventName } = event;
+    return { ...banner, data: { competitionPath, eventName, ...banner.data } };
   });
 }
 

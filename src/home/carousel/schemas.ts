@@ -62,7 +62,6 @@ const CarouselDataSchema = z
         marketType: text,
         competitionPath: text,
         eventName: text,
-        isLive: flag,
       })
       .optional(),
     flags: z.object({ showTitle: flag, showSubtitle: flag, showActions: flag }),
@@ -102,7 +101,6 @@ const MinimalEvent = z
       categoryNodeId: nodeId,
       competitionNodeId: nodeId,
       eventName: z.object({ name: z.string() }).optional(),
-      isLive: z.boolean(),
     }),
     matchInfo: z.object({ eventStatus: EVENT_STATUS_ENUM.nullable() }).nullable(),
   })
@@ -118,7 +116,6 @@ const MinimalEvent = z
         )
       : undefined,
     eventName: fixture.eventName?.name,
-    isLive: fixture.isLive,
   }));
 export type MinimalEvent = z.output<typeof MinimalEvent>;
 

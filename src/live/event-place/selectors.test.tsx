@@ -53,17 +53,17 @@ test('the greater score is lit whichever side stands first, and the second when 
 });
 
 test.each([
-  ['two prices', false, 'gem 1 2 3 4 5 match'],
-  ['a total', true, 'gem 3 4 5 match'],
+  ['two prices', false, 'gem 2 3 4 5 match'],
+  ['a total', true, 'gem 4 5 match'],
 ])(
-  'on a narrow phone a fifth set beside %s leaves the buttons their place',
+  'on a narrow phone a fifth set beside %s leaves names and buttons their place',
   (_, isTotal, shown) => {
     const periodScores = [1, 2, 3, 4, 5].map(
       (periodNumber) =>
         ({ homeScore: 6, awayScore: 4, periodNumber, periodType: 'REGULARPERIOD' }) as const,
     );
     const match = { homeScore: 2, awayScore: 2, server: 1, periodScores };
-    const { scoreRoom } = widthsOf(360, 2, isTotal);
+    const { scoreRoom } = widthsOf(360, { buttonsCount: 2, isTotal, boxScale: 1 });
     const score = eventPlaceScoreSelector(scoreRoom)(liveEvent({ event: { sportId: '5' }, match }));
     const titles = score?.columns.map(
       ({ label, periodNumber }) => periodNumber ?? label.split(':')[1],

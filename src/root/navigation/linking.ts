@@ -1,10 +1,20 @@
-import { getStateFromPath } from '@react-navigation/core';
+import { getPathFromState, getStateFromPath } from '@react-navigation/core';
 import { WEBAPP_DOMAIN } from '@/app/endpoints';
 import { APP_LINK_PREFIX, MAIN_ROUTES } from '@/app/routes';
 import { expandTinyUrl, useTinyUrlStore } from '@/app/tinyUrl';
 
 const parseLink: typeof getStateFromPath = (path, config) =>
   getStateFromPath(expandTinyUrl(path, useTinyUrlStore.getState().tinyUrl), config);
+
+/** What routes tell the navigators, and nobody who reads or shares the address. */
+const INNER_PARAMS = ['pop', 'replace', 'mobileStack'];
+
+const writeLink: typeof getPathFromState = (state, config) => {
+  const [path = '', query] = getPathFromState(state, config).split('?');
+  const params = new URLSearchParams(query);
+  for (const name of INNER_PARAMS) params.delete(name);
+  return params.size > 0 ? `${path}?${params}` : path;
+};
 
 /** The paths themselves stand beside their screens, in the stacks. */
 export const linking = {
@@ -13,4 +23,5 @@ export const linking = {
   // The tabs lie under whatever a link opens, so going back always leads somewhere.
   config: { initialRouteName: MAIN_ROUTES.DASHBOARD },
   getStateFromPath: parseLink,
+  getPathFromState: writeLink,
 };

@@ -1,5 +1,5 @@
 import { type Fixture, getLocalizedName } from '@/offer/records';
-import { COMPETITOR_HOME_AWAY, SPORT_IDS_WITHOUT_LIVE_DATA } from '@/vocabulary';
+import { COMPETITOR_HOME_AWAY } from '@/vocabulary';
 import { getCompetitorByHomeAway, isMatchedPlayer } from '../../competitors/lookups';
 import type { EventDataState as Row } from '../rowData';
 
@@ -63,12 +63,8 @@ export function eventDataExtraInfoAwaySelector({ event, language }: Row) {
   return sourceEventOf(info?.sourceAwayEventId, info?.sourceAwayEvent, language);
 }
 
-/** The sport has no score to show. */
-export const eventDataHideDetailsSelector = ({ event }: Row) =>
-  SPORT_IDS_WITHOUT_LIVE_DATA.includes(event?.sportId ?? '');
-
-export const eventDataHideEventDetailsSelector = (readonly: boolean) => (row: Row) =>
-  !row.event?.fixture?.competitors || (readonly && eventDataHideDetailsSelector(row));
+/** Nothing is known of the event yet, or any more. */
+export const eventDataHideEventDetailsSelector = ({ event }: Row) => !event?.fixture?.competitors;
 
 function sourceEventOf(
   id: ExtraInfo['sourceHomeEventId'],

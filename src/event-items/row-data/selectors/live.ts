@@ -1,6 +1,7 @@
 import type { Language } from '@/app/i18n';
 import { clockTextOf, redCardCountsOf } from '@/offer/match-rules';
 import type { MatchInfo } from '@/offer/records';
+import { isRacingVirtualSport } from '@/vocabulary';
 import { scoreOf } from '../../score/scoreColumns';
 import type { EventDataState as Row } from '../rowData';
 import {
@@ -8,6 +9,7 @@ import {
   unifiedEventDataIsLiveSelector,
   unifiedEventDataNameOrCompetitorsSelector,
   unifiedEventDataSportIdSelector,
+  unifiedEventDataSportNodeIdSelector,
 } from './event';
 
 const matchInfoOf = (row: Row): MatchInfo | undefined => (row.popularEvent ?? row.event)?.matchInfo;
@@ -29,9 +31,11 @@ export function unifiedEventDataLiveDataSelector(row: Row) {
   };
 }
 
-export function unifiedEventDataScoreSelector(row: Row) {
+export const unifiedEventDataScoreSelector = (room: number) => (row: Row) => {
   const { matchScore, matchInfoDetails } = matchInfoOf(row) ?? {};
-  if (!matchScore) return undefined;
+  // The feed counts a race as a match without goals.
+  if (!matchScore || isRacingVirtualSport(unifiedEventDataSportNodeIdSelector(row)))
+    return undefined;
   return scoreOf({
     match: {
       ...matchScore.matchScoreDetails,
@@ -43,5 +47,6 @@ export function unifiedEventDataScoreSelector(row: Row) {
     sportId: unifiedEventDataSportIdSelector(row),
     isHomeFirst: unifiedEventDataIsFirstCompetitorHomeSelector(row),
     lightsFirst: 'whenHomeIsAhead',
+    room,
   });
-}
+};

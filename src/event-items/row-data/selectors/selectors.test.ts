@@ -152,12 +152,9 @@ test("a player is found by another provider's id, and a match-up knows its real 
   });
 });
 
-test('a row shows nothing without its event, nor a read-only card of a sport without scores', () => {
+test('a row shows nothing without its event', () => {
   const empty = setEventData({ language: 'pl', isMarginZero: true });
   expect(unifiedEventDataIsDisabledSelector(empty)).toBe(true);
-  expect(eventDataHideEventDetailsSelector(false)(empty)).toBe(true);
-
-  const golf = classicRow({ path: { sportId: '9' } });
-  expect(eventDataHideEventDetailsSelector(false)(golf)).toBe(false);
-  expect(eventDataHideEventDetailsSelector(true)(golf)).toBe(true);
+  expect(eventDataHideEventDetailsSelector(empty)).toBe(true);
+  expect(eventDataHideEventDetailsSelector(classicRow())).toBe(false);
 });

@@ -3,6 +3,7 @@ import { useUnifiedRouter } from '@/app/router';
 import type { NavigationTarget } from '@/app/routes';
 import { isWebApp } from '@/kit/runMode';
 import { BasePressable, Box, Button, Text } from '@/kit/ui';
+import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { Image } from '@/ui/images';
 import { useTheme } from '@/ui/theme';
 import { boundMarketOf, isBound } from '../rules';
@@ -69,7 +70,11 @@ export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
 /** It lies under the content, not around it: a link may hold no buttons. */
 function BannerLink({ banner, open }: { banner: Banner; open: Open }) {
   const { t } = useRazoruzuTranslation();
-  const target = bannerTarget(banner);
+  // A match that began after the launch is known to the offer, and not to the banners' document.
+  const isLive = useAppSelector(
+    (offer) => eventItemSelector(offer, banner.data?.eventId ?? '')?.event.fixture?.isLive,
+  );
+  const target = bannerTarget(banner, isLive ?? false);
   if (!target) return null;
   const words = linesOf(banner).map(({ text }) => text);
 

@@ -17,10 +17,10 @@ const FIXED_TARGETS = {
 };
 
 /** Where a press on the banner itself leads. An empty link switches the press off. */
-export function bannerTarget(banner: Banner): NavigationTarget | undefined {
+export function bannerTarget(banner: Banner, isLive = false): NavigationTarget | undefined {
   const href = banner.actions.find(({ type }) => type === 'bannerLink')?.href;
   if (href !== undefined) return href ? { path: href } : undefined;
-  return isBound(banner) ? eventTarget(banner.data) : undefined;
+  return isBound(banner) ? eventTarget(banner.data, isLive) : undefined;
 }
 
 /** Where a button leads. The router tells our own addresses from those that open outside. */
@@ -31,7 +31,10 @@ export function buttonTarget(action: CarouselAction): NavigationTarget | undefin
   return action.onClickAction && FIXED_TARGETS[action.onClickAction]();
 }
 
-function eventTarget({ eventId, competitionPath, eventName, isLive }: Banner['data'] = {}) {
+function eventTarget(
+  { eventId, competitionPath, eventName }: Banner['data'] = {},
+  isLive: boolean,
+) {
   if (!eventId || !competitionPath) return undefined;
   if (!eventName) {
     const id = encodeURIComponent(eventId);

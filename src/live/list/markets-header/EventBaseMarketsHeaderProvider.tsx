@@ -2,6 +2,7 @@ import { deepEqual } from 'fast-equals';
 import { type ReactNode, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { createRequiredContext } from '@/kit/hooks';
+import { useTheme } from '@/ui/theme';
 import type { MarketChoice } from '../../event-place/selectors';
 import type { BaseMarketType } from './baseMarketTypes';
 import { type Choice, resolveChoice, widthsOf } from './choice';
@@ -42,7 +43,11 @@ export function EventBaseMarketsHeaderProvider({ baseMarketTypes, children }: Pr
     marketTypeIds: market?.marketTypeIds,
     selectionIdsByType: market?.selectionIdsByType,
     activeTotal: total,
-    ...widthsOf(width, selectionNames.length, Boolean(total)),
+    ...widthsOf(width, {
+      buttonsCount: selectionNames.length,
+      isTotal: Boolean(total),
+      boxScale: useTheme().theme.boxScale,
+    }),
   };
   // The markets are gathered anew when a match comes or goes, which is no reason to redraw cards.
   const [forCards, setForCards] = useState(wanted);

@@ -1,3 +1,4 @@
+import { scoreRoomOf } from '@/event-items';
 import { type BaseMarketType, normalizeString } from './baseMarketTypes';
 
 /** What the bar shows, or was last asked to. */
@@ -10,8 +11,6 @@ const MAX_ODDS_WIDTH = 184;
 const ODDS_SHARE_OF_WINDOW = 0.455;
 /** Squeezed further than this, a button no longer stands under its own title. */
 const LEAST_SHARE_OF_ODDS = 0.8;
-/** A card's padding and gaps, and the least that its names get. */
-const REST_OF_CARD = 80;
 
 /** A choice holds while the list offers it; else the first market does, or the smallest line. */
 export function resolveChoice(types: readonly BaseMarketType[], { marketName, total }: Choice) {
@@ -36,8 +35,12 @@ export function resolveChoice(types: readonly BaseMarketType[], { marketName, to
  * The room of a card's buttons, and of their titles in the bar. Names and score share the line with
  * them, so two buttons take less than three, unless their titles are the steps of a total.
  */
-export function widthsOf(windowWidth: number, buttonsCount: number, isTotal: boolean) {
-  const widest = Math.min(MAX_ODDS_WIDTH, windowWidth * ODDS_SHARE_OF_WINDOW);
+export function widthsOf(
+  width: number,
+  { buttonsCount, isTotal, boxScale }: { buttonsCount: number; isTotal: boolean; boxScale: number },
+) {
+  const widest = Math.min(MAX_ODDS_WIDTH, width * ODDS_SHARE_OF_WINDOW);
   const oddsWidth = Math.round(buttonsCount === 2 && !isTotal ? widest * 0.65 : widest);
-  return { oddsWidth, scoreRoom: windowWidth - REST_OF_CARD - oddsWidth * LEAST_SHARE_OF_ODDS };
+  const besides = oddsWidth * LEAST_SHARE_OF_ODDS;
+  return { oddsWidth, scoreRoom: scoreRoomOf({ width, besides, boxScale }) };
 }

@@ -11,7 +11,7 @@ import {
   FantasyPlayersEventScreen,
   FantasyPopularScreen,
 } from '@/fantasy';
-import { PrematchEventScreen } from '@/markets';
+import { EventScreen } from '@/live';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
 import { mixedStackScreenOptions, stackScreenOptions } from '../screenOptions';
@@ -44,7 +44,7 @@ export const FantasyStack = createStack({
       linking: eventPath(PLAYERS_EVENT),
     },
     [DUPLICATED_MOBILE_SCREENS.fantasy.PREMATCH]: {
-      screen: lazyScreen(() => PrematchEventScreen),
+      screen: lazyScreen(() => EventScreen),
       options: mixedStackScreenOptions,
       layout: ({ children }: { children: ReactNode }) => (
         <FantasyDarkLayout>{children}</FantasyDarkLayout>

@@ -13,7 +13,7 @@ export const LiveStack = createStack({
     [LIVE_SCREENS.LIST]: { screen: lazyScreen(() => LiveListScreen), linking: PATHS.LIVE },
     [LIVE_SCREENS.EVENT]: {
       screen: lazyScreen(() => LiveEventScreen),
-      linking: `${PATHS.LIVE}/:liveEventName/:liveEventId`,
+      linking: `${PATHS.LIVE}/:liveEventName?/:liveEventId`,
     },
   },
 });

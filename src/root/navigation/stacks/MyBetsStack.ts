@@ -1,6 +1,5 @@
 import { MY_BETS_SCREENS, PATHS } from '@/app/routes';
-import { LiveEventScreen } from '@/live';
-import { PrematchEventScreen } from '@/markets';
+import { EventScreen, LiveEventScreen } from '@/live';
 import { MyBetsScreen } from '@/my-bets';
 import { PrematchCompetitionsScreen } from '@/prematch';
 import { withProtectedRoute } from '@/session';
@@ -17,7 +16,7 @@ export const MyBetsStack = createStack({
       screen: withProtectedRoute(lazyScreen(() => MyBetsScreen)),
       linking: PATHS.MY_BETS,
     },
-    [MY_BETS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),
+    [MY_BETS_SCREENS.PREMATCH]: lazyScreen(() => EventScreen),
     [MY_BETS_SCREENS.PREMATCH_GAMES]: lazyScreen(() => PrematchCompetitionsScreen),
     [MY_BETS_SCREENS.LIVE]: lazyScreen(() => LiveEventScreen),
   },

@@ -1,7 +1,6 @@
 import { PATHS, POPULARS_SCREENS } from '@/app/routes';
 import { AdvancedPlayerPropsScreen, BetSlipPreviewLayout, HomeScreen } from '@/home';
-import { LiveEventScreen } from '@/live';
-import { PrematchEventScreen } from '@/markets';
+import { EventScreen, LiveEventScreen } from '@/live';
 import { PrematchCompetitionsScreen } from '@/prematch';
 import { lazyScreen } from '../lazyScreen';
 import { createStack } from '../navigators';
@@ -21,7 +20,7 @@ export const PopularsStack = createStack({
       screen: lazyScreen(() => AdvancedPlayerPropsScreen),
       options: fullSheetScreenOptions,
     },
-    [POPULARS_SCREENS.PREMATCH]: lazyScreen(() => PrematchEventScreen),
+    [POPULARS_SCREENS.PREMATCH]: lazyScreen(() => EventScreen),
     [POPULARS_SCREENS.PREMATCH_GAMES]: lazyScreen(() => PrematchCompetitionsScreen),
     [POPULARS_SCREENS.LIVE]: lazyScreen(() => LiveEventScreen),
   },

@@ -1,6 +1,6 @@
 import { MARGIN_ZERO_ROUTE, PATHS, PREMATCH_SCREENS } from '@/app/routes';
 import { MarginZeroScreen } from '@/home';
-import { PrematchEventScreen } from '@/markets';
+import { EventScreen } from '@/live';
 import {
   PrematchCategoriesScreen,
   PrematchCompetitionsScreen,
@@ -32,8 +32,8 @@ export const SportsStack = createStack({
       linking: COMPETITION_PATH,
     },
     [PREMATCH_SCREENS.EVENT]: {
-      screen: lazyScreen(() => PrematchEventScreen),
-      linking: `${COMPETITION_PATH}/:eventName/:eventId`,
+      screen: lazyScreen(() => EventScreen),
+      linking: `${COMPETITION_PATH}/:eventName?/:eventId`,
     },
     [PREMATCH_SCREENS.MARGIN_ZERO]: {
       screen: lazyScreen(() => MarginZeroScreen),

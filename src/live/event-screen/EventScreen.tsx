@@ -1,0 +1,28 @@
+import type { StaticScreenProps } from '@react-navigation/core';
+import { useState } from 'react';
+import { decodeEventId, PrematchEventScreen } from '@/markets';
+import { eventItemSelector, useAppSelector } from '@/offer/store';
+import { LiveEventScreen } from './LiveEventScreen';
+
+type Params = {
+  eventId: string;
+  /** Set once the customer goes on to another match from the live screen. */
+  liveEventId?: string;
+};
+
+/** An event that was opened as one to come. From its kick-off the live screen takes over. */
+export function EventScreen({ route }: StaticScreenProps<Params | undefined>) {
+  const { eventId, liveEventId = eventId } = route.params ?? {};
+  const isLive = useAppSelector(
+    (offer) => eventItemSelector(offer, decodeEventId(eventId))?.event.fixture?.isLive,
+  );
+  // An event leaves the offer at the final whistle: that must not bring the first screen back.
+  const [begunId, setBegunId] = useState<string>();
+  if (isLive && begunId !== eventId) setBegunId(eventId);
+
+  return liveEventId && begunId === eventId ? (
+    <LiveEventScreen route={{ params: { liveEventId } }} />
+  ) : (
+    <PrematchEventScreen route={route} />
+  );
+}
