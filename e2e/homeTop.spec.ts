@@ -111,6 +111,10 @@ test("a banner's odds go on the slip and follow the market; closed, it is fetche
   await control.event({ id: MATCH, score: [1, 0] });
   await expect(card(page, MATCH).getByTestId('liveBadge')).toBeVisible();
   expect(await fetches()).toBe(2);
+  // The banners' document was read before the kick-off.
+  await banner(page, 'b2').getByRole('link').click();
+  await expect(page.getByTestId('liveEventScreen')).toContainText(/Mecz10/);
+  await page.goBack();
 
   await control.event({ id: MATCH, status: 'ENDED' });
   await expect(banner(page, 'b2')).toHaveCount(0);

@@ -122,6 +122,25 @@ test('after a link the end of the match leads home, and leaves the live tab on i
   await expect(page).toHaveURL('/live');
 });
 
+test('a match that kicks off on its open screen gets the live one in its place', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  await app.open(`/fantasy/classics/-/${encodeURIComponent('fa#op:match:5001')}`);
+  await page.getByRole('link', { name: /^Iskra Dolina vs/ }).tap();
+  await expect(page.getByTestId('startTime')).toBeVisible();
+
+  await control.event({ id: SAME_LEAGUE });
+  await expectShown(page, SAME_LEAGUE);
+  await expect(firstCard(page)).toContainText(/Mecz00$/);
+  await expect(page.getByTestId('startTime')).toHaveCount(0);
+
+  await scoreCard(screen(page), SAME_LEAGUE).waitFor();
+  await control.event({ id: SAME_LEAGUE, status: 'ENDED' });
+  await expect(inFront(page, 'fantasy-event')).toBeVisible();
+});
+
 test('a panel opens, gives way and closes, and the chat leaves it open; a bet builder is priced', async ({
   app,
   page,

@@ -38,3 +38,26 @@ test('a race has a row for each runner, with its name and its one button', () =>
   fireEvent.press(screen.getByText('Azor'));
   expect(router).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['a match', 'virtual-football', ['0', '1']],
+  // The feed counts it as 0:0.
+  ['a race', 'virtual-dogs', []],
+])(
+  '%s in play has its clock in place of the start time, and the score if it has one',
+  (_, sportNodeId, score) => {
+    const fixture = { isLive: true, isVirtual: true, path: { sportId: '90001', sportNodeId } };
+    const matchInfo = {
+      eventStatus: 'LIVE' as const,
+      matchTime: { time: '16:00' },
+      matchScore: { homeScore: 0, awayScore: 1 },
+    };
+    dispatch(pushEventItem(item(2, { fixture, matchInfo })));
+    showRows(<EventItemList eventIds={[eventId(2)]} />);
+
+    expect(screen.getByTestId('matchTime')).toHaveTextContent("• 16'");
+    expect(screen.queryByTestId(/^eventDateTime/)).toBeNull();
+    const scores = screen.queryAllByTestId(/^fullScoreTitle(First|Second)/);
+    expect(scores.map(({ props }) => String(props.children))).toEqual(score);
+  },
+);

@@ -41,7 +41,8 @@ export const useLiveStyles = createThemedStyles(({ boxScale }) => ({
     // Its badges take presses beyond it, over the body.
     zIndex: 1,
   },
-  start: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
+  // A finger that means the clock must not meet the star.
+  start: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 12 },
   body: {
     flexDirection: 'row',
     alignItems: 'flex-end',
