@@ -21,7 +21,8 @@ const elementOf = (text: Text | null) => text as unknown as HTMLElement | null;
 
 function fit(text: Text | null) {
   const element = elementOf(text);
-  if (!element) return;
+  // The renderer of component tests lays nothing out.
+  if (!element?.style) return;
   // In steps: letters do not shrink as evenly as numbers do.
   for (let percent = 100; percent >= SMALLEST_PERCENT; percent -= 4) {
     element.style.zoom = `${percent}%`;
