@@ -42,7 +42,7 @@ module.exports = {
         '<rootDir>/src/testing/setup/nativeModules.ts',
       ],
       moduleNameMapper: {
-        '^@/platform/(animation|fonts|webView)$': '<rootDir>/src/platform/$1',
+        '^@/platform/(animation|fittingText|fonts|webView)$': '<rootDir>/src/platform/$1',
         '\\.css$': '<rootDir>/src/testing/setup/styleSheet.ts',
         ...common.moduleNameMapper,
         ...expo.moduleNameMapper,

@@ -11,8 +11,8 @@ export const KPX_API_URL = `${WEBAPP_DOMAIN}/rest/kelvaro`;
 /** @public */
 export const WEB_API_GATEWAY_URL_V1 = `${WEBAPP_DOMAIN}/online-api/v1`;
 
-/** The host of the page that the app runs in. A phone has none. @public */
-export const getConfigURL = () => (pageOrigin && parseAddress(pageOrigin)?.hostname) || null;
+/** The host of the page that the app runs in. A phone has none. */
+const getConfigURL = () => (pageOrigin && parseAddress(pageOrigin)?.hostname) || null;
 
 /** @public */
 export const getHTTPSConfigValue = (path: string) => onPageHost('https', path);
@@ -61,22 +61,14 @@ export const WEBSOCKET_BALANCE_CONFIG_URL = `${socketOrigin}/kelvaro/websocket/c
 export const CDN_CONFIG_URL = `${origin}/cdn`;
 /** For a home page that is drawn on a server. @public */
 export const INT_CDN_CONFIG_URL = CDN_CONFIG_URL;
-/** @public */
-export const CAROUSEL_CONFIG_FILE = 'bot_config.json';
-/** @public */
-export const TINY_URL_CONFIG_FILE = 'tiny_url.json';
-/** @public */
-export const FOOTER_CONFIG_FILE = 'footer_config.json';
-/** @public */
-export const CALENDAR_CONFIG_FILE = 'calendar.json';
-/** @public */
-export const REGULATIONS_CONFIG_FILE = 'regulations_config.json';
-/** @public */
-export const CMS_PROMOTIONS_BANNER_CONFIG_FILE = 'cms_promotions_banner_config.json';
-/** @public */
-export const CMS_PROMOTIONS_LIST_CONFIG_FILE = 'cms_promotions_list_config.json';
-/** @public */
-export const CMS_PROMOTIONS_HISTORY_CONFIG_FILE = 'cms_promotions_history_config.json';
+const CAROUSEL_CONFIG_FILE = 'bot_config.json';
+const TINY_URL_CONFIG_FILE = 'tiny_url.json';
+const FOOTER_CONFIG_FILE = 'footer_config.json';
+const CALENDAR_CONFIG_FILE = 'calendar.json';
+const REGULATIONS_CONFIG_FILE = 'regulations_config.json';
+const CMS_PROMOTIONS_BANNER_CONFIG_FILE = 'cms_promotions_banner_config.json';
+const CMS_PROMOTIONS_LIST_CONFIG_FILE = 'cms_promotions_list_config.json';
+const CMS_PROMOTIONS_HISTORY_CONFIG_FILE = 'cms_promotions_history_config.json';
 
 export const CAROUSEL_CONFIG_PATH = `${CDN_CONFIG_URL}/${CAROUSEL_CONFIG_FILE}`;
 export const TINY_URL_CONFIG_PATH = `${CDN_CONFIG_URL}/${TINY_URL_CONFIG_FILE}`;

@@ -1,4 +1,5 @@
 import type * as Phone from './backKey';
+import { withCovers } from './backKeyCovers';
 
 const handlers: (() => boolean)[] = [];
 
@@ -12,26 +13,9 @@ globalThis.document?.addEventListener(
   { capture: true },
 );
 
-let covers = 0;
-
-export const onBackKey: typeof Phone.onBackKey = (handler) =>
-  listen(() => covers === 0 && handler());
-
-export const coverBackKey: typeof Phone.coverBackKey = (handler) => {
-  covers++;
-  const stopListening = listen(() => {
-    handler();
-    return true;
-  });
-  return () => {
-    covers--;
-    stopListening();
-  };
-};
-
-function listen(handler: () => boolean) {
+export const { onBackKey, coverBackKey }: typeof Phone = withCovers((handler) => {
   handlers.push(handler);
   return () => {
     if (handlers.includes(handler)) handlers.splice(handlers.indexOf(handler), 1);
   };
-}
+});

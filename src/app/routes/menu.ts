@@ -12,8 +12,8 @@ import { DASHBOARD_ROUTES } from './tables/dashboardRoutes';
 import { PUBLIC_ROUTES } from './tables/publicRoutes';
 import type { RouteEntry } from './types';
 
-/** The customer's own pages. @public */
-export const MY_ACCOUNT_ROUTES: readonly RouteEntry[] = [
+/** The customer's own pages. */
+const MY_ACCOUNT_ROUTES: readonly RouteEntry[] = [
   USER_ROUTES.PROFILE,
   ...Object.values(PROFILE_ROUTES),
 ];

@@ -71,8 +71,8 @@ export const FANTASY_PATHS = {
   PREMATCH_EVENT: `${PATHS.FANTASY}/fantasy-prematch`,
 } as const;
 
-/** The events that the home page opens have the addresses of their own tabs. @public */
-export const POPULAR_PATHS = { PREMATCH_EVENT: PATHS.SPORTS, LIVE_EVENT: PATHS.LIVE } as const;
+/** The events that the home page opens have the addresses of their own tabs. */
+const POPULAR_PATHS = { PREMATCH_EVENT: PATHS.SPORTS, LIVE_EVENT: PATHS.LIVE } as const;
 
 /** So have those of placed bets. @public */
 export const MY_BETS_PATHS = POPULAR_PATHS;

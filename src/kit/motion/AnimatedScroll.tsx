@@ -4,8 +4,7 @@ import { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated
 import { AnimatedBox, type AnimatedBoxProps } from './AnimatedBox';
 import { useShouldReduceMotion } from './MotionProvider';
 
-/** @public */
-export const DEFAULT_ANIMATION_SCROLL_RANGE = 100;
+const DEFAULT_ANIMATION_SCROLL_RANGE = 100;
 
 interface AnimatedScrollProps {
   containerStyle: AnimatedBoxProps['style'];

@@ -3,14 +3,12 @@ import { noteServerReached, onNetworkReturn } from '../network';
 /** The code of every close that we make ourselves. */
 export const DESTROY_WEBSOCKET_CODE = 4000;
 
-/** @public */
-export const pingMessage = 'ping';
-/** @public */
-export const returnPongMessage = 'pong';
-/** In ms. @public */
-export const pingIntervalTimes = { TEST_ENV: 5000, PRODUCTION: 10_000 };
-/** The first wait after a loss, in ms. @public */
-export const reconnectInterval = 1000;
+const pingMessage = 'ping';
+const returnPongMessage = 'pong';
+/** In ms. */
+const pingIntervalTimes = { TEST_ENV: 5000, PRODUCTION: 10_000 };
+/** The first wait after a loss, in ms. */
+const reconnectInterval = 1000;
 /** For clients that give up at some time. This one never does. @public */
 export const reconnectAttempts = 100;
 

@@ -1,8 +1,8 @@
 import { useEffect, type ReactNode } from 'react';
 import { type FeatureKey, isAllFeaturesActiveSelector, useFeaturesStore } from '@/app/flags';
 
-/** What a guard does while one of its flags is off. @public */
-export const FeatureFlagGuardBehaviour = { hide: 'hide' } as const;
+/** What a guard does while one of its flags is off. */
+const FeatureFlagGuardBehaviour = { hide: 'hide' } as const;
 
 interface FeatureFlagGuardProps {
   feature: FeatureKey | readonly FeatureKey[];

@@ -1,3 +1,2 @@
 export { FeatureFlagGuard } from './FeatureFlagGuard';
 /** @public */
-export { FeatureFlagGuardBehaviour } from './FeatureFlagGuard';

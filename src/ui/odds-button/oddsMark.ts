@@ -1,5 +1,4 @@
-/** @public */
-export const CHANGE_ODS_TYPE = { INCREASE: 'INCREASE', DECREASE: 'DECREASE' } as const;
+const CHANGE_ODS_TYPE = { INCREASE: 'INCREASE', DECREASE: 'DECREASE' } as const;
 
 export type ChangeOddsType = keyof typeof CHANGE_ODS_TYPE;
 

@@ -10,13 +10,11 @@ interface ShownPage {
   shouldStayInWebView: boolean;
 }
 
-/** @public */
-export function addIsWebViewParam(url: string): string {
+function addIsWebViewParam(url: string): string {
   return `${url}${url.includes('?') ? '&' : '?'}isWebView=true`;
 }
 
-/** @public */
-export function isBlockedRequest(url: string): boolean {
+function isBlockedRequest(url: string): boolean {
   return !url.startsWith('http') || url.includes('livechat');
 }
 
@@ -25,8 +23,7 @@ export function isThirdPartyRequest(url: string, origin: string): boolean {
   return !url.includes(origin) || url.includes(CDN_CONFIG_URL);
 }
 
-/** @public */
-export function isSamePageNavigation(url: string, otherUrl: string): boolean {
+function isSamePageNavigation(url: string, otherUrl: string): boolean {
   return url.split(/[?#]/)[0] === otherUrl.split(/[?#]/)[0];
 }
 
