@@ -87,8 +87,8 @@ test('the booster is shown on its way, and a visitor is sent to sign in', async 
     .last()
     .click();
   await shown(page, 'bonusMessage').toHaveText([
-    'Add 3 more selections to play tax free',
-    'Add 1 more selection to boost your win by 5%',
+    'Add 3 more selections to bet tax-free',
+    'Add 1 more selection to boost your returns by 5%',
   ]);
   await placeButton(page).click();
   await expect(page).toHaveURL(/login/);
@@ -202,7 +202,7 @@ test('a free bet costs no money, and does not go into a system', async ({
   await expect(page.getByTestId(/^BetSlipError/)).toHaveText([/^Grasz za freebet/]);
 
   await page.getByTestId('tab-system').click();
-  await expect(page.getByTestId(/^BetSlipError/)).toHaveText([/nie można użyć w systemie/]);
+  await expect(page.getByTestId(/^BetSlipError/)).toHaveText([/nie można użyć w\ssystemie/]);
   await page.getByTestId('tab-single').click();
   await setStake(page, '21');
   await expect(slipMessage(page, 'freebet_too_small')).toContainText('wart 20,00 PLN');
