@@ -42,7 +42,8 @@ module.exports = {
         '<rootDir>/src/testing/setup/nativeModules.ts',
       ],
       moduleNameMapper: {
-        '^@/platform/(animation|fittingText|fonts|webView)$': '<rootDir>/src/platform/$1',
+        '^@/platform/(animation|announce|fittingText|fonts|readerFocus|webView)$':
+          '<rootDir>/src/platform/$1',
         '\\.css$': '<rootDir>/src/testing/setup/styleSheet.ts',
         ...common.moduleNameMapper,
         ...expo.moduleNameMapper,

@@ -90,5 +90,5 @@ test('each failure says what is wrong and keeps what was entered', async ({
   await button(page, 'Wyślij dokument').click();
   await expect(toasts(page).last()).toContainText('Coś poszło nie tak');
   await expect(page.getByText(SCAN.name)).toBeVisible();
-  await expect(page.getByPlaceholder('Data ważności')).toHaveValue('2999-12-31');
+  await expect(page.getByRole('textbox', { name: 'Data ważności' })).toHaveValue('2999-12-31');
 });

@@ -19,8 +19,8 @@ export async function openStep(page: Page, action: string) {
 
 export async function fillDocument(page: Page) {
   await page.getByRole('radio', { name: 'Dowód osobisty' }).click();
-  await page.getByPlaceholder('Numer dokumentu').fill('ABC123456');
-  await page.getByPlaceholder('Data ważności').fill('29991231');
+  await page.getByRole('textbox', { name: 'Numer dokumentu' }).fill('ABC123456');
+  await page.getByRole('textbox', { name: 'Data ważności' }).fill('29991231');
 }
 
 export async function addFiles(page: Page, names = [SCAN.name]) {

@@ -24,7 +24,7 @@ test('a lower limit holds at once, a higher one waits, and a lost answer is no s
   await app.openAs('jan', `${SETTINGS}/limits`);
   await editOrSave(page).click();
   await page.getByRole('textbox', { name: 'Dzienny limit wpłat' }).fill('40000');
-  await expect(page.getByText('Najwyżej 1/30 miesięcznego limitu')).toBeVisible();
+  await expect(page.getByText(/^Przy .* PLN miesięcznie najwyżej .* PLN dziennie$/)).toBeVisible();
   await expect(editOrSave(page)).toBeDisabled();
   await app.scan();
   await page.getByTestId('limitsCancelLimitsButton').click();
@@ -58,7 +58,7 @@ for (const [action, path, sent, reason] of [
     operator: { control },
   }) => {
     const confirm = page.getByTestId('account-settings-actions');
-    const password = page.getByPlaceholder('Hasło');
+    const password = page.getByRole('textbox', { name: 'Hasło' });
     await page.clock.install();
     await app.openAs('jan', `${SETTINGS}/account-settings`);
     await page.getByTestId(`account-settings-${action}`).click();

@@ -1,4 +1,3 @@
-import { DASHBOARD_ROUTES } from '@/app/routes';
 import { Box } from '@/kit/ui';
 import { UnseenScreenTitle } from '@/ui/header';
 import { useRefreshControl } from '@/ui/scroll';
@@ -10,7 +9,7 @@ export function HomeScreen() {
 
   return (
     <Box className="flex-1 bg-background">
-      <UnseenScreenTitle titleKey={DASHBOARD_ROUTES.POPULAR.name} />
+      <UnseenScreenTitle titleKey="vm_core:core.navigation.homePage" />
       {/* Above the refresh key: an event leaves the offer store with its last holder. */}
       <CarouselEvents />
       {/* A pull builds the page anew: every section asks again, and shows what it has meanwhile. */}

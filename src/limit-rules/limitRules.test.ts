@@ -66,11 +66,15 @@ test.each([
   [form(['0', '']), { DAILY_MAX_DEPOSIT: 'deposit.daily.required' }],
   [form(['1'.repeat(16), '1']), { DAILY_MAX_DEPOSIT: 'deposit.daily.tooHigh' }],
   [
-    form(['40000', '1000000']),
+    form(['40', '1000']),
     {
-      DAILY_MAX_DEPOSIT: 'deposit.daily.outOfMonthlyRange',
-      MONTHLY_MAX_DEPOSIT: 'deposit.monthly.outOfDailyRange',
+      DAILY_MAX_DEPOSIT: 'deposit.daily.outOfMonthlyRange|daily:33|monthly:1\u00a0000',
+      MONTHLY_MAX_DEPOSIT: 'deposit.monthly.outOfDailyRange|daily:40|monthly:1\u00a0200',
     },
+  ],
+  [
+    form(['2', '20']),
+    { MONTHLY_MAX_DEPOSIT: 'deposit.monthly.outOfDailyRange|daily:2|monthly:60' },
   ],
   [
     form(['1', '30'], ['25', '745']),

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { getCurrencyFormat } from '@/app/format';
 import { DAYS_PER_MONTH, LIMIT_MAPPINGS, type LimitName, toMinutes } from './limits';
 
 const TEXTS = 'vm_common:account.limits.';
@@ -57,7 +58,11 @@ function pairRule<Daily extends LimitName, Monthly extends LimitName>(
   monthly: Monthly,
 ) {
   return (pair: Record<Daily | Monthly, string>, context: z.RefinementCtx) => {
-    if (Number(pair[monthly]) >= Number(pair[daily]) * DAYS_PER_MONTH) return;
+    const day = Number(pair[daily]);
+    const month = Number(pair[monthly]);
+    const highestDay = Math.floor(month / DAYS_PER_MONTH);
+    const lowestMonth = Math.ceil(day * DAYS_PER_MONTH);
+    if (month >= day * DAYS_PER_MONTH) return;
     const complain = (name: LimitName, message: string) =>
       context.addIssue({
         code: 'custom',
@@ -65,9 +70,16 @@ function pairRule<Daily extends LimitName, Monthly extends LimitName>(
         message: `${TEXTS}${kind}.${message}`,
         params: PAIR,
       });
-    complain(daily, 'daily.outOfMonthlyRange');
-    complain(monthly, 'monthly.outOfDailyRange');
+    // Under a month's limit of less than one a day, no daily limit would do.
+    if (highestDay >= 1)
+      complain(daily, `daily.outOfMonthlyRange|${valuesText(highestDay, month)}`);
+    complain(monthly, `monthly.outOfDailyRange|${valuesText(day, lowestMonth)}`);
   };
+}
+
+function valuesText(daily: number, monthly: number) {
+  const write = (value: number) => getCurrencyFormat(value, { minimumFractionDigits: 0 });
+  return `daily:${write(daily)}|monthly:${write(monthly)}`;
 }
 
 export interface LimitRequest {

@@ -65,7 +65,7 @@ export function PasswordChangeModal() {
             isBottomSheet
             control={control}
             name="oldValue"
-            placeholder="vm_common:newPasswordForm.oldPassword.placeholder"
+            label="vm_common:newPasswordForm.oldPassword.placeholder"
             autoComplete="current-password"
             testID={passwordChangeTestProps.oldPassword}
           />
@@ -74,7 +74,7 @@ export function PasswordChangeModal() {
             withReactive
             control={control}
             name="newValue"
-            placeholder="vm_common:newPasswordForm.password.placeholder"
+            label="vm_common:newPasswordForm.password.placeholder"
             autoComplete="new-password"
             onSubmitEditing={submit}
             reactiveErrors={passwordChangeReactiveErrors}

@@ -1,5 +1,5 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Box, Text } from '@/kit/ui';
+import { Box } from '@/kit/ui';
 import { FormTextField } from '@/ui/form';
 import { AccountActionButton } from '../confirmation/AccountActionButton';
 import { useAccountForm } from '../confirmation/accountForm';
@@ -21,13 +21,12 @@ export function CloseAccountScreen() {
     >
       <AccountSettingsPeriod label={t(`${TEXTS}periodLabel`)} value={t(`${TEXTS}periodValue`)} />
       <OtherOptionsButton />
-      <Box className="gap-2" testID="close-account-reason-container">
-        <Text className="text-md text-muted-foreground">{t(`${TEXTS}reason`)}</Text>
+      <Box testID="close-account-reason-container">
         <FormTextField
           multiline
           control={form.control}
           name="reason"
-          aria-label={t(`${TEXTS}reason`)}
+          label={`${TEXTS}reason`}
           placeholder={`${TEXTS}reasonValue`}
           autoCapitalize="sentences"
           containerStyle={{ height: 80, alignItems: 'stretch' }}

@@ -33,7 +33,7 @@ export function AccountPasswordModal({
             isBottomSheet
             control={control}
             name="password"
-            placeholder="vm_common:account.closeAccount.dialog.placeholder"
+            label="vm_common:account.closeAccount.dialog.placeholder"
             autoComplete="current-password"
             testID="account-password-verify"
           />

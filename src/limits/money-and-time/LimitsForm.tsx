@@ -80,6 +80,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
         {!isNarrow && cancelButton}
         <Button
           size="big"
+          variant="outlineWhite"
           title={t('vm_common:account.limits.defaultLimitsButtonLabel')}
           disabled={isPending}
           onPress={() => reset(toFormValues(limits, defaultText))}

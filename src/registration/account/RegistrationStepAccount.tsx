@@ -42,7 +42,7 @@ export function RegistrationStepAccount() {
         <AuthFieldsContainer>
           <FormTextField
             {...bind('firstName')}
-            placeholder="vm_common:registrationForm.firstName.placeholder"
+            label="vm_common:registrationForm.firstName.placeholder"
             autoCapitalize="words"
             autoComplete="given-name"
             textContentType="givenName"
@@ -50,7 +50,7 @@ export function RegistrationStepAccount() {
           />
           <FormTextField
             {...bind('lastName')}
-            placeholder="vm_common:registrationForm.lastName.placeholder"
+            label="vm_common:registrationForm.lastName.placeholder"
             autoCapitalize="words"
             autoComplete="family-name"
             textContentType="familyName"
@@ -82,7 +82,7 @@ export function RegistrationStepAccount() {
         <AuthFieldsContainer>
           <FormTextField
             {...bind('loginName')}
-            placeholder="vm_common:registrationForm.username.placeholder"
+            label="vm_common:registrationForm.username.placeholder"
             autoComplete="username"
             autoCorrect={false}
             textContentType="username"
@@ -91,7 +91,7 @@ export function RegistrationStepAccount() {
           <FormPasswordField
             {...bind('password')}
             withReactive
-            placeholder="vm_common:registrationForm.password.placeholder"
+            label="vm_common:registrationForm.password.placeholder"
             reactiveErrors={passwordReactiveErrors}
             autoComplete="new-password"
             textContentType="newPassword"
@@ -100,7 +100,7 @@ export function RegistrationStepAccount() {
           <SameAsUsernameNote />
           <FormTextField
             {...bind('email')}
-            placeholder="vm_common:registrationForm.email.placeholder"
+            label="vm_common:registrationForm.email.placeholder"
             autoComplete="email"
             keyboardType="email-address"
             textContentType="emailAddress"

@@ -137,7 +137,7 @@ function BirthDateSection({ bind }: SectionProps) {
         <FormTextField
           {...bind('dateOfBirth.year')}
           {...part}
-          placeholder="vm_common:registrationForm.yearOfBirth.placeholder"
+          label="vm_common:registrationForm.yearOfBirth.placeholder"
           autoComplete="birthdate-year"
           maxLength={4}
           testID={registrationTestProps.dateOfBirthYear}
@@ -146,7 +146,7 @@ function BirthDateSection({ bind }: SectionProps) {
           {...bind('dateOfBirth.month')}
           {...part}
           padWithZeroOnBlur
-          placeholder="vm_common:registrationForm.monthOfBirth.placeholder"
+          label="vm_common:registrationForm.monthOfBirth.placeholder"
           autoComplete="birthdate-month"
           maxLength={2}
           testID={registrationTestProps.dateOfBirthMonth}
@@ -155,7 +155,7 @@ function BirthDateSection({ bind }: SectionProps) {
           {...bind('dateOfBirth.day')}
           {...part}
           padWithZeroOnBlur
-          placeholder="vm_common:registrationForm.dayOfBirth.placeholder"
+          label="vm_common:registrationForm.dayOfBirth.placeholder"
           autoComplete="birthdate-day"
           maxLength={2}
           testID={registrationTestProps.dateOfBirthDay}
@@ -171,7 +171,7 @@ function ResidenceSection({ bind }: SectionProps) {
       <AuthFieldsContainer>
         <FormTextField
           {...bind('city')}
-          placeholder="vm_common:registrationForm.residenceCity.placeholder"
+          label="vm_common:registrationForm.residenceCity.placeholder"
           autoCapitalize="words"
           autoComplete="off"
           textContentType="addressCity"
@@ -180,7 +180,7 @@ function ResidenceSection({ bind }: SectionProps) {
         <FormTextField
           {...bind('postalCode')}
           withMaskedValue
-          placeholder="vm_common:registrationForm.residencePostCode.placeholder"
+          label="vm_common:registrationForm.residencePostCode.placeholder"
           autoComplete="postal-code"
           keyboardType="numeric"
           mask={INPUT_MASKS.POSTAL_CODE}
@@ -189,7 +189,7 @@ function ResidenceSection({ bind }: SectionProps) {
         />
         <FormTextField
           {...bind('address')}
-          placeholder="vm_common:registrationForm.residenceStreet.placeholder"
+          label="vm_common:registrationForm.residenceStreet.placeholder"
           autoCapitalize="words"
           autoComplete="street-address"
           textContentType="fullStreetAddress"

@@ -35,7 +35,7 @@ export function ForgotPasswordScreen() {
           <FormTextField
             control={control}
             name="email"
-            placeholder="vm_common:forgotPasswordForm.email.placeholder"
+            label="vm_common:forgotPasswordForm.email.placeholder"
             autoComplete="email"
             keyboardType="email-address"
             returnKeyType="send"

@@ -31,7 +31,7 @@ export function NewPasswordForm({ link }: { link: NewPasswordParams }) {
       <FormPasswordField
         control={control}
         name="password"
-        placeholder="vm_common:newPasswordForm.password.placeholder"
+        label="vm_common:newPasswordForm.password.placeholder"
         autoComplete="new-password"
         onSubmitEditing={submit}
         withReactive

@@ -22,7 +22,7 @@ export function LoginForm() {
         <FormTextField
           control={control}
           name="login"
-          placeholder="vm_common:loginForm.login.placeholder"
+          label="vm_common:loginForm.login.placeholder"
           autoComplete="username"
           autoCorrect={false}
           returnKeyType="next"
@@ -33,7 +33,7 @@ export function LoginForm() {
         <FormPasswordField
           control={control}
           name="password"
-          placeholder="vm_common:loginForm.password.placeholder"
+          label="vm_common:loginForm.password.placeholder"
           autoComplete="current-password"
           textContentType="password"
           returnKeyType="go"

@@ -28,6 +28,8 @@ export {
   Check as CheckIcon,
   ChevronDownIcon,
   ChevronLeftIcon,
+  Circle,
+  CircleCross,
   CircleTick,
   CircleTick as CircleTickIcon,
   Close,

@@ -58,10 +58,10 @@ export function TextFieldsSection() {
             {...digits}
             padWithZeroOnBlur
             name="month"
-            placeholder="Miesiąc"
+            label="Miesiąc"
             testID="bench-month"
           />
-          <FormTextField {...digits} name="year" placeholder="Rok" />
+          <FormTextField {...digits} name="year" label="Rok" />
         </Box>
         <FormTextField
           multiline

@@ -1,8 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { useRazoruzuTranslation } from '@/app/i18n';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getCurrencyFormat } from '@/app/format';
+import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { betSlipLinkedSelectionByEventIdSelector, useBetSlipStore } from '@/betslip/model';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
+import { announce } from '@/platform/announce';
 import { FormattedOdds } from '@/ui/amount';
 import { ChangeOddsArrow, useOddsMark } from '@/ui/odds-button';
 import { Struck } from '../marks';
@@ -19,6 +21,7 @@ interface Props {
 
 export function BetSlipItemOdds({ id, price, children }: Props) {
   const direction = useDirection(price);
+  useSpokenChange(price);
   if (price === undefined) return <Placeholder height={15} width={35} />;
   if (price === 0) return null;
 
@@ -52,6 +55,24 @@ function useDirection(price: number | undefined) {
     if (!price) clearMark();
   }, [price, clearMark]);
   return changeOddsType;
+}
+
+/** Colour and arrow say nothing to a screen reader. The lists stay silent: too much moves there. */
+function useSpokenChange(price: number | undefined) {
+  const { t } = useRazoruzuTranslation();
+  const language = useLanguage();
+  const lastSpoken = useRef(price);
+
+  const speak = useEffectEvent((before: number, now: number) => {
+    const [from, to] = [before, now].map((odds) => getCurrencyFormat(odds, { language }));
+    announce(t('sb_betSlip:oddsChanged', { from, to }));
+  });
+
+  useEffect(() => {
+    if (!price) return;
+    if (lastSpoken.current && lastSpoken.current !== price) speak(lastSpoken.current, price);
+    lastSpoken.current = price;
+  }, [price]);
 }
 
 /** The badge, and the regular price that the customer does better than. */

@@ -1,6 +1,7 @@
 // oxfmt-ignore
 import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { useAuthStore } from '@/app/auth';
 import { moveMoney } from '@/app/money';
 import { BetSlipPlaceProvider, useBetSlipStore } from '@/betslip/model';
@@ -50,6 +51,7 @@ test('among 30 selections one price draws one card and the totals', () => {
 });
 
 test('an arrow lasts three seconds, and a gap in the price does not hide a fall', () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
   const arrows = () => screen.queryAllByTestId(/^odds-arrow/).map(({ props }) => props.testID);
   movePrice(2.2);
   expect(arrows()).toEqual(['odds-arrow-up']);
@@ -61,6 +63,10 @@ test('an arrow lasts three seconds, and a gap in the price does not hide a fall'
   expect(arrows()).toEqual(['odds-arrow-down']);
   act(() => jest.advanceTimersByTime(3000));
   expect(arrows()).toEqual([]);
+  expect(say.mock.calls.flat()).toEqual([
+    'Kurs zmieniony z 2,00 na 2,20',
+    'Kurs zmieniony z 2,20 na 1,95',
+  ]);
 });
 
 test('an empty panel says so, and has no footer', () => {

@@ -12,22 +12,26 @@ export const account = {
   'account.accountStatus.list.email.noAnswer.contentHeader': 'We could not confirm your address',
   'account.consents.submitErrorToastMessage': 'We could not save your consents. Try again later.',
   'account.limits.deposit.daily.label': 'Daily deposit limit',
-  'account.limits.deposit.daily.outOfMonthlyRange': 'At most 1/30 of the monthly limit',
+  'account.limits.deposit.daily.outOfMonthlyRange':
+    'With {monthly} PLN a month, at most {daily} PLN a day',
   'account.limits.deposit.daily.required': 'Enter a daily deposit limit',
   'account.limits.deposit.daily.tooHigh': 'Enter a lower amount',
   'account.limits.deposit.monthly.label': 'Monthly deposit limit',
-  'account.limits.deposit.monthly.outOfDailyRange': 'At least 30 daily limits',
+  'account.limits.deposit.monthly.outOfDailyRange':
+    'With {daily} PLN a day, at least {monthly} PLN a month',
   'account.limits.deposit.monthly.required': 'Enter a monthly deposit limit',
   'account.limits.deposit.monthly.tooHigh': 'Enter a lower amount',
   'account.limits.limitsLabel': 'Your limits',
   'account.limits.limitsValue': 'Decide how much you can deposit and how long you can play',
   'account.limits.session_time.daily.label': 'Daily playing-time limit',
-  'account.limits.session_time.daily.outOfMonthlyRange': 'At most 1/30 of the monthly limit',
+  'account.limits.session_time.daily.outOfMonthlyRange':
+    'With {monthly} h a month, at most {daily} h a day',
   'account.limits.session_time.daily.outOfRange':
     'At most {value, plural, one {# hour} other {# hours}}',
   'account.limits.session_time.daily.required': 'Enter a daily playing-time limit',
   'account.limits.session_time.monthly.label': 'Monthly playing-time limit',
-  'account.limits.session_time.monthly.outOfDailyRange': 'At least 30 daily limits',
+  'account.limits.session_time.monthly.outOfDailyRange':
+    'With {daily} h a day, at least {monthly} h a month',
   'account.limits.session_time.monthly.outOfRange':
     'At most {value, plural, one {# hour} other {# hours}}',
   'account.limits.session_time.monthly.required': 'Enter a monthly playing-time limit',

@@ -46,7 +46,6 @@ export const registrationForm = {
   'registrationForm.documentImages.placeholder': 'Add a photo or a file',
   'registrationForm.documents.documentExpiryDate.format': 'YYYY-MM-DD',
   'registrationForm.documents.documentExpiryDate.label': 'Expiry date',
-  'registrationForm.documents.documentExpiryDate.placeholder': 'Expiry date (YYYY-MM-DD)',
   'registrationForm.documents.documentNumber.placeholder': 'Document number',
   'registrationForm.documents.errors.fillDocumentExpiryDate':
     'Enter the expiry date of the document',

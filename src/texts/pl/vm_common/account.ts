@@ -14,22 +14,26 @@ export const account = {
   'account.consents.submitErrorToastMessage':
     'Nie udało się zapisać zgód. Spróbuj ponownie później.',
   'account.limits.deposit.daily.label': 'Dzienny limit wpłat',
-  'account.limits.deposit.daily.outOfMonthlyRange': 'Najwyżej 1/30 miesięcznego limitu',
+  'account.limits.deposit.daily.outOfMonthlyRange':
+    'Przy {monthly} PLN miesięcznie najwyżej {daily} PLN dziennie',
   'account.limits.deposit.daily.required': 'Podaj dzienny limit wpłat',
   'account.limits.deposit.daily.tooHigh': 'Podaj niższą kwotę',
   'account.limits.deposit.monthly.label': 'Miesięczny limit wpłat',
-  'account.limits.deposit.monthly.outOfDailyRange': 'Co najmniej 30 dziennych limitów',
+  'account.limits.deposit.monthly.outOfDailyRange':
+    'Przy {daily} PLN dziennie co najmniej {monthly} PLN miesięcznie',
   'account.limits.deposit.monthly.required': 'Podaj miesięczny limit wpłat',
   'account.limits.deposit.monthly.tooHigh': 'Podaj niższą kwotę',
   'account.limits.limitsLabel': 'Twoje limity',
   'account.limits.limitsValue': 'Zdecyduj, ile możesz wpłacić i jak długo grać',
   'account.limits.session_time.daily.label': 'Dzienny limit czasu gry',
-  'account.limits.session_time.daily.outOfMonthlyRange': 'Najwyżej 1/30 miesięcznego limitu',
+  'account.limits.session_time.daily.outOfMonthlyRange':
+    'Przy {monthly} godz. miesięcznie najwyżej {daily} godz. dziennie',
   'account.limits.session_time.daily.outOfRange':
     'Najwyżej {value, plural, one {# godzina} few {# godziny} many {# godzin} other {# godziny}}',
   'account.limits.session_time.daily.required': 'Podaj dzienny limit czasu gry',
   'account.limits.session_time.monthly.label': 'Miesięczny limit czasu gry',
-  'account.limits.session_time.monthly.outOfDailyRange': 'Co najmniej 30 dziennych limitów',
+  'account.limits.session_time.monthly.outOfDailyRange':
+    'Przy {daily} godz. dziennie co najmniej {monthly} godz. miesięcznie',
   'account.limits.session_time.monthly.outOfRange':
     'Najwyżej {value, plural, one {# godzina} few {# godziny} many {# godzin} other {# godziny}}',
   'account.limits.session_time.monthly.required': 'Podaj miesięczny limit czasu gry',

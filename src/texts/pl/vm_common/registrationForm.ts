@@ -47,7 +47,6 @@ export const registrationForm = {
   'registrationForm.documentImages.placeholder': 'Dodaj zdjęcie lub plik',
   'registrationForm.documents.documentExpiryDate.format': 'RRRR-MM-DD',
   'registrationForm.documents.documentExpiryDate.label': 'Data ważności',
-  'registrationForm.documents.documentExpiryDate.placeholder': 'Data ważności (RRRR-MM-DD)',
   'registrationForm.documents.documentNumber.placeholder': 'Numer dokumentu',
   'registrationForm.documents.errors.fillDocumentExpiryDate': 'Podaj datę ważności dokumentu',
   'registrationForm.documents.errors.fillDocumentNumber': 'Podaj numer dokumentu',

@@ -1,5 +1,5 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
-import { CircleTick } from '@/ui/icons';
+import { Circle, CircleCross, CircleTick } from '@/ui/icons';
 import { createThemedStyles, useTheme, type Theme } from '@/ui/theme';
 import { subTestId } from '../subTestId';
 import type { MessageType } from './messageType';
@@ -10,7 +10,7 @@ export type FormHelperTextProps = {
   message?: string;
   type?: MessageType;
   withBadge?: boolean;
-  /** What the badge's colour says, for a screen reader. */
+  /** What the badge says, for a screen reader. */
   badgeLabel?: string;
   style?: StyleProp<TextStyle>;
   testID?: string;
@@ -24,6 +24,8 @@ const COLORS: Record<MessageType, (colors: Theme['colors']) => string> = {
   info: (colors) => colors.dark100,
 };
 
+const BADGES = { error: CircleCross, success: CircleTick, info: Circle };
+
 export function FormHelperText({
   message,
   type = 'error',
@@ -36,6 +38,7 @@ export function FormHelperText({
   const styles = useStyles();
   const color = COLORS[type](useTheme().theme.colors);
   if (!text) return null;
+  const Badge = BADGES[type];
 
   // A ticked rule changes with every keystroke; announcing each change would drown the typing.
   const isAlert = type === 'error' && !withBadge;
@@ -49,7 +52,7 @@ export function FormHelperText({
     >
       {withBadge && (
         <View role={badgeLabel ? 'img' : undefined} aria-label={badgeLabel} style={styles.badge}>
-          <CircleTick width={12} height={12} color={color} />
+          <Badge width={12} height={12} color={color} />
         </View>
       )}
       <Text style={[styles.text, { color }, style]}>{text}</Text>

@@ -2,10 +2,16 @@ import { Text } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { createThemedStyles } from '@/ui/theme';
 
+/** Hidden from a screen reader, which finds it as the field's name. */
 export function FormLabelText({ label }: { label?: string }) {
   const { t } = useRazoruzuTranslation();
   const styles = useStyles();
-  return label ? <Text style={styles.label}>{t(label)}</Text> : null;
+  if (!label) return null;
+  return (
+    <Text aria-hidden style={styles.label}>
+      {t(label)}
+    </Text>
+  );
 }
 
 const useStyles = createThemedStyles((theme) => ({

@@ -45,7 +45,7 @@ export function FormStep({ form, upload }: FormStepProps) {
           <FormTextField
             control={control}
             name="documentNumber"
-            placeholder="vm_common:account.documents.modal.documentNumber"
+            label="vm_common:account.documents.modal.documentNumber"
             autoCapitalize="characters"
             isBottomSheet
             testID="personalDataDocumentsModalDocumentNumber"
@@ -53,7 +53,8 @@ export function FormStep({ form, upload }: FormStepProps) {
           <FormTextField
             control={control}
             name="expiryDate"
-            placeholder="vm_common:registrationForm.documents.documentExpiryDate.placeholder"
+            label="vm_common:registrationForm.documents.documentExpiryDate.label"
+            placeholder="vm_common:registrationForm.documents.documentExpiryDate.format"
             keyboardType="number-pad"
             mask={INPUT_MASKS.DATE_RRRRMMDD}
             withMaskedValue
