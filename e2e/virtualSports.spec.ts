@@ -95,7 +95,11 @@ test('the stream starts by itself, muted, and can be unmuted; an event has its o
   );
   await app.scan();
 
-  await control.clock({ advance: 4 * 60 });
+  await control.clock({ advance: 75 });
+  await expect(page.getByTestId('virtual-sports-headline')).toHaveText(
+    /^• \d+' - 1\. połowa.*Mecz/,
+  );
+  await control.clock({ advance: 3 * 60 });
   await expect(page.getByText('Wydarzenie jest niedostępne')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
   await eventScreen(page).getByTestId('virtual-sports-header').getByRole('button').click();

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useEvent } from '@/offer/event';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { EventItemBadges } from '../badges/EventItemBadges';
-import { LiveEventItemBadge } from '../badges/LiveEventItemBadge';
 import { EventItemNameOrCompetitors } from '../competitors/EventItemNameOrCompetitors';
 import {
   EventItemBetNowOrSelections,
@@ -10,10 +9,8 @@ import {
   ODDS_HEIGHT,
   ODDS_WIDTH,
 } from '../odds/EventItemBetNowOrSelections';
-import { unifiedEventDataIsLiveSelector, useEventDataStore } from '../row-data';
-import { LINE_HEIGHT } from '../rowText';
-import { LiveEventScore } from '../score/LiveEventScore';
 import { EventActionWrapper, EventActionWrapperSkeleton } from './EventActionWrapper';
+import { EventHeadline } from './EventHeadline';
 import { EventItemStartTime } from './EventItemStartTime';
 
 /** The row of an event that has not begun: a line of a list, or the body of a card. */
@@ -22,24 +19,9 @@ export const EventItem = { Desktop: PrematchLine, DesktopSkeleton, Mobile: Prema
 /** A virtual round is listed until it has been played, so its lines also show matches in play. */
 function PrematchLine() {
   const { isPopular } = useEvent();
-  const isLive = useEventDataStore(unifiedEventDataIsLiveSelector);
   return (
     <EventActionWrapper>
-      <View style={styles.left}>
-        {isLive ? (
-          <View style={styles.liveBadge}>
-            <LiveEventItemBadge />
-          </View>
-        ) : (
-          <EventItemStartTime />
-        )}
-        <EventItemNameOrCompetitors />
-      </View>
-      {isLive && (
-        <View style={styles.score}>
-          <LiveEventScore besides={ODDS_WIDTH} />
-        </View>
-      )}
+      <EventHeadline besides={ODDS_WIDTH} />
       <View style={isPopular ? styles.popularRight : styles.right}>
         <EventItemBadges />
         <EventItemBetNowOrSelections />
@@ -79,9 +61,6 @@ function DesktopSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  left: { flex: 1, gap: 5 },
-  liveBadge: { flexDirection: 'row', alignItems: 'center', minHeight: LINE_HEIGHT },
-  score: { justifyContent: 'flex-end' },
   right: { width: ODDS_WIDTH, gap: 5 },
   popularRight: { width: NAMED_ODDS_WIDTH, gap: 5 },
   // In a card that is given more height than it needs, the odds stay at the foot.

@@ -1,9 +1,11 @@
 import type { StaticScreenProps } from '@react-navigation/core';
 import { StyleSheet } from 'react-native';
+import { EventHeadline, EventItemDataProvider } from '@/event-items';
 import { Footer } from '@/footer';
 import { KEYBOARD_SCROLLABLE, ScrollArea } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { EventGate, EventMarkets, useEventScreen } from '@/markets';
+import { EventProvider } from '@/offer/event';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { VirtualSportsStreamSurface } from '../stream/VirtualSportsStreamSurface';
 import { VirtualSportsHeader } from '../VirtualSportsHeader';
@@ -28,6 +30,13 @@ function VirtualSportsEvent({ parameter }: { parameter?: string }) {
       <VirtualSportsHeader />
       <EventGate status={status}>
         <ScrollArea {...KEYBOARD_SCROLLABLE} contentContainerClassName="grow">
+          <EventProvider eventId={eventId}>
+            <EventItemDataProvider>
+              <Box testID="virtual-sports-headline" className="flex-row gap-2 px-4 py-2">
+                <EventHeadline />
+              </Box>
+            </EventItemDataProvider>
+          </EventProvider>
           <VirtualSportsStreamSurface fixture={fixture} />
           {!!main?.sportId && (
             <EventMarkets
