@@ -16,7 +16,7 @@ export const marketCard = (page: Page, title: string) =>
     .getByTestId(/^marketWrapper_|-rendering-strategy$/)
     .filter({ has: page.getByTestId('marketName').getByText(title, { exact: true }) });
 
-/** Scrolls down until the list has drawn it. */
+/** Scrolls down until the list has rendered it. */
 export async function scrollToMarket(page: Page, target: Locator) {
   const list = eventScreen(page).getByTestId('markets-list');
   await expect(async () => {

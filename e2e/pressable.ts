@@ -24,7 +24,7 @@ export function findTargets(): Target[] {
   });
 }
 
-/** Runs in the page: what a press has changed is drawn. */
+/** Runs in the page: what a press has changed has rendered. */
 export const nextFrames = () =>
   new Promise<true>((resolve) => {
     setTimeout(() => requestAnimationFrame(() => resolve(true)), 60);

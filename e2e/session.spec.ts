@@ -101,7 +101,7 @@ test('signing out needs the server, and leaves nothing for the next customer', a
   await expect(toasts(page)).toContainText('Coś poszło nie tak');
   await expectSignedIn(page, 'jan');
 
-  // Two presses before the button is drawn again.
+  // Two presses before the button has rendered again.
   await page.getByTestId('logout-button').evaluate((button: HTMLElement) => {
     button.click();
     button.click();

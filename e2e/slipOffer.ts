@@ -6,7 +6,7 @@ const POPULAR = [1001, 1002, 1003, 2005, 1004, 1005, 1006];
 
 export const match = (number: number) => `of#op:match:${number}`;
 
-/** Taps the first odds of a match on the home page, whose list draws only what is near. */
+/** Taps the first odds of a match on the home page, whose list renders only what is near. */
 export async function tapHomeOdds(page: Page, number: number) {
   const card = page.getByTestId(`base-event-wrapper-${match(number)}`);
   await expect(page.getByTestId(/^base-event-wrapper-/).first()).toBeVisible();

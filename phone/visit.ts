@@ -27,7 +27,7 @@ export async function openLink(link: string, text: string | RegExp) {
   sendLink(`kelvaro:/${link}`);
   await until(() => focusedScreen() === screenOf(link));
   await until(byText(text));
-  // What the screen has asked for is drawn under the guards too.
+  // What the screen has asked for renders under the guards too.
   await control.requests();
   await pause(100);
 }

@@ -216,7 +216,7 @@ test('the customer finds a market of each strategy', async () => {
   await press(byId('badge-tab-handicap'));
   await until(byText('+1.5'));
 
-  // The list draws only its first rows here, so the search brings each card to the top.
+  // The list renders only its first rows here, so the search brings each card to the top.
   await press(byId('search-markets-thumbnail'));
   const shownBySearch = {
     'liczba goli': 'goalsRenderingOddsButton',

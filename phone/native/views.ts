@@ -19,7 +19,7 @@ defineNativeModule('RNCWebViewModule', {
   shouldStartLoadWithLockIdentifier() {},
 });
 
-// The preset never calls back, so nothing that waits to be near the window would be drawn.
+// The preset never calls back, so nothing that waits to be near the window would render.
 require('@react-native/jest-preset/jest/MockNativeMethods').default.measureInWindow.mockImplementation(
   (report: (...box: number[]) => void) => report(0, 0, 360, 100),
 );

@@ -59,7 +59,7 @@ export const WEBSOCKET_BALANCE_CONFIG_URL = `${socketOrigin}/kelvaro/websocket/c
 
 // Documents of the content server
 export const CDN_CONFIG_URL = `${origin}/cdn`;
-/** For a home page that is drawn on a server. @public */
+/** For a home page that renders on a server. @public */
 export const INT_CDN_CONFIG_URL = CDN_CONFIG_URL;
 const CAROUSEL_CONFIG_FILE = 'bot_config.json';
 const TINY_URL_CONFIG_FILE = 'tiny_url.json';
@@ -103,7 +103,7 @@ const localPage = (path: string) => (IS_LOCAL_OPERATOR ? `${origin}/pages/${path
 export const STATISTICS_WIDGET_URL = settings.statisticsHost
   ? `https://${settings.statisticsHost}/${settings.statisticsClient}`
   : localPage('stats');
-/** The script that draws the same provider's widgets in a page. @public */
+/** The script that renders the same provider's widgets in a page. @public */
 export const SPORTRADAR_WIDGETS_LOADER_URL = settings.widgetLoaderHost
   ? `https://${settings.widgetLoaderHost}/${settings.widgetLoaderKey}/widgetloader`
   : '';

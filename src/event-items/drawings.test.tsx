@@ -118,7 +118,7 @@ test('a list row waits for its base market and its feed; then one price draws on
 
   act(() => setFeed(true));
   const feeders = ['EventItemDataProvider', 'EventDataProvider'];
-  // Here the frame draws too: it tells a screen reader the price.
+  // Here the frame renders too: it tells a screen reader the price.
   const drawn = drawnBy(() => setPrices([2, 3, 4.2])).filter((name) => name !== 'BasePressable');
   expect(drawn).toEqual([...feeders, ...ONE_BUTTON]);
 

@@ -5,7 +5,7 @@ import { usePopularEventsStore } from '@/offer/popular';
 /** A popular feed that is slow or silent must not hold the rest of the first screen back. */
 const PATIENCE_MS = 1500;
 
-/** For what is costly to draw: true once the first popular cards are on the screen, or are late. */
+/** For what is costly to render: true once the first popular cards are on the screen, or are late. */
 export function useAfterFirstPrices() {
   const isAwaited = usePopularEventsStore((state) => fedListStatusSelector(state) === 'loading');
   const [isLate, setLate] = useState(false);

@@ -27,7 +27,7 @@ export function useIsFocused(): boolean {
 
 /**
  * Runs the effect when the caller's screen gains focus and when a dependency changes while it has
- * it; cleans up on blur, before a new run and on unmount. A change of focus redraws nothing.
+ * it; cleans up on blur, before a new run and on unmount. A change of focus renders nothing anew.
  */
 export function useFocusEffect(effect: EffectCallback, deps: DependencyList, followsFocus = true) {
   'use no memo';

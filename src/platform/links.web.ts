@@ -3,7 +3,7 @@ import { record } from './recorder';
 
 const hasPage = typeof location !== 'undefined';
 
-// Not `location`: navigation rewrites the address as soon as it has drawn.
+// Not `location`: navigation rewrites the address as soon as it has rendered.
 const openingLink = hasPage ? performance.getEntriesByType('navigation')[0]?.name : undefined;
 
 export const openAddress: typeof Phone.openAddress = (url) => {

@@ -13,5 +13,5 @@ export const reportsMoves: typeof Phone.reportsMoves = false;
 export const mountRowsOnTime: typeof Phone.mountRowsOnTime = () =>
   InteractionManager.setDeadline(FRAME_MS);
 
-/** The browser's stand-in measures every animated row whenever the list is drawn. */
+/** The browser's stand-in measures every animated row whenever the list renders. */
 export const animatesRowsCheaply: typeof Phone.animatesRowsCheaply = false;

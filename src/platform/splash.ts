@@ -1,14 +1,14 @@
 import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 
 const FADE_MS = 150;
-/** Should the launch layer never be drawn, whatever is drawn instead must still be seen. */
+/** Should the launch layer never render, whatever does instead must still be seen. */
 const LONGEST_HOLD_MS = 8000;
 
 // The package cannot be asked whether its splash shows, nor does it tell when the fade has ended.
 let isShowing = true;
 let holdTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** Else it goes with the first drawing, before the launch layer is there to take over. */
+/** Else it goes with the first render, before the launch layer is there to take over. */
 export function holdNativeSplash(): void {
   void preventAutoHideAsync();
   setOptions({ duration: FADE_MS, fade: true });

@@ -10,7 +10,7 @@ import { holdNativeSplash } from '@/platform/splash';
 import { followTextScale } from '@/ui/theme';
 import { joinSession } from './joinSession';
 
-/** What must be in place before the first drawing. */
+/** What must be in place before the first render. */
 export function startUp() {
   holdNativeSplash();
   init({

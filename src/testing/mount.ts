@@ -48,7 +48,7 @@ export async function eventually<T>(check: () => T | Promise<T>, timeoutMs = 500
   }
 }
 
-/** Waits, and then lets React finish the drawing and the effects that have fallen due. */
+/** Waits, and then lets React finish the render and the effects that have fallen due. */
 export async function pause(ms = 0) {
   await new Promise((resolve) => setTimeout(resolve, ms));
   for (let turn = 0; turn < 4; turn++) await new Promise((resolve) => setImmediate(resolve));

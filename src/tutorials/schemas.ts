@@ -8,7 +8,7 @@ export const TutorialTypes = {
 } as const;
 export type TutorialType = keyof typeof TutorialTypes;
 
-/** The attachment is drawn as a picture whatever its kind, so the kind is not kept. */
+/** The attachment is shown as a picture whatever its kind, so the kind is not kept. */
 const TutorialPage = z
   .object({
     title: z.string(),

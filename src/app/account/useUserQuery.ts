@@ -33,6 +33,6 @@ export function useUserQuery<Answer, Data = Answer>({
     queryKey: options.queryKey,
   });
 
-  // Not copied: the cache redraws a caller only for the fields that were read from this object.
+  // Not copied: the cache renders a caller again only for the fields that were read from this object.
   return query;
 }

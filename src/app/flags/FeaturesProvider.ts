@@ -9,7 +9,7 @@ interface Props {
 
 /** Reads the flags once per launch: a change on the server shows at the next one. */
 export function FeaturesProvider({ features }: Props) {
-  // Not in an effect: what is drawn after this must find them at its first drawing.
+  // Not in an effect: what renders after this must find them at its first render.
   useState(() => features && useFeaturesStore.setState({ features, isLoading: false }));
 
   const isGiven = features !== undefined;

@@ -21,7 +21,7 @@ const NUMBER_STYLES = {
   en: { decimalMark: '.', groupSeparator: ',', isCodeFirst: true },
 };
 
-/** Money as text, such as "1 234,50". Callers put " PLN" behind it, or draw an `Amount`. */
+/** Money as text, such as "1 234,50". Callers put " PLN" behind it, or render an `Amount`. */
 export function getCurrencyFormat(
   value?: number | string | null,
   {

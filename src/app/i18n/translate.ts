@@ -14,7 +14,7 @@ const MESSAGE_SYNTAX = /[{}<']/;
 
 providePluralRules();
 
-// The texts are part of the bundle and storage reads at once, so the first drawing has them.
+// The texts are part of the bundle and storage reads at once, so the first render has them.
 export const i18n = createInstance().use(ICU);
 void i18n.init({
   lng: readStoredLanguage(),

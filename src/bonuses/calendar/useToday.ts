@@ -7,7 +7,7 @@ const MARGIN_MS = 100;
 
 const startOfToday = () => addDays(new Date(), 0).getTime();
 
-/** The local midnight at which today began, in ms. The caller is drawn anew when a day ends. */
+/** The local midnight at which today began, in ms. The caller renders again when a day ends. */
 export function useToday(): number {
   const [today, setToday] = useState(startOfToday);
   // A phone's timers stand still in the background.

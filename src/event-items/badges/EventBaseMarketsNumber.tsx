@@ -32,7 +32,7 @@ export function EventBaseMarketsNumber({ badge, eventId, isActive }: Props) {
 }
 
 function ActiveGradient({ eventId }: { eventId: EventID }) {
-  // Not the event's id: its "#" cannot stand in a url(), and one event may be drawn twice.
+  // Not the event's id: its "#" cannot stand in a url(), and one event may render twice.
   const id = `activeBadgeGradient-${useId().replace(/\W/g, '')}`;
   return (
     <View testID={`activeBadgeGradient-${eventId}`} style={StyleSheet.absoluteFill}>

@@ -9,7 +9,7 @@ interface Props {
   competitionLink?: boolean;
 }
 
-/** A short list whose rows are all drawn. A long one puts `EventItemListItem` in a virtual list. */
+/** A short list whose rows all render. A long one puts `EventItemListItem` in a virtual list. */
 export function EventItemList({ eventIds = [], racingItems, competitionLink }: Props) {
   const rows = racingItems ?? eventIds.map((eventId) => ({ eventId, selectionId: undefined }));
   return (

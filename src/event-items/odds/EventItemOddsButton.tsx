@@ -8,7 +8,7 @@ import { unifiedEventDataOddsButtonStateSelector, useEventDataStoreWithEq } from
 
 export const { equalShare } = StyleSheet.create({ equalShare: { flex: 1 } });
 
-/** One selection of the row's market. A change of its price draws this and nothing else. */
+/** One selection of the row's market. A change of its price renders this and nothing else. */
 export function EventItemOddsButton({ selectionId }: { selectionId: SelectionID }) {
   const { isPopular } = useEvent();
   const { refId, linkedRefId, isMarginZero, isLocked, name, odds } = useEventDataStoreWithEq(

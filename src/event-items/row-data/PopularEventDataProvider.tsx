@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Feeds a row from the popular list, store to store: a change draws only the widget it concerns. */
+/** Feeds a row from the popular list, store to store: a change renders only the widget it concerns. */
 export function PopularEventDataProvider({ standsStill = false, children }: Props) {
   const language = useLanguage();
   const selectEvent = popularEventSelector(useEvent().eventId);

@@ -14,7 +14,7 @@ export interface ScoreColumn {
   isFirstLit: boolean;
 }
 
-/** All that is drawn of a score. The last column is that of the match. */
+/** All that is shown of a score. The last column is that of the match. */
 export interface Score {
   /** The side in play, 1 or 2, in the sports that mark it. */
   server?: number;

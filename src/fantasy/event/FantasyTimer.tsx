@@ -50,7 +50,7 @@ export function FantasyTimerComponent() {
   );
 }
 
-/** The tick is this component's own, so that it redraws nothing else. */
+/** The tick is this component's own, so that it renders nothing else. */
 function FantasyTimer() {
   const { isLastMinute, hours, minutes, seconds } = splitCountdown(useSecondsToStart());
 

@@ -14,7 +14,7 @@ const CategoryName = z.enum(CATEGORY_NAMES);
 /** An event that does not fit is reported, and costs only itself. */
 export const isEvent = createEventCheck(NOTIFICATIONS_SOCKET_NAME);
 
-/** A category that we do not know is drawn and opened as a classic. */
+/** A category that we do not know is shown and opened as a classic. */
 export const WireItem = z.object({
   event: z.looseObject({}),
   category: CategoryName.catch('CLASSICS'),

@@ -25,7 +25,7 @@ function open(params: object | undefined, players?: FixturePlayer[]) {
     event,
     [],
   );
-  // Any later message draws the screen again.
+  // Any later message renders the screen again.
   act(() => dispatch(pushEventItem({ ...event, playerId: PLAYER })));
   return goBack;
 }

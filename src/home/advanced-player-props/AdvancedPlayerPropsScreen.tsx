@@ -66,7 +66,7 @@ function PlayerPage({ eventId, playerId, onClose }: PageProps) {
   );
 }
 
-/** The only component that is drawn again at each price: its children read what they need. */
+/** The only component that renders at each price: its children read what they need. */
 function WithEvent(props: { eventId: EventID; blank: ReactNode; children: ReactNode }) {
   const { eventId, blank, children } = props;
   const item = useAppSelector((state) => eventItemSelector(state, eventId), Object.is);

@@ -43,7 +43,7 @@ function PriceButton({ itemId }: { itemId: string }) {
   );
 }
 
-/** Reads the price at the press: a handler that held it would redraw the frame at every price. */
+/** Reads the price at the press: a handler that held it would render the frame at every price. */
 function trackAdd(builder: Builder) {
   TrackingManager.logAddBetBuilderOfTheDay({
     odds: useBetBuilderOfTheDayStore.getState().items.get(builder.id)?.totalPrice,

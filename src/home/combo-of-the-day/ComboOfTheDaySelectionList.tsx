@@ -9,7 +9,7 @@ import { useComboOfTheDayStore, useComboOfTheDayStoreWithEq } from './feed';
 const DETAIL = 'text-md leading-3.5 text-base-100';
 
 export function ComboOfTheDaySelectionList({ cotdId }: { cotdId: string }) {
-  // Without the prices: each of them redraws by itself.
+  // Without the prices: each of them renders by itself.
   const legs = useComboOfTheDayStoreWithEq((state) =>
     (state.items.get(cotdId)?.items ?? []).map((leg) => ({ ...leg, odds: undefined })),
   );

@@ -11,7 +11,7 @@ export function useQuickLinkAction(action: QuickLinkAction) {
     if (action.destination === 'screen') return router(action.target);
     if (action.destination === 'support-page') return useLiveChatStore.getState().openLiveChat();
 
-    // Looked up at the press, so that the tiles are not drawn again when the sports' names come.
+    // Looked up at the press, so that the tiles do not render again when the sports' names come.
     const details = [...(getSportHierarchyDetailsData() ?? [])];
     const sportNodeId = details.find(([, { sportId }]) => sportId === action.sportId)?.[0];
     if (sportNodeId) router(DASHBOARD_ROUTES.SPORTS.navigate({ sportNodeId }));

@@ -48,7 +48,7 @@ export function FedSection<Item>({ flag, list, ...row }: Props<Item>) {
 
 /** Holds the section's room from the start, and fills it when the page is scrolled near. */
 function SectionRoom({ ids, ...row }: Row & { ids: readonly string[] | null }) {
-  // The first prices come first: until then only a section that is in view is drawn.
+  // The first prices come first: until then only a section that is in view renders.
   const arePricesAwaited = usePopularEventsStore(
     (state) => fedListStatusSelector(state) === 'loading',
   );

@@ -5,7 +5,7 @@ const queue = new Set<() => void>();
 let isTurnPlanned = false;
 
 /**
- * Mounts its children in a frame that no other `InTurn` mounts in. A list draws all its visible
+ * Mounts its children in a frame that no other `InTurn` mounts in. A list renders all its visible
  * cards at once, and several lists may: together they would stall the scroll that brought them.
  */
 export function InTurn({ children }: { children: ReactNode }) {

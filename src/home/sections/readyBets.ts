@@ -10,7 +10,7 @@ export function openDetails(
   return openModal(key, { header: title, content: legs, actionButtons: button });
 }
 
-/** Legs and button are drawn both on a card and in its details. */
+/** Legs and button render both on a card and in its details. */
 export function useIsInDetails() {
   return useModalKey() !== undefined;
 }

@@ -44,7 +44,7 @@ export function createFedList<Item extends { id: string }>({
           (map, item) => map.set(item.id, refresh(item)),
           IdMap.empty<Item>(),
         );
-        // A feed may send its whole list for one price: the same ids must not redraw the list.
+        // A feed may send its whole list for one price: the same ids must not render the list again.
         const { ids } = get();
         set({ ids: shallowEqual(ids, items.keys()) ? ids : items.keys(), items });
       },

@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { debounce, type Debounced } from '../debounce';
 import { useLatest } from './useLatest';
 
-/** Debounces the function of the latest drawing. Keeps its identity while the delay stays. */
+/** Debounces the function of the latest render. Keeps its identity while the delay stays. */
 export function useDebounced<Args extends unknown[]>(
   run: (...args: Args) => unknown,
   delayMs = 300,

@@ -20,7 +20,7 @@ export interface ListProps<T> extends Omit<ScrollViewProps, 'children'> {
   data: readonly T[];
   renderItem: (info: { item: T; index: number }) => ReactElement | null;
   keyExtractor?: (item: T, index: number) => string;
-  /** Draws only the items near the visible area. Without it all are drawn. */
+  /** Renders only the items near the visible area. Without it all render. */
   asFlatList?: boolean;
   asBottomSheet?: boolean;
   ItemSeparatorComponent?: ComponentType;

@@ -3,20 +3,20 @@ import { useLatest } from '@/kit/hooks';
 import { closeModal, closeOpening, openModal, removeModal, useModalsStore } from './store';
 import type { ModalEntry } from './types';
 
-/** The modal in which a component is drawn. The host provides it. */
+/** The modal in which a component renders. The host provides it. */
 export const ModalEntryContext = createContext<ModalEntry | undefined>(undefined);
 
 export function useModalKey(): string | undefined {
   return use(ModalEntryContext)?.key;
 }
 
-/** False once the modal in which the caller is drawn has been closed and only slides away. */
+/** False once the modal in which the caller renders has been closed and only slides away. */
 export function useIsModalOpen(): boolean {
   const id = use(ModalEntryContext)?.id;
   return useModalsStore(({ modals }) => modals.some((entry) => entry.id === id));
 }
 
-/** Closes the modal in which the caller is drawn and never another, however late it is called. */
+/** Closes the modal in which the caller renders and never another, however late it is called. */
 export function useCloseModal(): () => void {
   const entry = use(ModalEntryContext);
   return entry ? () => closeOpening(entry.opening) : closeModal;

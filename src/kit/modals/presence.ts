@@ -2,7 +2,7 @@ import type { ModalStack } from './stack';
 import type { ModalEntry } from './types';
 
 /**
- * Which modals, gone from the stack, are still drawn while they slide away. Only the top one is
+ * Which modals, gone from the stack, still render while they slide away. Only the top one is
  * seen to leave. It goes at once when its key is opened again, so that its clean-ups run before
  * the new content starts.
  */

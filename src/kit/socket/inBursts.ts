@@ -5,7 +5,7 @@ type Handler<M> = (message: M) => void;
 
 /**
  * Paces a busy feed. A message after a quiet spell is handled at once; those that follow it wait
- * for the end of the interval and are handled together, in order, so the screen draws once for them.
+ * for the end of the interval and are handled together, in order, so the screen renders once for them.
  */
 export function inBursts<M = unknown>(
   handle: Handler<M>,

@@ -32,7 +32,7 @@ export function useWebSocket(options: SocketOptions & SocketSwitch): SocketAcces
   const latest = useLatest(options);
   const [outbox] = useState(() => createOutbox(enabled));
 
-  // Before the children's effects, which may send in the very drawing that enables the socket.
+  // Before the children's effects, which may send in the very render that enables the socket.
   useLayoutEffect(() => outbox.setEnabled(enabled), [outbox, enabled]);
 
   useEffect(() => {

@@ -10,7 +10,7 @@ export interface TabSelectionProps {
   defaultIndex?: number;
   /** Called at once with the chosen tab. */
   onWillChange?: (id: string) => void;
-  /** Called when the indicator has arrived, so that a heavy redraw does not stall its slide. */
+  /** Called when the indicator has arrived, so that a heavy render does not stall its slide. */
   onChange?: (id: string) => void;
 }
 

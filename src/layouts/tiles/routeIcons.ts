@@ -13,7 +13,7 @@ export interface RouteIcon {
   Active: IconComponent;
 }
 
-// Not in the route tables themselves: those are plain data, and load where nothing is drawn.
+// Not in the route tables themselves: those are plain data, and load where nothing renders.
 const ICONS: Record<string, RouteIcon> = {
   [DASHBOARD_ROUTES.SPORTS.id]: Navigation.Sports,
   [DASHBOARD_ROUTES.LIVE.id]: navigation.Live,

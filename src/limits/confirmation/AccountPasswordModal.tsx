@@ -5,7 +5,7 @@ import { Modal } from '@/ui/modal';
 import type { AccountForm } from './accountForm';
 
 interface AccountPasswordModalProps {
-  /** The screen's own form: modals are drawn outside the screens. */
+  /** The screen's own form: modals render outside the screens. */
   form: AccountForm;
   /** Finished texts. */
   title: string;

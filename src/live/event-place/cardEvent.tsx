@@ -6,7 +6,7 @@ import type { EventState } from '@/offer/live-list';
 import type { EventID } from '@/vocabulary';
 import { useLiveListStore } from '../list/liveListStore';
 
-/** What is left of an event that has gone, for as long as its card is still drawn. */
+/** What is left of an event that has gone, for as long as its card still renders. */
 const NO_EVENT: EventState = {};
 
 const [CardContext, useCard] = createRequiredContext<ReturnType<typeof viewOf>>('EventIdProvider');

@@ -49,7 +49,7 @@ function LiveListEffects() {
   useEffect(() => useLiveListStore.getState().regroup(), [names, getMarketTypeById]);
 
   // Taking the subscriber away empties the list: the skeletons show while the indicator slides, and
-  // the new tab never draws the old sport's cards.
+  // the new tab never renders the old sport's cards.
   return paths && !isChangingTab ? <LiveListSubscriber paths={paths} /> : null;
 }
 

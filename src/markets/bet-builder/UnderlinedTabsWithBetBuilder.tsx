@@ -5,7 +5,7 @@ import { EVENT_DETAILS_TAB_TYPE } from '@/vocabulary';
 // Three tabs and the chat button share a narrow phone.
 const NO_INSET = { paddingHorizontal: 0 };
 
-/** An event screen's tabs, the bet builder's only where there is one. A lone tab is not drawn. */
+/** An event screen's tabs, the bet builder's only where there is one. A lone tab is not shown. */
 export function UnderlinedTabsWithBetBuilder({
   sportId,
   isOutright,

@@ -20,7 +20,7 @@ interface Options {
 
 /**
  * The visible lines of a type in the nearest `EventProvider`'s event; in bet-builder mode only what
- * the builder offers. A price does not redraw the caller.
+ * the builder offers. A price does not render the caller again.
  */
 export function useMarketLines(
   marketTypeId: MarketTypeID,

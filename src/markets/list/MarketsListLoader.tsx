@@ -46,7 +46,7 @@ export function MarketsListLoader({ isOutrightList = false }: { isOutrightList?:
   );
 }
 
-/** Markets are drawn from the event's details, their dictionary and, in its mode, the bet builder's offer. */
+/** Markets render from the event's details, their dictionary and, in its mode, the bet builder's offer. */
 function useAreMarketsAwaited(eventId: EventID, isOutrightList: boolean) {
   const { isMissing: areTypesMissing } = useMarketTypes();
   const isBuilderAwaited = useBetBuilderStore(

@@ -13,7 +13,7 @@ import { parseGroupedMarkets, STRATEGY, type Strategy, strategyOf } from './stra
 export interface MarketRow {
   marketType: MarketType;
   strategy: Strategy;
-  /** The types of the group that this row draws, also those without markets. */
+  /** The types of the group that this row renders, also those without markets. */
   members: MarketTypeID[];
   isOpen: boolean;
   isPinned: boolean;
@@ -39,7 +39,7 @@ export interface RowsInput {
   initOpenMarketsNumber?: number;
 }
 
-/** The rows of an event's markets list: which, in what order, drawn how, open or closed. */
+/** The rows of an event's markets list: which, in what order, rendered how, open or closed. */
 export function marketRows(input: RowsInput): MarketRow[] {
   const { getMarketTypeById, betBuilderOffer, isOutrightList = false } = input;
   const isBetBuilder = betBuilderOffer !== undefined;

@@ -3,7 +3,7 @@ import { type MarketTypeID, RENDERING_STRATEGY } from '@/vocabulary';
 
 const { HEAD_2_HEAD: _onlyNamesSelections, ...DRAWN } = RENDERING_STRATEGY;
 
-/** The ways to draw a market type: those that the dictionary names, and two that follow from it. */
+/** The ways to render a market type: those that the dictionary names, and two that follow from it. */
 export const STRATEGY = { ...DRAWN, GROUPED: 'grouped', TOP_PLAYER: 'topPlayer' } as const;
 export type Strategy = (typeof STRATEGY)[keyof typeof STRATEGY];
 

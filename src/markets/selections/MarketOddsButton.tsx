@@ -27,7 +27,7 @@ export function useIsBetBuilder() {
   return useBetBuilderStore(isBetBuilderActiveSelector(useEvent().eventId));
 }
 
-/** The only component of a market that hears its price. Every strategy draws its prices with it. */
+/** The only component of a market that hears its price. Every strategy renders its prices with it. */
 export function MarketOddsButton({ marketId, selectionId, name, ...button }: Props) {
   const { t } = useRazoruzuTranslation();
   const { eventId, isClosed } = useEvent();

@@ -16,7 +16,7 @@ interface Props {
   RefreshControl?: ReactElement<RefreshControlProps>;
 }
 
-/** The bets by day. It knows only their ids, so a change inside a bet does not redraw it. */
+/** The bets by day. It knows only their ids, so a change inside a bet does not render it again. */
 export function MyBetItemsList({ tabStatus, onLoadMore, RefreshControl }: Props) {
   const entries = useMyBetsStoreWithEq(myBetsIdsByDates(tabStatus));
   return (

@@ -11,7 +11,7 @@ type Props = MyBetsProps &
     isOver?: (state: MyBetsState) => boolean;
   };
 
-/** Modals are drawn outside the card, so they bring its contexts. Another bet starts them afresh. */
+/** Modals render outside the card, so they bring its contexts. Another bet starts them afresh. */
 export function BetModalScope({ myBetId, variant, children, isOver, ...options }: Props) {
   const hasEnded = useMyBetsStore(isOver ?? isBetGoneSelector(myBetId));
   const close = useCloseModal();

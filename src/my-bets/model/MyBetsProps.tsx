@@ -11,7 +11,7 @@ export interface MyBetsProps {
   showBarActionButtons?: boolean;
   shouldNavigateToEvent?: boolean;
   onAddToChatButtonPress?: (myBetId: string) => void;
-  /** Somebody else's bet. The cards draw it from here, so it never lies among the customer's own. */
+  /** Somebody else's bet. The cards read it from here, so it never lies among the customer's own. */
   sharedBet?: MyBetSlip;
 }
 

@@ -13,7 +13,7 @@ const MODAL_KEY = 'SharedMyBet';
 const WithId = z.object({ betSlipId: z.string().min(1) });
 const LinkParams = z.union([WithId, z.object({ params: WithId }).transform((all) => all.params)]);
 
-/** Shows the bet that the route's `betSlipId` names in a modal, and draws nothing itself. */
+/** Shows the bet that the route's `betSlipId` names in a modal, and renders nothing itself. */
 export function BetSlipPreview() {
   const navigation = useNavigation();
   const betSlipId = LinkParams.safeParse(useRoute().params).data?.betSlipId;

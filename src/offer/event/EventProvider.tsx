@@ -30,7 +30,7 @@ export function EventProvider(props: Props) {
     competitionLink = false,
     isClosed = false,
   } = props;
-  // A new value would redraw every widget of the row.
+  // A new value would render every widget of the row.
   const value = useMemo(
     () => ({ eventId, isOutright, isPopular, racingSelectionId, competitionLink, isClosed }),
     [eventId, isOutright, isPopular, racingSelectionId, competitionLink, isClosed],

@@ -17,7 +17,7 @@ export interface EventsDataState {
   clearEventsData: () => void;
 }
 
-/** Events without their markets, for headers and tabs. No delta touches it, so prices redraw nothing. */
+/** Events without their markets, for headers and tabs. No delta touches it, so prices render nothing. */
 export const useEventsDataStore = createStore<EventsDataState>((set, get) => {
   const publish = (eventsData: IdMap<EventData>) => {
     if (eventsData !== get().eventsData) set({ eventsData });

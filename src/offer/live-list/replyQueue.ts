@@ -22,7 +22,7 @@ export function expectLiveList(subscriptionId: string, listener: LiveListListene
   return () => void openLists.delete(subscriptionId);
 }
 
-/** Queues a reply for its list. A goal moves many prices at once; the list redraws once for them. */
+/** Queues a reply for its list. A goal moves many prices at once; the list renders once for them. */
 export function queueLiveListReply(reply: unknown) {
   const list = isRecord(reply) && openLists.get(reply.subscriptionId);
   if (!list) return;

@@ -4,7 +4,7 @@ import { keepTrying } from '@/kit/keepTrying';
 import { getQueryClient } from '@/kit/query';
 import { fetchMarketTypes, marketTypesQuery } from './useMarketTypes';
 
-/** Goes on asking once the readers have given up: without the dictionary no market is drawn. */
+/** Goes on asking once the readers have given up: without the dictionary no market renders. */
 export function MarketTypesRetry() {
   const { data, isFetched } = useQuery({ ...marketTypesQuery, enabled: false });
   const isMissing = isFetched && !data;

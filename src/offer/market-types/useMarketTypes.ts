@@ -25,7 +25,7 @@ export const marketTypesQuery = queryOptions({
   refetchOnWindowFocus: false,
 });
 
-/** The dictionary that says how the markets of each type are named and drawn. Fetched once. */
+/** The dictionary that says how the markets of each type are named and shown. Fetched once. */
 export function useMarketTypes() {
   const { data, isFetched, isLoading } = useQuery(marketTypesQuery);
   // Callers list the lookups among the inputs of their effects.

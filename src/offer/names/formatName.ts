@@ -38,7 +38,7 @@ export function formatName(
     const text = findCustomMathVariableInName(template, specifierValues, language);
     return String(messageOf(text, language).format(values));
   } catch {
-    // Not reported: it would be at every drawing of the row, and the customer sees the outcome.
+    // Not reported: it would be at every render of the row, and the customer sees the outcome.
     return translatorOf(language)('sb_base:unknownName');
   }
 }

@@ -1,7 +1,7 @@
 import { isRecord } from '@/kit/data';
 
 // The feeds send whole markets and whole events. Taking the stored object wherever the new one says
-// the same is what lets one price change redraw one button.
+// the same is what lets one price change render one button.
 
 interface Priced {
   id: string;

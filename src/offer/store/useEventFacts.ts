@@ -4,7 +4,7 @@ import { Event } from '../event/Event';
 import { eventItemSelector } from './eventSelectors';
 import { useAppSelector } from './store';
 
-/** The event without its markets: competitors, players, times. A price does not redraw the caller. */
+/** The event without its markets: competitors, players, times. A price does not render the caller again. */
 export function useEventFacts(id: EventID): Event {
   const language = useLanguage();
   const fixture = useAppSelector((state) => eventItemSelector(state, id)?.event.fixture, Object.is);

@@ -13,7 +13,7 @@ interface PrematchRouteParams {
 }
 
 /**
- * How a list is drawn: as a screen of its own, or as part of a wide page of the web build, which
+ * How a list is shown: as a screen of its own, or as part of a wide page of the web build, which
  * scrolls it. Beside another page's content it shows no empty view and no results of a search.
  */
 type PrematchListMode = 'MOBILE' | 'DESKTOP_MOBILE' | 'DESKTOP_LEFT_PANEL';

@@ -5,7 +5,7 @@ import {
 } from '@/hierarchy';
 import { createRequiredContext } from '@/kit/hooks';
 
-/** Which node a row draws. Its pieces read the rest from the store, each what it shows. */
+/** Which node a row shows. Its pieces read the rest from the store, each what it shows. */
 export interface NodePlace {
   path: string;
   parentPath: string;

@@ -34,7 +34,7 @@ export function RegistrationStepsProvider({ resumed, children }: RegistrationSte
   const changeStep = (step: number, finished?: FinishedStep) =>
     dispatch({ type: 'step-changed', step, finished });
 
-  // While drawing: an effect would first show the empty form of a new sign-up.
+  // While rendering: an effect would first show the empty form of a new sign-up.
   const [applied, setApplied] = useState<ResumedSignUp>();
   if (resumed && resumed !== applied) {
     setApplied(resumed);

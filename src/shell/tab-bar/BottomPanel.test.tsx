@@ -7,7 +7,7 @@ import { BottomPanel } from './BottomPanel';
 
 jest.mock('@/betslip/ui', () => ({ BetSlipBannerProvider: () => null }));
 
-/** The animations whose items were drawn. */
+/** The animations whose items have rendered. */
 const mockDrawn: string[] = [];
 jest.mock('@/ui/animation', () => ({
   AnimationPlayer: ({ source }: { source: { nm: string } }) => {
@@ -16,7 +16,7 @@ jest.mock('@/ui/animation', () => ({
   },
 }));
 
-// Every item reads the theme once for each drawing, also one whose icon is spared.
+// Every item reads the theme once for each render, also one whose icon is spared.
 const mockThemeReads = jest.fn();
 jest.mock('@/ui/theme', () => {
   const theme = jest.requireActual('@/ui/theme');

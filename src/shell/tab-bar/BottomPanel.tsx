@@ -7,7 +7,7 @@ import { navigateToTab } from './navigateToTab';
 import { NavigationBottom } from './NavigationBottom';
 import type { Tab } from './tabs';
 
-/** What the tab navigator draws under its screens. */
+/** What the tab navigator renders under its screens. */
 export function BottomPanel({ navigation, state }: BottomTabBarProps) {
   const onPress = useCallback(
     (tab: Tab) => navigateToTab(navigation, tab.id, tab.firstScreen),

@@ -22,7 +22,7 @@ type Props = NumberBoxLook & {
   buttons?: ReactNode;
 };
 
-/** A box that draws its number itself, under an unseen input that takes taps and keys. */
+/** A box that renders its number itself, under an unseen input that takes taps and keys. */
 export function NumberBox(props: Props) {
   const { isFocused, isError, input } = props;
   const styles = useStyles();

@@ -4,7 +4,7 @@ import { isWebApp } from '@/kit/runMode';
 import { ErrorBoundary } from '@/kit/ui';
 import { ErrorFallback } from './ErrorFallback';
 
-/** What fails while drawing shows an error view in its place; the rest of the app goes on. */
+/** What fails while rendering shows an error view in its place; the rest of the app goes on. */
 export function ScreenErrorBoundary({ children }: { children: ReactNode }) {
   return (
     <ErrorBoundary FallbackComponent={ErrorFallback} onError={report}>

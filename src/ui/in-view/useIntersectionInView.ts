@@ -4,7 +4,7 @@ import { useIntersectionScrollView } from '@/ui/scroll';
 
 /**
  * A reference for a view, and whether the enclosing `IntersectionScrollViewProvider` shows it. The
- * view must be there from the first drawing. With `once`, it stays in view once it was seen.
+ * view must be there from the first render. With `once`, it stays in view once it was seen.
  */
 export function useIntersectionInView({ once = false }: { once?: boolean } = {}) {
   const { addToWatch, removeFromWatch } = useIntersectionScrollView();

@@ -19,7 +19,7 @@ type Size = keyof typeof SIZES;
 
 export type InputProps = Omit<BareInputProps, 'style' | 'onPress'> & {
   size?: Size;
-  /** "stacked" puts `addonBefore` above the text and draws no `addonAfter`. */
+  /** "stacked" puts `addonBefore` above the text and renders no `addonAfter`. */
   layout?: 'inline' | 'stacked';
   addonBefore?: ReactNode;
   addonBeforeProps?: AddonProps;

@@ -7,7 +7,7 @@ import { Button, type PressEvent } from '@/kit/ui';
 export function ModalActionButton({ onPress, disableClosing, loading, ...button }: ModalButton) {
   const close = useCloseModal();
   const [isWorking, setIsWorking] = useState(false);
-  // A second press can arrive before the spinner is drawn.
+  // A second press can arrive before the spinner has rendered.
   const isTaken = useRef(false);
 
   function finish() {

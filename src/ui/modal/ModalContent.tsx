@@ -14,7 +14,7 @@ interface ModalContentProps {
 
 const ModalScrollContext = createContext<RefObject<ScrollView | null> | null>(null);
 
-/** The scroll view of the modal in which the caller is drawn, if it has one. @public */
+/** The scroll view of the modal in which the caller renders, if it has one. @public */
 export const useModalScroll = () => use(ModalScrollContext);
 
 /** The part of a modal that gives way when the window is too low for all of it. */

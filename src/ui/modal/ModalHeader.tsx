@@ -13,7 +13,7 @@ type ModalHeaderProps = Pick<
   'header' | 'subtitle' | 'errorText' | 'icon' | 'isDark' | 'className' | 'onBack' | 'onClose'
 >;
 
-/** A control is drawn for each of `onBack` and `onClose` that is given. */
+/** A control is rendered for each of `onBack` and `onClose` that is given. */
 export function ModalHeader(props: ModalHeaderProps) {
   const { header, subtitle, errorText, icon, isDark, className, onBack, onClose } = props;
   const { t } = useRazoruzuTranslation();

@@ -5,7 +5,7 @@ import { ChangeOddsArrow } from './ChangeOddsArrow';
 import type { ChangeOddsType } from './oddsMark';
 import { useOddsButtonStyles } from './useOddsButtonStyles';
 
-// The price and its mark reach these by context, past the pressable frame: drawing the frame again
+// The price and its mark reach these by context, past the pressable frame: rendering the frame again
 // would cost more than all of them together.
 
 export const PriceContext = createContext('');

@@ -9,7 +9,7 @@ const withoutMark = (memory: OddsMemory) => (memory.mark ? { ...memory, mark: un
 export function useOddsMark(price: Price) {
   const [held, setHeld] = useState(() => seePrice({}, price));
 
-  // Worked out while drawing, not in an effect: a price and its arrow arrive in one commit.
+  // Worked out while rendering, not in an effect: a price and its arrow arrive in one commit.
   const memory = seePrice(held, price);
   if (memory !== held) setHeld(memory);
 

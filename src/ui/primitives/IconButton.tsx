@@ -4,7 +4,7 @@ import { ICON_SIZE, type IconComponent, type IconProps } from '@/ui/icons';
 
 interface IconButtonProps
   extends Omit<TouchableViewProps, 'children'>, Pick<IconProps, 'color' | 'width' | 'height'> {
-  /** A ready element, or an icon to draw with `color`, `width` and `height`. */
+  /** A ready element, or an icon to render with `color`, `width` and `height`. */
   icon: IconComponent | ReactElement<IconProps>;
 }
 

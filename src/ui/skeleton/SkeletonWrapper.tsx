@@ -74,7 +74,7 @@ function useTimeOut(isWaiting: boolean, timeout: number, asksAgain: boolean) {
   const [hasTimedOut, setTimedOut] = useState(false);
   const [attempt, setAttempt] = useState(0);
 
-  // Reset while drawing: late data must not meet the fallback for one more frame.
+  // Reset while rendering: late data must not meet the fallback for one more frame.
   if (hasTimedOut && !isWaiting) setTimedOut(false);
 
   useFocusEffect(() => {

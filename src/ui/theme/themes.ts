@@ -19,7 +19,7 @@ export type Theme = ReturnType<typeof createTheme>;
 /** By the text size that they are for. A customer tries a few at most. */
 const themesByTextScale = new Map<number, Record<ThemeName, Theme>>();
 
-/** The themes at the text size at which the app started. What is drawn takes `useTheme`. */
+/** The themes at the text size at which the app started. Components take `useTheme`. */
 export const themes = getThemes(getTextScale());
 
 export function getThemes(textScale: number): Record<ThemeName, Theme> {

@@ -23,7 +23,7 @@ const BACKGROUNDS: Record<ToastType, string> = {
 };
 const TEXT_CLASSES = 'text-md font-normal text-white';
 
-/** The look of one toast. Screens also draw it in place, as a coloured notice. */
+/** The look of one toast. Screens also render it in place, as a coloured notice. */
 export function Toast({ type = 'info', title, message, onHide, className }: ToastProps) {
   const { t } = useRazoruzuTranslation();
   const iconColor = useCSSVariable('--color-foreground');

@@ -24,7 +24,7 @@ import {
   type VirtualRow,
 } from './roundTabs';
 
-/** The tabs of the competition and the rows of the active one. No price redraws the caller. */
+/** The tabs of the competition and the rows of the active one. No price renders the caller again. */
 export function useVirtualSportsEvents({ sportPath = '', competitionPath, isRacing }: ActiveNodes) {
   const language = useLanguage();
   const { getMarketTypeById } = useMarketTypes();

@@ -6,7 +6,7 @@ import { Clipboard } from '@/platform/clipboard';
 import { Copy } from '@/ui/icons';
 
 interface BankAccountCopyProps {
-  /** Nothing is drawn without it. */
+  /** Nothing renders without it. */
   bankAccount?: string;
   className?: string;
   testID?: string;

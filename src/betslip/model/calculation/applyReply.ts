@@ -74,5 +74,5 @@ const withFigures = (state: BetSlipState, reply: Figures): BetSlipState => ({
     reply.multiwinTotal === undefined ? state.betSlipMultiwinTotal : reply.multiwinTotal,
 });
 
-/** What the server only repeats keeps its identity, and its readers do not redraw. */
+/** What the server only repeats keeps its identity, and its readers do not render again. */
 const unlessEqual = <T>(next: T, stored: T) => (deepEqual(next, stored) ? stored : next);

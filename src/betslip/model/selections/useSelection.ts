@@ -3,7 +3,7 @@ import { betSlipAreIdsActiveSelector } from './selectors';
 
 /**
  * An odds button's hold on the slip, for one selection or for the list of a ready-made bet.
- * It subscribes to one boolean, so the button redraws only when its own answer changes.
+ * It subscribes to one boolean, so the button renders only when its own answer changes.
  */
 export function useSelection(
   refIds: string | readonly string[],

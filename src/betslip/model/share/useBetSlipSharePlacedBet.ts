@@ -11,7 +11,7 @@ export function useBetSlipSharePlacedBet(iconOf: IconOf) {
   const chat = useShareBetOnChat();
   const [orderDate] = useState(() => new Date().toISOString());
   const [status, setStatus] = useState<Status>('ready');
-  // The state shows only at the next drawing, which a second quick press does not wait for.
+  // The state shows only at the next render, which a second quick press does not wait for.
   const isTakenNow = useRef(false);
 
   function moveTo(next: Status) {

@@ -26,7 +26,7 @@ export const SelectionCard = memo(function SelectionCard({ refId }: { refId: str
   );
 });
 
-/** A record keeps its identity until the server changes it, so a new price redraws one card. */
+/** A record keeps its identity until the server changes it, so a new price renders one card. */
 function SelectionFace({ refId, onRemove }: { refId: string; onRemove: () => void }) {
   const { eventId } = decodeRefId(refId);
   const selection = useBetSlipStore(betSlipSelectionSelector(refId)) ?? undefined;

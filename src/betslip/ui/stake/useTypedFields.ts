@@ -13,7 +13,7 @@ export type TypedFields = ReturnType<typeof createTypedFields>;
 /** The footer's two fields. The place button reads them, so that it need not wait for the pause. */
 export const useTypedFields = () => useState(createTypedFields)[0];
 
-/** What `read` gives, for a component that draws it. */
+/** What `read` gives, for a component that renders it. */
 export function useTyped({ stake, ticketsCount }: TypedFields): Typed {
   return {
     stake: useSyncExternalStore(stake.subscribe, stake.read),

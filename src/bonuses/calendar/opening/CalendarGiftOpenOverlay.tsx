@@ -15,7 +15,7 @@ const CALENDAR_REWARD_VISIBLE_DURATION_MS = 1500;
 
 const keepOpen = () => undefined;
 
-/** The gift box opens over the whole screen. Whoever draws it takes it away again. */
+/** The gift box opens over the whole screen. Whoever renders it takes it away again. */
 export function CalendarGiftOpenOverlay(reward: OpenedReward) {
   const isRewardShown = useCalendarGiftOpenRewardTimer();
   const isStill = useShouldReduceMotion();

@@ -15,7 +15,7 @@ export interface PressGuard {
   whenAtRest: (act: () => void) => void;
 }
 
-/** The odds of a bound banner. The event's other markets draw nothing here when they change. */
+/** The odds of a bound banner. The event's other markets render nothing here when they change. */
 export function CarouselItemSelections({
   eventId,
   marketType,

@@ -1,6 +1,6 @@
 import { debounce } from '../../debounce';
 
-/** A burst of rows that register while a list is drawn costs one check. */
+/** A burst of rows that register while a list renders costs one check. */
 const CHECK_DELAY_MS = 10;
 
 /** A view with a margin is measured again once this share of it has been scrolled. */

@@ -42,7 +42,7 @@ export function CellMotionScope({ motion, children }: CellMotionScopeProps) {
   useEffect(() => () => clearTimeout(settling.current), []);
   if (!motion) return children;
 
-  // Scrolling mounts and unmounts rows all the time, and fading those costs more than drawing them.
+  // Scrolling mounts and unmounts rows all the time, and fading those costs more than rendering them.
   function noteScroll() {
     setScrolled(true);
     clearTimeout(settling.current);

@@ -47,7 +47,7 @@ export function VirtualList<T>({
   return withContexts(
     <FlatList
       {...baseProps}
-      // Without fixed heights the place of a row that was never drawn can only be estimated.
+      // Without fixed heights the place of a row that has never rendered can only be estimated.
       onScrollToIndexFailed={({ index, averageItemLength }) =>
         list.current?.scrollToOffset({ offset: index * averageItemLength })
       }

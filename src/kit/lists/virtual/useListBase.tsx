@@ -23,7 +23,7 @@ export interface ListBaseProps<T, Data> {
   animatedCells?: boolean | CellMotion<T>;
   /** Found out by the list itself unless given. */
   asBottomSheet?: boolean;
-  /** For rows of about one height: the list has its whole length before they are drawn. Read once. */
+  /** For rows of about one height: the list has its whole length before they render. Read once. */
   estimatedItemHeight?: number;
   /** Offsets count from the first row: the list adds its header. */
   getItemLayout?: (data: Data, index: number) => ItemLayout;

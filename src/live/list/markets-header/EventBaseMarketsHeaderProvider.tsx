@@ -49,7 +49,7 @@ export function EventBaseMarketsHeaderProvider({ baseMarketTypes, children }: Pr
       boxScale: useTheme().theme.boxScale,
     }),
   };
-  // The markets are gathered anew when a match comes or goes, which is no reason to redraw cards.
+  // The markets are gathered anew when a match comes or goes, which is no reason to render cards again.
   const [forCards, setForCards] = useState(wanted);
   if (!deepEqual(wanted, forCards)) setForCards(wanted);
 

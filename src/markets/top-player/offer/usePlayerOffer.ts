@@ -12,7 +12,7 @@ import { eventLinesSelector, selectionsOrderedByTypeId } from '../../lines/selec
 import { playerOffer } from './playerOffer';
 import { orderPlayers } from './playerOrder';
 
-/** The players of the nearest `EventProvider`'s event with their markets. No price redraws it. */
+/** The players of the nearest `EventProvider`'s event with their markets. No price renders it again. */
 export function usePlayerOffer() {
   const { eventId } = useEvent();
   const language = useLanguage();

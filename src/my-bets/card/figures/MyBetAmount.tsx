@@ -2,7 +2,7 @@ import { Amount } from '@/ui/amount';
 import { useCardText } from '../useCardText';
 
 interface Props {
-  /** Null draws nothing: a missing figure must not read as 0,00. */
+  /** Null renders nothing: a missing figure must not read as 0,00. */
   value: number | null;
   look?: 'plain' | 'strong' | 'large';
   testID?: string;

@@ -86,7 +86,7 @@ export function MyBetSelectionItemCardFrame(props: Props) {
   );
 }
 
-/** By itself, so that a new minute redraws nothing else. */
+/** By itself, so that a new minute renders nothing else. */
 function LegLiveBadge({ eventId }: { eventId: string }) {
   const language = useLanguage();
   const text = useBet((_, events) =>

@@ -19,7 +19,7 @@ export const UNGUARDED: RequestGuard = {
 
 /**
  * For a question whose "yes" sends this request. While it runs there is no way out, and after a way
- * out there is no "yes", also for a second finger in the same moment: it comes before the drawing.
+ * out there is no "yes", also for a second finger in the same moment: it comes before the next render.
  */
 export function useRequestGuard(
   request: string,

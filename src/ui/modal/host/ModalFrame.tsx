@@ -12,7 +12,7 @@ import { useSheetPhase } from './useSheetPhase';
 
 interface ModalFrameProps {
   body: ModalBody;
-  /** Absent while the body draws no `Modal`. */
+  /** Absent while the body renders no `Modal`. */
   settings: FrameSettings | undefined;
   /** Only the top modal takes touches and the back key. */
   isOnTop: boolean;

@@ -16,7 +16,7 @@ type FrameLook = Pick<
 type FrameHandlers = Pick<ModalConfig, 'onBack' | 'onClose' | 'onBottomSheetModalOpen'>;
 
 export interface FrameSettings extends FrameLook {
-  /** Behind a reference, so that new handlers do not redraw the host. */
+  /** Behind a reference, so that new handlers do not render the host again. */
   handlers?: RefObject<FrameHandlers>;
 }
 

@@ -1,6 +1,6 @@
 import { List, type ListProps } from '@/kit/lists';
 
-/** A plain row of text tabs. The screen draws each as a `SimpleUnderlinedTabItem`. */
+/** A plain row of text tabs. The screen renders each as a `SimpleUnderlinedTabItem`. */
 export function SimpleUnderlinedTabs<T>({ contentContainerStyle, ...list }: ListProps<T>) {
   if (list.data.length === 0) return null;
   return (
