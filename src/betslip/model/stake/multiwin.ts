@@ -25,9 +25,12 @@ export function betSlipMultiwinTicketsCountErrorCode(state: BetSlipState) {
 export const betSlipMultiwinTicketsCountErrorSelector = (state: BetSlipState) =>
   betSlipMultiwinTicketsCountErrorCode(state) !== null;
 
+/** The server's offer to split the bet into tickets. */
+export const betSlipMultiwinSelector = (state: BetSlipState) => state.betSlipMultiwin;
+
 /** The server goes on offering a split that the customer has already taken. */
 export function betSlipIsMultiwinRecalculateAvailableSelector(state: BetSlipState) {
-  const offer = state.betSlipMultiwin;
+  const offer = betSlipMultiwinSelector(state);
   if (!offer?.eligibleToReCalculate) return false;
   const isTaken =
     betSlipIsMultiwinTabSelectedSelector(state) &&
@@ -46,9 +49,9 @@ export function changeMultiwinTicketsCount(
   return betSlipIsMultiwinTabSelectedSelector(state) ? betSlipUpdateSubId(next, subId) : next;
 }
 
-/** Adopts the server's offer to split the bet into tickets. */
+/** Adopts the server's offer. */
 export function recalculateMultiwin(state: BetSlipState, subId: string): BetSlipState {
-  const { eligibleToReCalculate, stake, ticketCount } = state.betSlipMultiwin ?? {};
+  const { eligibleToReCalculate, stake, ticketCount } = betSlipMultiwinSelector(state) ?? {};
   if (!eligibleToReCalculate || !stake || stake < 0) return state;
   if (!ticketCount || !isValidTicketCount(ticketCount)) return state;
   return {

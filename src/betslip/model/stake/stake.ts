@@ -5,8 +5,9 @@ import { betSlipIsMultiwinTabSelectedSelector } from '../slip/tabs';
 
 export const betSlipStakeSelector = (state: BetSlipState) => state.betSlipStake;
 export const betSlipRawStakeSelector = (state: BetSlipState) => Number(state.betSlipStake);
+export const betSlipFocusedInputSelector = (state: BetSlipState) => state.betSlipFocusedInput;
 export const betSlipIsStakeFocusedSelector = (state: BetSlipState) =>
-  state.betSlipFocusedInput === 'stake';
+  betSlipFocusedInputSelector(state) === 'stake';
 
 export function changeStake(state: BetSlipState, stake: string, subId: string): BetSlipState {
   if (stake === '' || isSameStake(stake, state.betSlipStake)) return state;

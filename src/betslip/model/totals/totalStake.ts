@@ -3,6 +3,9 @@ import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
 import { betSlipSelectedCombinationsCountSelector } from '../system/selectors';
 
+/** By the last reply. */
+export const betSlipTotalStakeSelector = (state: BetSlipState) => state.betSlipTotal.totalStake;
+
 /**
  * What a press would pay now. A new stake or ticket count may be placed before the server has
  * priced it, so the total of the last reply can be a fraction of this.

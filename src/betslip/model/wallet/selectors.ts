@@ -1,5 +1,6 @@
 import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
+import { betSlipTotalStakeSelector } from '../totals/totalStake';
 import { WalletType } from '../vocabulary';
 
 /** The wallet that pays. A multiwin bet takes real money whatever the setting says. */
@@ -12,14 +13,17 @@ function betSlipWalletModeSelector(state: BetSlipState) {
   const walletMode = effectiveWallet(state);
   return {
     walletMode,
-    isFreeBet: walletMode === WalletType.FREE_BET,
+    isFreeBet: betSlipIsFreeBetSelector(state),
     isRealMoney: walletMode === WalletType.REAL_MONEY,
-    isBonus: walletMode === WalletType.BONUS,
+    isBonus: betSlipIsBonusSelector(state),
   };
 }
 
 export const betSlipIsFreeBetSelector = (state: BetSlipState) =>
   effectiveWallet(state) === WalletType.FREE_BET;
+
+export const betSlipIsBonusSelector = (state: BetSlipState) =>
+  effectiveWallet(state) === WalletType.BONUS;
 
 export const betSlipIsSystemCombinedWithFreeBetSelector = (state: BetSlipState) =>
   betSlipIsSystemSelector(state) && betSlipIsFreeBetSelector(state);
@@ -28,6 +32,8 @@ export const betSlipIsSystemCombinedWithFreeBetSelector = (state: BetSlipState) 
 export function betSlipLowBalanceSelector(state: BetSlipState) {
   const { isBonus, isFreeBet } = betSlipWalletModeSelector(state);
   const isMultiwin = betSlipIsMultiwinTabSelectedSelector(state);
-  const total = isMultiwin ? state.betSlipMultiwinTotal : state.betSlipTotal;
-  return { isBonus, isFreeBet, isMultiwin, totalStake: total?.totalStake ?? 0 };
+  const totalStake = isMultiwin
+    ? (state.betSlipMultiwinTotal?.totalStake ?? 0)
+    : betSlipTotalStakeSelector(state);
+  return { isBonus, isFreeBet, isMultiwin, totalStake };
 }
