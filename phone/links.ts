@@ -51,7 +51,7 @@ export const CUSTOMER_LINKS: Links = {
   '/profile/documents': 'Paszport EH1234567',
   '/profile/messages': 'Witaj z powrotem!',
   '/profile/messages/301': 'Witaj z powrotem!',
-  '/profile/settings': 'Ustawienia konta',
+  '/profile/settings': /^Przerwy, blokada/,
   '/profile/settings/account-settings': 'Odpocznij od gry przez 24 godziny',
   '/profile/settings/account-settings/close-account': 'Dlaczego zamykasz konto?',
   '/profile/settings/account-settings/self-exclusion': '6 miesięcy',

@@ -1,4 +1,5 @@
 export { classifyAddress, type Destination, ownPathOf } from './addresses';
+export { allSportsTarget } from './offerTargets';
 export { DRAWER_ROUTES, useNavRoutes } from './menu';
 export { encodeEventName, stringifyParams, tabPath } from './pathPieces';
 export { APP_LINK_PREFIX, INFORMATION_PATHS, PATHS } from './paths';

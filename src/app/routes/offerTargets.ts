@@ -16,6 +16,17 @@ export interface SportsPlace extends EventPlace {
   isOutright?: boolean;
 }
 
+/** The first screen of the sports tab: all sports, or those with a star. */
+export function allSportsTarget(favourite = false): ScreenTarget {
+  return {
+    path: {
+      desktop: favourite ? `${PATHS.SPORTS}?favourite=true` : PATHS.SPORTS,
+      mobile: tabPath(MAIN_SCREENS.SPORTS, PREMATCH_SCREENS.SPORTS),
+    },
+    params: { pop: true, favourite },
+  };
+}
+
 /** The deepest prematch screen that the given ids allow. An outright shows in its competition. */
 export function sportsTarget(place: SportsPlace = {}): ScreenTarget {
   const { sportNodeId, categoryNodeId, competitionNodeId, eventId, favourite } = place;

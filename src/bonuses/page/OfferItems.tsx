@@ -1,4 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { PUBLIC_ROUTES } from '@/app/routes';
 import { VirtualList } from '@/kit/lists';
 import { useResponsiveView } from '@/kit/responsive';
 import { Box } from '@/kit/ui';
@@ -16,6 +18,7 @@ const isWideEnoughForTwo = (width: number) => width >= 864;
 /** The cards of one tab. */
 export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
   const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
   const columns = useResponsiveView(isWideEnoughForTwo) ? 2 : 1;
   const {
     [activeTab]: offers,
@@ -47,6 +50,10 @@ export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
           icon={<NoBonuses width={80} height={80} />}
           title={t('vm_common:account.bonuses.noResults.title')}
           description={t('vm_common:account.bonuses.noResults.description')}
+          action={{
+            title: t('vm_common:account.bonuses.noResults.promotions'),
+            onPress: () => router(PUBLIC_ROUTES.PROMOTIONS.navigate()),
+          }}
           containerStyle={{ marginTop: 80, paddingHorizontal: 16 }}
           testID="NoBonusesView"
         />

@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
 import { type RefreshControlProps, ScrollView, StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { allSportsTarget } from '@/app/routes';
 import { NoResultsFound } from '@/ui/icons';
 import { NoResultsView } from '@/ui/status';
 import type { TabStatus } from '../model/vocabulary';
@@ -19,6 +21,7 @@ interface Props {
 
 export function NoMyBetsView({ tabStatus, isActiveCalendarFilter, RefreshControl }: Props) {
   const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
   const [title, description] = TEXTS[isActiveCalendarFilter ? 'FILTERED' : tabStatus];
 
   return (
@@ -27,6 +30,12 @@ export function NoMyBetsView({ tabStatus, isActiveCalendarFilter, RefreshControl
         icon={<NoResultsFound width={90} height={90} />}
         title={t(title)}
         description={t(description)}
+        // A narrowed range of dates has its own way back above the list.
+        action={
+          isActiveCalendarFilter
+            ? undefined
+            : { title: t('sb_base:seeOffer'), onPress: () => router(allSportsTarget()) }
+        }
         containerStyle={styles.view}
         titleStyle={styles.title}
         testID="noMyBetsView"

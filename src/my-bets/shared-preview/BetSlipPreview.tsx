@@ -27,7 +27,7 @@ export function BetSlipPreview() {
 }
 
 function SharedMyBet({ myBetId, onClose }: { myBetId: string; onClose: () => void }) {
-  const outcome = useSharedMyBet(myBetId);
+  const { outcome, retry } = useSharedMyBet(myBetId);
   const latestOnClose = useLatest(onClose);
 
   useEffect(() => {
@@ -44,8 +44,8 @@ function SharedMyBet({ myBetId, onClose }: { myBetId: string; onClose: () => voi
   }, [latestOnClose]);
 
   useEffect(() => {
-    if (outcome) openModal(MODAL_KEY, <SharedMyBetModal outcome={outcome} />);
-  }, [outcome]);
+    if (outcome) openModal(MODAL_KEY, <SharedMyBetModal outcome={outcome} onRetry={retry} />);
+  }, [outcome, retry]);
 
   return null;
 }

@@ -18,7 +18,12 @@ const FAILURES = {
   },
 } as const;
 
-export function SharedMyBetModal({ outcome }: { outcome: SharedBetOutcome }) {
+interface Props {
+  outcome: SharedBetOutcome;
+  onRetry: () => Promise<unknown>;
+}
+
+export function SharedMyBetModal({ outcome, onRetry }: Props) {
   const { t } = useRazoruzuTranslation();
   const content =
     outcome.type === 'SUCCESS' ? (
@@ -30,6 +35,7 @@ export function SharedMyBetModal({ outcome }: { outcome: SharedBetOutcome }) {
         title={t(FAILURES[outcome.type].title)}
         description={t(FAILURES[outcome.type].description)}
         testID={FAILURES[outcome.type].testID}
+        onRetry={outcome.type === 'ERROR' ? onRetry : undefined}
       />
     );
 

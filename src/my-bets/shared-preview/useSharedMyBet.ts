@@ -4,11 +4,11 @@ import type { SharedBetOutcome } from './sharedBet';
 
 const FAILED: SharedBetOutcome = { type: 'ERROR' };
 
-/** Nothing until the gateway has answered. It needs no session, so the key holds no token. */
+/** No outcome until the gateway has answered. It needs no session, so the key holds no token. */
 export function useSharedMyBet(id: string) {
-  const { data, isError } = useQuery({
+  const { data, isError, refetch } = useQuery({
     queryKey: ['sharedMyBet', id],
     queryFn: () => fetchSharedMyBet(id),
   });
-  return isError ? FAILED : data;
+  return { outcome: isError ? FAILED : data, retry: refetch };
 }

@@ -19,6 +19,7 @@ const NO_CATEGORIES = {
   title: 'sb_sports:noEvents',
   description: 'sb_sports:noEventsDescription',
   Icon: NoLive,
+  leadsToOffer: true,
 };
 
 /** The categories of one sport, each of which unfolds into its competitions. */

@@ -23,6 +23,7 @@ const NO_EVENTS = {
   title: 'sb_sports:noEvents',
   description: 'sb_sports:noEventsDescription',
   Icon: NoLive,
+  leadsToOffer: true,
 };
 
 const NO_FILTERED_EVENTS = {

@@ -1,4 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useUnifiedRouter } from '@/app/router';
+import { allSportsTarget } from '@/app/routes';
 import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import type { IconComponent } from '@/ui/icons';
@@ -12,6 +14,8 @@ export interface EmptyView {
   title: string;
   description: string;
   Icon: IconComponent;
+  /** Nothing can be done here: a button leads to all sports. */
+  leadsToOffer?: boolean;
   testID?: string;
 }
 
@@ -51,9 +55,11 @@ export function PrematchEmpty({
   title,
   description,
   Icon,
+  leadsToOffer,
   testID = 'NoContentIconView',
 }: EmptyView) {
   const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
   if (usePrematchParams().mode === 'DESKTOP_LEFT_PANEL') return null;
   return (
     <Box className="px-4 py-8">
@@ -62,6 +68,11 @@ export function PrematchEmpty({
         icon={<Icon />}
         title={t(title)}
         description={t(description)}
+        action={
+          leadsToOffer
+            ? { title: t('sb_base:seeOffer'), onPress: () => router(allSportsTarget()) }
+            : undefined
+        }
       />
     </Box>
   );

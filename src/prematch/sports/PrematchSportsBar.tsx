@@ -2,7 +2,7 @@ import { Keyboard } from 'react-native';
 import { FadeIn, FadeOutRight, LinearTransition } from 'react-native-reanimated';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
-import { MAIN_SCREENS, PATHS, PREMATCH_SCREENS, tabPath } from '@/app/routes';
+import { allSportsTarget } from '@/app/routes';
 import { AnimatedBox } from '@/kit/motion';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { useSystemBackHandler } from '@/kit/useSystemBackHandler';
@@ -65,10 +65,6 @@ function usePrematchSportsFavouriteRedirect(favourite: boolean) {
   return () => {
     Keyboard.dismiss();
     list?.scrollToTop();
-    const path = {
-      desktop: favourite ? `${PATHS.SPORTS}?favourite=true` : PATHS.SPORTS,
-      mobile: tabPath(MAIN_SCREENS.SPORTS, PREMATCH_SCREENS.SPORTS),
-    };
-    setTimeout(() => router({ path, params: { pop: true, favourite } }), REDIRECT_DELAY_MS);
+    setTimeout(() => router(allSportsTarget(favourite)), REDIRECT_DELAY_MS);
   };
 }

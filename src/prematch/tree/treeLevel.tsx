@@ -45,12 +45,14 @@ const NO_FAVOURITES: EmptyView = {
   title: 'sb_live:noFavouriteTitle',
   description: 'sb_favourites:noFavouritesDescription',
   Icon: FavouritesEmpty,
+  leadsToOffer: true,
 };
 
 const RESTING_FAVOURITES: EmptyView = {
   title: 'sb_sports:noEvents',
   description: 'sb_favourites:restingFavouritesDescription',
   Icon: FavouritesEmpty,
+  leadsToOffer: true,
 };
 
 export function LevelLoader({ empty }: { empty: EmptyView }) {

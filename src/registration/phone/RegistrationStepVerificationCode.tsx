@@ -1,12 +1,17 @@
 import { UserApiClient } from '@/app/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { registrationTestProps } from '@/app/testIds';
+import { Text } from '@/kit/ui';
 import { FormConfirmationCodeField } from '@/ui/form';
 import { useRegistrationForm } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 import { codeRequest } from '../wizard/steps';
-import { VERIFICATION_CODE_LENGTH, type VerificationCodeValues } from './phoneSchemas';
+import {
+  formatPhoneNumber,
+  VERIFICATION_CODE_LENGTH,
+  type VerificationCodeValues,
+} from './phoneSchemas';
 
 const RESEND_AFTER_SECONDS = 90;
 
@@ -29,6 +34,13 @@ export function RegistrationStepVerificationCode() {
       label={'vm_common:registrationForm.tabs.confirmationCode.sections.confirmationCode.subtitle'}
       labelLinks={{ 0: sendAgain }}
     >
+      {phone && (
+        <Text className="text-card-foreground">
+          {t('vm_common:registrationForm.tabs.confirmationCode.sections.confirmationCode.sentTo', {
+            number: formatPhoneNumber(phone.formData.mobile),
+          })}
+        </Text>
+      )}
       <FormConfirmationCodeField
         aria-label={t(
           'vm_common:registrationForm.tabs.confirmationCode.sections.confirmationCode.title',

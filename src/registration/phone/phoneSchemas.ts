@@ -40,3 +40,7 @@ export function toNationalNumber(text: string): string {
   const digits = text.replace(NOT_NUMBERS, '').replace(/^(?:00)?48(?=\d{9}$)/, '');
   return digits.slice(0, NATIONAL_LENGTH);
 }
+
+/** "+48 600 700 800", in one piece. */
+export const formatPhoneNumber = (mobile: string) =>
+  `+48\u00a0${mobile.replace(/\d{3}(?=\d)/g, '$&\u00a0')}`;

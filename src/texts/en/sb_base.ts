@@ -76,6 +76,7 @@ export const sb_base: typeof polish = {
   saveChanges: 'Save changes',
   'scrollList.left': 'Scroll left',
   'scrollList.right': 'Scroll right',
+  seeOffer: 'See the offer',
   'sensitiveText.hide': 'Hide',
   'sensitiveText.show': 'Show',
   showLess: 'Show less',

@@ -80,7 +80,7 @@ export const sb_myBets: typeof polish = {
   close: 'Close',
   completed: 'Settled',
   copyNumber: 'Copy bet number {number}',
-  couponFetchingErrorText: 'We could not load this bet. Try again later.',
+  couponFetchingErrorText: 'We could not load this bet.',
   couponFetchingErrorTitle: 'Something went wrong',
   couponNotFoundTitle: 'Bet not found',
   couponWasNotFoundText:

@@ -74,6 +74,7 @@ export const sb_base = {
   saveChanges: 'Zapisz zmiany',
   'scrollList.left': 'Przewiń w lewo',
   'scrollList.right': 'Przewiń w prawo',
+  seeOffer: 'Zobacz ofertę',
   'sensitiveText.hide': 'Ukryj',
   'sensitiveText.show': 'Pokaż',
   showLess: 'Pokaż mniej',

@@ -78,7 +78,7 @@ export const sb_myBets = {
   close: 'Zamknij',
   completed: 'Rozliczone',
   copyNumber: 'Kopiuj numer kuponu {number}',
-  couponFetchingErrorText: 'Nie udało się wczytać kuponu. Spróbuj ponownie później.',
+  couponFetchingErrorText: 'Nie udało się wczytać kuponu.',
   couponFetchingErrorTitle: 'Coś poszło nie tak',
   couponNotFoundTitle: 'Nie znaleziono kuponu',
   couponWasNotFoundText:

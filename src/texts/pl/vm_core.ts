@@ -21,7 +21,7 @@ export const vm_core = {
   'core.legal.noResults': 'Brak dokumentów',
   'core.logInLabel': 'Zaloguj się',
   'core.logoutLabel': 'Wyloguj się',
-  'core.navigation.account-settings': 'Ustawienia konta',
+  'core.navigation.account-settings': 'Przerwy, blokada i zamknięcie konta',
   'core.navigation.advanced-player-props': 'Zakłady na zawodnika',
   'core.navigation.applications': 'Aplikacje',
   'core.navigation.back': 'Wstecz',

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Box, Text } from '@/kit/ui';
+import { Box, Button, Text } from '@/kit/ui';
 
 interface NoResultsViewProps {
   icon?: ReactNode;
   title?: string;
   description?: ReactNode;
+  /** The way on. */
+  action?: { title: string; onPress: () => void };
   containerStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
@@ -17,6 +19,7 @@ export function NoResultsView({
   icon,
   title,
   description,
+  action,
   containerStyle,
   titleStyle,
   descriptionStyle,
@@ -38,6 +41,17 @@ export function NoResultsView({
         <Text className="mt-2 text-center text-xl leading-6 text-base-100" style={descriptionStyle}>
           {description}
         </Text>
+      )}
+      {action && (
+        <Button
+          variant="outline"
+          size="big"
+          className="mt-6 px-6"
+          onPress={() => action.onPress()}
+          testID="no-results-action"
+        >
+          {action.title}
+        </Button>
       )}
     </Box>
   );

@@ -47,6 +47,7 @@ export const bonuses = {
     'You can have only one active {bonusType}. If you cancel the current one, you will lose the funds left from it.',
   'account.bonuses.modal.freebet': 'free bet',
   'account.bonuses.noResults.description': 'Once we have something for you, you will find it here.',
+  'account.bonuses.noResults.promotions': 'See promotions',
   'account.bonuses.noResults.title': 'No bonuses',
   'account.bonuses.potentialWin': 'waiting for you in your bonuses',
   'account.bonuses.rules.multipleSports': 'Various sports',

@@ -140,6 +140,8 @@ export const registrationForm = {
   'registrationForm.step': 'step {step} of {steps}',
   'registrationForm.tabs.confirmationCode.sections.confirmationCode.links.sendCodeAgain':
     'Send it again',
+  'registrationForm.tabs.confirmationCode.sections.confirmationCode.sentTo':
+    'We sent it to {number}.',
   'registrationForm.tabs.confirmationCode.sections.confirmationCode.subtitle':
     'No code yet? |ANCHOR:0|',
   'registrationForm.tabs.confirmationCode.sections.confirmationCode.title':

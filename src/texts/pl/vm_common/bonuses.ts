@@ -47,6 +47,7 @@ export const bonuses = {
     'Możesz mieć tylko jeden aktywny {bonusType}. Jeśli anulujesz obecny, stracisz środki, które z niego zostały.',
   'account.bonuses.modal.freebet': 'freebet',
   'account.bonuses.noResults.description': 'Gdy przygotujemy coś dla Ciebie, znajdziesz to tutaj.',
+  'account.bonuses.noResults.promotions': 'Zobacz promocje',
   'account.bonuses.noResults.title': 'Brak bonusów',
   'account.bonuses.potentialWin': 'czeka na Ciebie w bonusach',
   'account.bonuses.rules.multipleSports': 'Różne dyscypliny',

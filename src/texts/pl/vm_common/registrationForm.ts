@@ -135,6 +135,8 @@ export const registrationForm = {
   'registrationForm.step': 'krok {step} z {steps}',
   'registrationForm.tabs.confirmationCode.sections.confirmationCode.links.sendCodeAgain':
     'Wyślij ponownie',
+  'registrationForm.tabs.confirmationCode.sections.confirmationCode.sentTo':
+    'Wysłaliśmy go na numer {number}.',
   'registrationForm.tabs.confirmationCode.sections.confirmationCode.subtitle':
     'Kod nie dotarł? |ANCHOR:0|',
   'registrationForm.tabs.confirmationCode.sections.confirmationCode.title': 'Kod z SMS-a',
