@@ -67,6 +67,7 @@ test('a Pole registers past every refusal without typing anything twice', async 
 
   await input(page, 'registration-phone').fill('+48 600 700 900');
   await page.keyboard.press('Enter');
+  await expect(page.getByText('na numer +48 600 700 900')).toBeVisible();
   await codeField(page).fill('0000');
   await onward(page).click();
   await expect(toasts(page).last()).toContainText('Ten kod jest nieprawidłowy.');

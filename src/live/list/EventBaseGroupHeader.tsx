@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { CompetitionFlag, rowText } from '@/event-items';
-import { TouchableView } from '@/kit/ui';
+import { HeadingButton } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { createThemedStyles } from '@/ui/theme';
@@ -30,7 +30,8 @@ function GroupHeader({
   const { t } = useRazoruzuTranslation();
   const styles = useStyles();
   return (
-    <TouchableView
+    <HeadingButton
+      level={2}
       testID="EventBaseGroupHeader.Press"
       aria-expanded={!isCollapsed}
       onPress={onPress}
@@ -41,7 +42,7 @@ function GroupHeader({
         {t(competitionGroupName)}
       </Text>
       <Chevron direction={isCollapsed ? 'down' : 'up'} />
-    </TouchableView>
+    </HeadingButton>
   );
 }
 

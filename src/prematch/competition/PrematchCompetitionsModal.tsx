@@ -15,7 +15,7 @@ import {
 import { openModal, removeModal } from '@/kit/modals';
 import { AnimatedBox } from '@/kit/motion';
 import { reconnect } from '@/kit/network';
-import { Text, TouchableView } from '@/kit/ui';
+import { HeadingButton, Text } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { Filters } from '@/ui/icons';
 import { ModalOption } from '@/ui/modal';
@@ -50,7 +50,8 @@ export function PrematchCompetitionsModal() {
     });
 
   return (
-    <TouchableView
+    <HeadingButton
+      level={2}
       testID="competition-picker"
       aria-label={`${t('sb_base:competition')}: ${name}`}
       onPress={openPicker}
@@ -69,7 +70,7 @@ export function PrematchCompetitionsModal() {
         </AnimatedBox>
       </LayoutAnimationConfig>
       <Chevron direction="down" />
-    </TouchableView>
+    </HeadingButton>
   );
 }
 
