@@ -1,7 +1,6 @@
 import { UserApiClient } from '@/app/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { registrationTestProps } from '@/app/testIds';
-import { Text } from '@/kit/ui';
 import { FormConfirmationCodeField } from '@/ui/form';
 import { useRegistrationForm } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
@@ -20,6 +19,14 @@ export function RegistrationStepVerificationCode() {
   const { control } = useRegistrationForm<VerificationCodeValues>();
   const { phone_number: phone } = useRegistrationSteps().stepsData;
 
+  const sentTo =
+    phone &&
+    t('vm_common:registrationForm.tabs.confirmationCode.sections.confirmationCode.sentTo', {
+      number: formatPhoneNumber(phone.formData.mobile),
+    });
+  const notArrived = t(
+    'vm_common:registrationForm.tabs.confirmationCode.sections.confirmationCode.subtitle',
+  );
   const sendAgain = {
     text: 'vm_common:registrationForm.tabs.confirmationCode.sections.confirmationCode.links.sendCodeAgain',
     action: {
@@ -31,16 +38,9 @@ export function RegistrationStepVerificationCode() {
   return (
     <RegistrationSection
       title={'vm_common:registrationForm.tabs.confirmationCode.sections.confirmationCode.title'}
-      label={'vm_common:registrationForm.tabs.confirmationCode.sections.confirmationCode.subtitle'}
+      label={[sentTo, notArrived].filter(Boolean).join(' ')}
       labelLinks={{ 0: sendAgain }}
     >
-      {phone && (
-        <Text className="text-card-foreground">
-          {t('vm_common:registrationForm.tabs.confirmationCode.sections.confirmationCode.sentTo', {
-            number: formatPhoneNumber(phone.formData.mobile),
-          })}
-        </Text>
-      )}
       <FormConfirmationCodeField
         aria-label={t(
           'vm_common:registrationForm.tabs.confirmationCode.sections.confirmationCode.title',

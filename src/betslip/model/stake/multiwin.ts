@@ -25,7 +25,7 @@ export function betSlipMultiwinTicketsCountErrorCode(state: BetSlipState) {
 export const betSlipMultiwinTicketsCountErrorSelector = (state: BetSlipState) =>
   betSlipMultiwinTicketsCountErrorCode(state) !== null;
 
-/** The server's offer to split the bet into tickets. */
+/** The server's offer to split the bet into tickets. @public */
 export const betSlipMultiwinSelector = (state: BetSlipState) => state.betSlipMultiwin;
 
 /** The server goes on offering a split that the customer has already taken. */

@@ -5,6 +5,7 @@ import { betSlipIsMultiwinTabSelectedSelector } from '../slip/tabs';
 
 export const betSlipStakeSelector = (state: BetSlipState) => state.betSlipStake;
 export const betSlipRawStakeSelector = (state: BetSlipState) => Number(state.betSlipStake);
+/** @public */
 export const betSlipFocusedInputSelector = (state: BetSlipState) => state.betSlipFocusedInput;
 export const betSlipIsStakeFocusedSelector = (state: BetSlipState) =>
   betSlipFocusedInputSelector(state) === 'stake';

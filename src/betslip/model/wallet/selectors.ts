@@ -22,6 +22,7 @@ function betSlipWalletModeSelector(state: BetSlipState) {
 export const betSlipIsFreeBetSelector = (state: BetSlipState) =>
   effectiveWallet(state) === WalletType.FREE_BET;
 
+/** @public */
 export const betSlipIsBonusSelector = (state: BetSlipState) =>
   effectiveWallet(state) === WalletType.BONUS;
 
