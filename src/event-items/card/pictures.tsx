@@ -11,9 +11,11 @@ interface Props {
   testID?: string;
 }
 
+/** Both stand beside the names of what they picture, or in a button that has one. */
 export function SportIcon({ icon, size, alt, testID }: Props) {
   return (
     <LegacyImage
+      aria-hidden
       testID={testID}
       src={icon ? `/graphical/sport/${icon}.svg` : ALL_SPORTS}
       fallback={ALL_SPORTS}
@@ -27,6 +29,7 @@ export function SportIcon({ icon, size, alt, testID }: Props) {
 export function CompetitionFlag({ icon, size, alt, testID }: Props) {
   return (
     <LegacyImage
+      aria-hidden
       testID={testID}
       src={icon ? `/system/flags/${icon}.svg` : INTERNATIONAL}
       fallback={INTERNATIONAL}

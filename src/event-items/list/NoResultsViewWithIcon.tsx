@@ -31,6 +31,7 @@ export function NoEventsView({ name = 'NoLiveIcon', testID = 'no-results-view', 
       titleStyle={styles.title}
       icon={
         <LegacyImage
+          aria-hidden
           testID="no-results-view-icon"
           src={`/graphical/nocontent/${name}.svg`}
           alt={`No results icon: ${name}`}

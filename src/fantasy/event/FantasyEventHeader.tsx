@@ -66,6 +66,7 @@ function Team({ side }: { side: Side }) {
         />
       </Box>
       <CompetitorLogo
+        aria-hidden
         testID={fantasyTestProps.fantasyTeamIcon}
         competitorId={competitorId}
         alt={name && `${name} team logo`}

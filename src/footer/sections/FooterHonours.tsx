@@ -29,6 +29,7 @@ function FooterHonour({ icon, label }: FooterHonourItem) {
   return (
     <Box className="max-w-full items-center gap-2">
       <LegacyImage
+        aria-hidden
         src={icon}
         alt={label}
         height={70}

@@ -59,6 +59,7 @@ function LinkIcon({ name, src }: { name: string; src: string }) {
   const slug = name.toLowerCase().replace(/\s+/g, '-');
   return (
     <LegacyImage
+      aria-hidden
       src={src}
       alt={`${name} icon`}
       width={22}

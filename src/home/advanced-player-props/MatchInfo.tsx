@@ -74,6 +74,7 @@ function TeamIcon({ competitorId }: { competitorId?: string }) {
   if (!competitorId) return null;
   return (
     <LegacyImage
+      aria-hidden
       testID="team-logo"
       cdnUrl={CDN_LOGOS_URL}
       src={`/${competitorId}.svg`}

@@ -65,6 +65,7 @@ export function PlayerShirt({ competitorId }: { competitorId: string }) {
     <Box testID="advanced-player-props-header-player-shirt" className="pt-3 pb-2.5">
       <Box className="h-[87px] overflow-hidden">
         <LegacyImage
+          aria-hidden
           cdnUrl={CDN_JERSEYS_URL}
           src={`/${competitorId}.png`}
           alt="Player props shirt"

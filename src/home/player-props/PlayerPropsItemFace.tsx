@@ -37,6 +37,7 @@ export function PlayerPropsItemFace({ player, orderNumber }: Props) {
       />
       <Box className="absolute inset-0 rounded-md border-[3.5px] border-border opacity-30" />
       <LegacyImage
+        aria-hidden
         testID="player-props-shirt"
         alt="Player props shirt"
         src={`${CDN_JERSEYS_URL}/${player.jerseyIcon}.png`}
@@ -46,6 +47,7 @@ export function PlayerPropsItemFace({ player, orderNumber }: Props) {
       />
       {labels.map(({ name, alt, width, side, line }) => (
         <LegacyImage
+          aria-hidden
           key={name}
           testID={`${name}-bg`}
           alt={alt}
@@ -56,6 +58,7 @@ export function PlayerPropsItemFace({ player, orderNumber }: Props) {
         />
       ))}
       <LegacyImage
+        aria-hidden
         testID="player-props-order-number"
         alt="Player props order number"
         src={`/playerProps/${orderNumber}.svg`}

@@ -21,7 +21,14 @@ export function PlayerPropsItemHeader({ player }: { player: Player }) {
 function Crest({ icon, ...names }: { icon: string; alt: string; testID: string }) {
   if (!icon) return null;
   return (
-    <LegacyImage {...names} cdnUrl={CDN_LOGOS_URL} src={`/${icon}.svg`} width={21} height={21} />
+    <LegacyImage
+      aria-hidden
+      {...names}
+      cdnUrl={CDN_LOGOS_URL}
+      src={`/${icon}.svg`}
+      width={21}
+      height={21}
+    />
   );
 }
 

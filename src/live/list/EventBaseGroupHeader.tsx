@@ -35,7 +35,7 @@ function GroupHeader({
       testID="EventBaseGroupHeader.Press"
       aria-expanded={!isCollapsed}
       onPress={onPress}
-      style={styles.row}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <CompetitionFlag testID="favouriteGroupLive" icon={competitionIcon} size={14} />
       <Text numberOfLines={1} testID={titleTestID} style={styles.title}>
@@ -68,6 +68,7 @@ const useStyles = createThemedStyles((theme) => ({
     borderColor: theme.colors.divider1,
     backgroundColor: theme.colors.dark500,
   },
+  pressed: { opacity: 0.8 },
   title: { ...rowText(theme, 'md', '600'), flex: 1 },
   titleSkeleton: { marginRight: 'auto' },
 }));

@@ -12,5 +12,5 @@ export function AuthInnerContainer(props: { withBorderTop?: boolean; children: R
 }
 
 export function AuthFieldsContainer({ className, ...view }: ViewProps) {
-  return <Box {...view} className={cn(className, 'grow gap-1')} />;
+  return <Box {...view} className={cn(className, 'grow gap-2')} />;
 }
