@@ -26,7 +26,12 @@ function TopPlayerHeader() {
   return (
     <TopPlayerBackground name="header" className="h-10 flex-row items-center px-3">
       <TopPlayerTooltip />
-      <Text role="heading" numberOfLines={1} className="flex-1 text-lg font-semibold">
+      <Text
+        role="heading"
+        aria-level={2}
+        numberOfLines={1}
+        className="flex-1 text-lg font-semibold"
+      >
         {t('sb_sports:advancedPlayer.topPlayer.title')}
       </Text>
     </TopPlayerBackground>

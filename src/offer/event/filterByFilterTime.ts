@@ -35,3 +35,7 @@ export function filterByFilterTime(start: Date, filter: FilterTimeId, now = new 
       return withinDays(monday + 7, 7);
   }
 }
+
+/** The same question about an end, such as the time of an outright's result. @public */
+export const getEndDateWithLimit = (end: Date, filter: FilterTimeId, now?: Date): boolean =>
+  filterByFilterTime(end, filter, now);

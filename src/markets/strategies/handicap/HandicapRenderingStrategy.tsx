@@ -34,8 +34,9 @@ export function HandicapRenderingStrategy({ marketType, isOpen }: StrategyProps)
   return (
     <MarketTypeGroup marketType={marketType} title={title} isOpen={isOpen}>
       <SelectionCells>
+        {/* Each price below says its side. */}
         {columns.map(({ id, heading }) => (
-          <Text key={id} style={styles.heading}>
+          <Text key={id} aria-hidden style={styles.heading}>
             {heading}
           </Text>
         ))}

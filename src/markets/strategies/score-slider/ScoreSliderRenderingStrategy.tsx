@@ -66,7 +66,10 @@ function ScorePicker({ marketType, isOpen, event, line, grid }: PickerProps) {
       isOpen={isOpen}
     >
       <Box className="gap-2 p-2">
-        <Text className="px-1 text-md font-medium">{firstName}</Text>
+        {/* The options say it too. */}
+        <Text aria-hidden className="px-1 text-md font-medium">
+          {firstName}
+        </Text>
         <OptionButtons
           testID="firstCompetitorScore"
           label={firstName}
@@ -74,7 +77,9 @@ function ScorePicker({ marketType, isOpen, event, line, grid }: PickerProps) {
           chosenId={score.first}
           onChoose={(first) => setScore(withFirstGoals(grid, score, first))}
         />
-        <Text className="px-1 text-md font-medium">{secondName}</Text>
+        <Text aria-hidden className="px-1 text-md font-medium">
+          {secondName}
+        </Text>
         <OptionButtons
           testID="secondCompetitorScore"
           label={secondName}
