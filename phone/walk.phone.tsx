@@ -26,6 +26,9 @@ const showsPrice = (price: string) => () => {
   return button && within(button).queryByText(price);
 };
 
+/** A market's price, by what a screen reader hears. */
+const price = (label: RegExp) => () => screen.queryAllByLabelText(label)[0];
+
 test('the app starts, asks about tracking and shows prices in its real styles', async () => {
   await startApp();
   await until(showsPrice('2.10'));
@@ -212,9 +215,9 @@ test("the customer pays on the provider's page, whose way back the app takes ove
 });
 
 test('the customer finds a market of each strategy', async () => {
-  await openLink(EVENT_LINK, 'Powyżej 2.5');
+  await openLink(EVENT_LINK, 'Suma goli');
   await press(byId('badge-tab-handicap'));
-  await until(byText('+1.5'));
+  await until(price(/ \+1\.5: /));
 
   // The list renders only its first rows here, so the search brings each card to the top.
   await press(byId('search-markets-thumbnail'));
@@ -257,7 +260,7 @@ test("the customer opens the event's statistics and its bet builder", async () =
 });
 
 test("the customer opens a live event's panels and sheets", async () => {
-  await openLink(LIVE_EVENT_LINK, 'Powyżej 3.5');
+  await openLink(LIVE_EVENT_LINK, 'Suma goli');
   await press(() => screen.queryAllByTestId('favouriteLiveEventIcon')[0]);
   for (const [tab, panel] of [
     ['stream', 'liveStream'],
@@ -272,7 +275,7 @@ test("the customer opens a live event's panels and sheets", async () => {
   // A pull closes the panel, and does not count as the event leaving.
   screen.getByTestId('liveEventMarkets').props.refreshControl.props.onRefresh();
   await until(() => !screen.queryByTestId('live-event-pitch-tracker'));
-  await until(byText('Powyżej 3.5'));
+  await until(price(/^Powyżej 3\.5: /));
   expect(focusedScreen()).toBe(screenOf(LIVE_EVENT_LINK));
 
   await openLink('/live', 'Polska - Ekstraklasa');
@@ -285,7 +288,7 @@ test("the customer opens a player's page from his card, and closes it", async ()
   await press(() => screen.queryAllByTestId(/^player-props-item-/)[0]);
   await until(byId('advanced-player-props-markets-list'));
   await press(() => screen.queryAllByText('Poniżej')[0]);
-  await until(byText('Poniżej 2.5'));
+  await until(price(/^Poniżej 2\.5: /));
   sendBackKey();
   await until(() => focusedScreen() === screenOf('/'));
 });

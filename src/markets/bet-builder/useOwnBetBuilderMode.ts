@@ -9,18 +9,19 @@ const holders = new Map<EventID, object>();
 /**
  * Whether the event's markets are in bet-builder mode. The store has one switch for an event, and
  * two tabs can show the same event: each screen finds the switch as it left it, and turns it off
- * when it unmounts, unless the other has taken over.
+ * when it unmounts, unless the other has taken over. `modeAtStart` is for a screen that has no bet
+ * builder; others start as the pressed card has set the switch.
  */
-export function useOwnBetBuilderMode(eventId: EventID): boolean {
-  const visit = useMemo(() => createVisit(eventId), [eventId]);
+export function useOwnBetBuilderMode(eventId: EventID, modeAtStart?: boolean): boolean {
+  const visit = useMemo(() => createVisit(eventId, modeAtStart), [eventId, modeAtStart]);
   useFocusEffect(() => visit.focus(), [visit]);
   useEffect(() => visit.end, [visit]);
   return useBetBuilderStore(isBetBuilderActiveSelector(eventId));
 }
 
-function createVisit(eventId: EventID) {
+function createVisit(eventId: EventID, modeAtStart: boolean | undefined) {
   const setMode = (isOn: boolean) => useBetBuilderStore.getState().setIsActive(eventId, isOn);
-  let modeAtBlur: boolean | undefined;
+  let modeAtBlur = modeAtStart;
 
   const visit = {
     focus() {

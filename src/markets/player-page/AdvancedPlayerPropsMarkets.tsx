@@ -7,6 +7,7 @@ import { removeDynamicPlaceholders, removePlayerFromName } from '@/offer/names';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID, PlayerID } from '@/vocabulary';
+import { useOwnBetBuilderMode } from '../bet-builder/useOwnBetBuilderMode';
 import { MarketTypeGroup } from '../group/MarketTypeGroup';
 import { getMarketName } from '../lines/line';
 import { useMarketLines } from '../lines/useMarketLines';
@@ -30,6 +31,7 @@ interface Props {
 /** One player's markets. The screen around it asks for them, and scrolls. */
 export function AdvancedPlayerPropsMarkets({ eventId, playerId, ...options }: Props) {
   const { isMissing: areTypesMissing } = useMarketTypes();
+  useOwnBetBuilderMode(eventId, false);
   // The cards leave the player's name out, so another screen's markets would pass for his.
   const isHis = useAppSelector((state) => eventItemSelector(state, eventId)?.playerId === playerId);
   const isOutright = useAppSelector((state) => !!eventItemSelector(state, eventId)?.isOutright);

@@ -1,5 +1,5 @@
 export { Event } from './Event';
 export { EventProvider, useEvent, type EventContextValue } from './EventProvider';
 export { applyEventDelta } from './applyEventDelta';
-export { filterByFilterTime, getEndDateWithLimit } from './filterByFilterTime';
+export { filterByFilterTime } from './filterByFilterTime';
 export { isEventClosed } from './isEventClosed';
