@@ -51,6 +51,7 @@ test("among 100 bets one changed offer draws one card's button", () => {
     'ButtonFrame',
     'TouchableView',
     'BasePressable',
+    'FittingText',
     'Amount',
   ]);
   expect(screen.getByTestId('cashoutButton-active-3')).toHaveTextContent('Cashout 9,10 PLN');

@@ -26,14 +26,12 @@ export const account = {
   'account.limits.session_time.daily.label': 'Daily playing-time limit',
   'account.limits.session_time.daily.outOfMonthlyRange':
     'With {monthly} h a month, at most {daily} h a day',
-  'account.limits.session_time.daily.outOfRange':
-    'At most {value, plural, one {# hour} other {# hours}}',
+  'account.limits.session_time.daily.outOfRange': 'At most {value} hours',
   'account.limits.session_time.daily.required': 'Enter a daily playing-time limit',
   'account.limits.session_time.monthly.label': 'Monthly playing-time limit',
   'account.limits.session_time.monthly.outOfDailyRange':
     'With {daily} h a day, at least {monthly} h a month',
-  'account.limits.session_time.monthly.outOfRange':
-    'At most {value, plural, one {# hour} other {# hours}}',
+  'account.limits.session_time.monthly.outOfRange': 'At most {value} hours',
   'account.limits.session_time.monthly.required': 'Enter a monthly playing-time limit',
   'account.limits.session_time.unit.hour': '{count, plural, one {hour} other {hours}}',
   'account.messages.types.all': 'All',

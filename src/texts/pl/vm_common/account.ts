@@ -28,14 +28,12 @@ export const account = {
   'account.limits.session_time.daily.label': 'Dzienny limit czasu gry',
   'account.limits.session_time.daily.outOfMonthlyRange':
     'Przy {monthly} godz. miesięcznie najwyżej {daily} godz. dziennie',
-  'account.limits.session_time.daily.outOfRange':
-    'Najwyżej {value, plural, one {# godzina} few {# godziny} many {# godzin} other {# godziny}}',
+  'account.limits.session_time.daily.outOfRange': 'Najwyżej {value} godziny',
   'account.limits.session_time.daily.required': 'Podaj dzienny limit czasu gry',
   'account.limits.session_time.monthly.label': 'Miesięczny limit czasu gry',
   'account.limits.session_time.monthly.outOfDailyRange':
     'Przy {daily} godz. dziennie co najmniej {monthly} godz. miesięcznie',
-  'account.limits.session_time.monthly.outOfRange':
-    'Najwyżej {value, plural, one {# godzina} few {# godziny} many {# godzin} other {# godziny}}',
+  'account.limits.session_time.monthly.outOfRange': 'Najwyżej {value} godziny',
   'account.limits.session_time.monthly.required': 'Podaj miesięczny limit czasu gry',
   'account.limits.session_time.unit.hour':
     '{count, plural, one {godzina} few {godziny} many {godzin} other {godziny}}',
