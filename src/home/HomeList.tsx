@@ -7,7 +7,7 @@ import { VirtualList } from '@/kit/lists';
 import { usePopularEventsStore } from '@/offer/popular';
 import type { EventID } from '@/vocabulary';
 import { HomeHeader } from './HomeHeader';
-import { CARD_GAP, CARD_HEIGHTS } from './popular-events/cardSizes';
+import { CARD_GAP, useCardHeights } from './popular-events/cardSizes';
 import { PopularEvent } from './popular-events/PopularEvent';
 import { useLowerEventIds } from './popular-events/usePopularIds';
 
@@ -24,6 +24,7 @@ export function HomeList({
   refreshControl: ReactElement<RefreshControlProps>;
 }) {
   const eventIds = useLowerEventIds();
+  const { small } = useCardHeights();
 
   return (
     <VirtualList
@@ -34,7 +35,7 @@ export function HomeList({
       ListHeaderComponent={HomeHeader}
       ListFooterComponent={<LateFooter />}
       ListFooterComponentStyle={{ marginTop: 'auto', paddingTop: 8 }}
-      estimatedItemHeight={CARD_HEIGHTS.small + CARD_GAP}
+      estimatedItemHeight={small + CARD_GAP}
       contentContainerClassName="grow"
       refreshControl={refreshControl}
       // The header alone fills the first screen.

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { PROFILE_ROUTES, type RouteEntry } from '@/app/routes';
 import { paymentTestProps } from '@/app/testIds';
+import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { BalanceType } from '@/session/balance';
 import { Button } from '@/ui/button';
@@ -45,7 +46,7 @@ export function Balance({ onRedirect }: RedirectProps) {
             className="items-end"
             testID="account-freebet-balance-preview"
           >
-            <Box className="flex-row items-center gap-1">
+            <Box className="max-w-full flex-row items-center gap-1">
               <Freebet width={20} height={20} />
               <BalanceWithCurrency balanceType={BalanceType.FREE_BET} testID="freebet-balance" />
             </Box>
@@ -70,7 +71,7 @@ interface LabelledProps {
 function Labelled({ label, className, testID, children }: LabelledProps) {
   const { t } = useRazoruzuTranslation();
   return (
-    <Box className={className} testID={testID}>
+    <Box className={cn('shrink', className)} testID={testID}>
       <Text className="text-md leading-5 text-card-foreground">{t(label)}</Text>
       {children}
     </Box>

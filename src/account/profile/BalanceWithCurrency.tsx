@@ -1,6 +1,6 @@
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { cn } from '@/kit/styles';
-import { Text } from '@/kit/ui';
+import { FittingText } from '@/kit/ui';
 import {
   balanceSelector,
   type BalanceType,
@@ -31,9 +31,9 @@ export function BalanceWithCurrency({
       isLoading={isLoading}
       layoutSkeleton={<Skeleton className={cn('h-5 w-20', skeletonClassName)} />}
     >
-      <Text className={cn('text-xl leading-5 font-semibold', className)} testID={testID}>
+      <FittingText className={cn('text-xl leading-5 font-semibold', className)} testID={testID}>
         {`${getCurrencyFormat(amount)} ${CURRENCY.PLN}`}
-      </Text>
+      </FittingText>
     </SkeletonWrapper>
   );
 }

@@ -14,11 +14,13 @@ const LOOKS = {
     testID: fantasyTestProps.fantasyClassicsDerbyHomeTeam,
     row: 'flex-row',
     texts: 'items-end',
+    align: 'text-right',
   },
   away: {
     testID: fantasyTestProps.fantasyClassicsDerbyAwayTeam,
     row: 'flex-row-reverse',
     texts: 'items-start',
+    align: 'text-left',
   },
 };
 
@@ -47,15 +49,15 @@ export function FantasyEventHeader() {
 
 function Team({ side }: { side: Side }) {
   const { competitorId, name, realEventName, openRealEvent } = useSide(side);
-  const { testID, row, texts } = LOOKS[side];
+  const { testID, row, texts, align } = LOOKS[side];
 
   return (
     <Box testID={testID} className={cn('flex-1 items-center gap-2', row)}>
       <Box className={cn('min-w-20 flex-1', texts)}>
         <Text
           testID={fantasyTestProps.fantasyCompetitorName}
-          numberOfLines={1}
-          className="max-w-full leading-5 font-semibold"
+          numberOfLines={2}
+          className={cn('max-w-full leading-5 font-semibold', align)}
         >
           {name}
         </Text>

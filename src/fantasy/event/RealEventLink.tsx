@@ -20,7 +20,7 @@ export function RealEventLink({ name, onPress, testID }: Props) {
       onPress={isLink ? onPress : undefined}
       className="min-h-6 max-w-full justify-center"
     >
-      <Text numberOfLines={1} className={cn('text-sm', isLink && 'underline')}>
+      <Text numberOfLines={2} className={cn('text-sm', isLink && 'underline')}>
         {name}
       </Text>
     </TouchableView>

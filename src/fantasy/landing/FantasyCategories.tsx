@@ -4,7 +4,7 @@ import { useUnifiedRouter } from '@/app/router';
 import { fantasyTestProps } from '@/app/testIds';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { cn } from '@/kit/styles';
-import { Box, Text, TouchableView } from '@/kit/ui';
+import { Box, FittingText, Text, TouchableView } from '@/kit/ui';
 import { CATEGORIES, CATEGORY_NAMES, type Category } from '../categories';
 import { FantasySearch } from '../header/FantasySearch';
 import { ImageGradient } from '../pictures';
@@ -77,9 +77,7 @@ function FantasyCategory({ category, isHighlighted, className }: TileProps) {
       )}
     >
       <ImageGradient src={picture} />
-      <Text numberOfLines={1} className="px-2 leading-5.5 font-semibold">
-        {t(title)}
-      </Text>
+      <FittingText className="mx-2 leading-5.5 font-semibold">{t(title)}</FittingText>
     </TouchableView>
   );
 }

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps } from '@/app/testIds';
 import { cn } from '@/kit/styles';
-import { Box, Text, TouchableView } from '@/kit/ui';
+import { Box, FittingText, Text, TouchableView } from '@/kit/ui';
 import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID } from '@/vocabulary';
 import { CATEGORIES, type Category, CATEGORY_NAMES } from '../categories';
@@ -93,9 +93,7 @@ const Cell = memo(function Cell({ eventId, category }: { eventId: EventID; categ
           ) : (
             <CompetitorLogo competitorId={id} width={16} priority="high" />
           )}
-          <Text numberOfLines={1} className="shrink text-sm">
-            {name}
-          </Text>
+          <FittingText className="shrink text-sm">{name}</FittingText>
         </Box>
       ))}
     </TouchableView>

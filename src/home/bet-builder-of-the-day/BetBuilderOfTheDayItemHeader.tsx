@@ -24,7 +24,7 @@ export function BetBuilderOfTheDayItemHeader({ builder, onDetails }: Props) {
   return (
     <Box
       testID={`bbotd-header-${builder.id}`}
-      className="h-14 flex-row items-center gap-2 bg-background px-2 pt-2"
+      className="h-text-14 flex-row items-center gap-2 bg-background px-2 pt-2"
     >
       <Box testID="bbot-header-icons" className="flex-row">
         <SportIcon

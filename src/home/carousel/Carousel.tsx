@@ -1,6 +1,7 @@
 import { isWebApp } from '@/kit/runMode';
 import { Box, Text } from '@/kit/ui';
 import { SkeletonLoader } from '@/ui/skeleton';
+import { useTheme } from '@/ui/theme';
 import { useAfterFirstPrices } from '../useAfterFirstPrices';
 import { CarouselItemEffect } from './banner/CarouselItemEffect';
 import { linesOf } from './banner/textLines';
@@ -16,9 +17,14 @@ const CAROUSEL_SKELETON_COUNT = 3;
 export function Carousel() {
   const banners = useCarouselData();
   const isDue = useAfterFirstPrices();
+  const { boxScale } = useTheme().theme;
 
   return (
-    <Box testID="carousel" className="mt-4 ml-2" style={{ height: CAROUSEL_ITEM_HEIGHT }}>
+    <Box
+      testID="carousel"
+      className="mt-4 ml-2"
+      style={{ height: CAROUSEL_ITEM_HEIGHT * boxScale }}
+    >
       {isDue && banners.length > 0 ? <CarouselPager banners={banners} /> : <CarouselSkeleton />}
       {/* Beside the pages, which the loop repeats and unmounts. */}
       {banners.map((banner) => {
@@ -31,13 +37,14 @@ export function Carousel() {
 }
 
 function CarouselSkeleton() {
+  const { boxScale } = useTheme().theme;
   return (
     <Box aria-busy className="flex-row overflow-hidden" style={{ gap: CAROUSEL_GAP }}>
       {Array.from({ length: CAROUSEL_SKELETON_COUNT }, (_, index) => (
         <SkeletonLoader
           key={index}
           testID="carousel-skeleton"
-          height={CAROUSEL_ITEM_HEIGHT}
+          height={CAROUSEL_ITEM_HEIGHT * boxScale}
           minWidth={CAROUSEL_ITEM_WIDTH}
         />
       ))}

@@ -11,6 +11,7 @@ import {
 } from 'react-native-reanimated';
 import { Carousel, type CarouselRenderItemInfo } from 'react-native-reanimated-carousel';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useTheme } from '@/ui/theme';
 import { CarouselItem } from './banner/CarouselItem';
 import type { PressGuard } from './banner/CarouselItemSelections';
 import { PAGE_WIDTH, restingOffset } from './paging';
@@ -25,7 +26,6 @@ const SLOP = 10;
 const GLIDE = { duration: 500, easing: Easing.bezier(0.25, 1, 0.5, 1) };
 /** By then the glide has covered nearly all its way. */
 const SETTLING_MS = 250;
-const FRAME = { width: '100%', height: CAROUSEL_ITEM_HEIGHT } as const;
 
 /** A loop that moves only under a finger. */
 export function CarouselPager({ banners }: { banners: Banner[] }) {
@@ -33,6 +33,7 @@ export function CarouselPager({ banners }: { banners: Banner[] }) {
   // afresh instead, or a bound banner, which waits for its event, could never open the row.
   const [firstAtTurn, setFirstAtTurn] = useState<string>();
   const first = firstAtTurn ?? banners[0]?.id;
+  const { boxScale } = useTheme().theme;
   const offset = useSharedValue(0);
   const droppedAt = useSharedValue(0);
   const drag = createDrag(offset, droppedAt, () => setFirstAtTurn(first));
@@ -55,7 +56,7 @@ export function CarouselPager({ banners }: { banners: Banner[] }) {
           renderItem={(page) => <Page {...page} whenAtRest={whenAtRest} />}
           itemSize={PAGE_WIDTH}
           renderWindowSize={SPARE_PAGES}
-          style={FRAME}
+          style={{ width: '100%', height: CAROUSEL_ITEM_HEIGHT * boxScale }}
         />
       </View>
     </GestureDetector>

@@ -17,7 +17,7 @@ export function ComboOfTheDayItem({ cotdId }: { cotdId: string }) {
       testID={`cotd-item-${cotdId}`}
       className="flex-1 overflow-hidden rounded-sm border border-border bg-card"
     >
-      <Box testID="cotd-header" className="h-9 flex-row items-center gap-2 bg-background px-2">
+      <Box testID="cotd-header" className="h-text-9 flex-row items-center gap-2 bg-background px-2">
         <Box testID="cotd-header-title-wrapper" className="flex-1">
           <CardText testID="cotd-header-title" className="font-semibold">
             {title}

@@ -13,7 +13,7 @@ import { playerPropsFeed } from '../player-props/feed';
 import { PlayerPropsList } from '../player-props/PlayerPropsList';
 import { useTipsFeed } from '../sections/createTipsFeed';
 import { useAfterFirstPrices } from '../useAfterFirstPrices';
-import { CARD_HEIGHTS } from './cardSizes';
+import { useCardHeights } from './cardSizes';
 import { PopularEvent } from './PopularEvent';
 import {
   BottomListSkeletons,
@@ -38,6 +38,7 @@ export function PopularEvents({ withMarginTop = true }: { withMarginTop?: boolea
   useSportHierarchyDetails();
   const status = usePopularEventsStore(fedListStatusSelector);
   const ids = useUpperEventIds();
+  const { large } = useCardHeights();
   const drawnIds = useAfterFirstPrices() ? ids : ids.slice(0, FIRST_SCREEN_CARDS);
 
   return (
@@ -49,10 +50,10 @@ export function PopularEvents({ withMarginTop = true }: { withMarginTop?: boolea
         <>
           <PopularEventsTitle />
           {drawnIds.map((id, place) => (
-            <PopularEvent key={id} eventId={id} place={place} minHeight={CARD_HEIGHTS.large} />
+            <PopularEvent key={id} eventId={id} place={place} minHeight={large} />
           ))}
           <Box className="px-2">
-            <CardSkeletons height={CARD_HEIGHTS.large} count={ids.length - drawnIds.length} />
+            <CardSkeletons height={large} count={ids.length - drawnIds.length} />
           </Box>
         </>
       )}

@@ -1,24 +1,26 @@
 import { MountWhenNear } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { SkeletonLoader } from '@/ui/skeleton';
-import { CARD_GAP, CARD_HEIGHTS } from './cardSizes';
+import { CARD_GAP, useCardHeights } from './cardSizes';
 
 const SKELETONS_COUNT = 3;
 
 /** The title and the first cards, where they will stand. */
 export function UpperListSkeletons() {
+  const { large } = useCardHeights();
   return (
     <Box aria-busy className="px-2">
       <SkeletonLoader testID="PopularEventsListSkeletonTitle" height={20} className="w-25" />
-      <CardSkeletons height={CARD_HEIGHTS.large} />
+      <CardSkeletons height={large} />
     </Box>
   );
 }
 
 export function BottomListSkeletons() {
+  const { small } = useCardHeights();
   return (
-    <MountWhenNear minHeight={SKELETONS_COUNT * (CARD_HEIGHTS.small + CARD_GAP)} className="px-2">
-      <CardSkeletons height={CARD_HEIGHTS.small} />
+    <MountWhenNear minHeight={SKELETONS_COUNT * (small + CARD_GAP)} className="px-2">
+      <CardSkeletons height={small} />
     </MountWhenNear>
   );
 }

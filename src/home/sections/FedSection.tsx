@@ -8,10 +8,11 @@ import { useIsNear, VirtualList } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { usePopularEventsStore } from '@/offer/popular';
 import { SkeletonLoader } from '@/ui/skeleton';
+import { useTheme } from '@/ui/theme';
 import { CardText } from './CardText';
 import { InTurn } from './InTurn';
 
-/** The title's line and the space under it. */
+/** The title's line and the space under it, at the usual text size. */
 const TITLE_HEIGHT = 28;
 const PAGE_INSET = 8;
 
@@ -48,6 +49,7 @@ export function FedSection<Item>({ flag, list, ...row }: Props<Item>) {
 
 /** Holds the section's room from the start, and fills it when the page is scrolled near. */
 function SectionRoom({ ids, ...row }: Row & { ids: readonly string[] | null }) {
+  const { boxScale } = useTheme().theme;
   // The first prices come first: until then only a section that is in view renders.
   const arePricesAwaited = usePopularEventsStore(
     (state) => fedListStatusSelector(state) === 'loading',
@@ -61,7 +63,7 @@ function SectionRoom({ ids, ...row }: Row & { ids: readonly string[] | null }) {
       testID={`${row.testID}-room`}
       // Contained, like each card: else a browser paints them all again for each new price.
       className="mt-3 web:[contain:strict]"
-      style={{ height: TITLE_HEIGHT + row.cardSize.height }}
+      style={{ height: TITLE_HEIGHT * boxScale + row.cardSize.height }}
     >
       {isNear && (
         <InTurn>
@@ -76,9 +78,10 @@ function SectionRoom({ ids, ...row }: Row & { ids: readonly string[] | null }) {
 
 function Cards({ ids, title, cardSize, renderCard, testID }: Row & { ids: readonly string[] }) {
   const { width, height, gap } = cardSize;
+  const { boxScale } = useTheme().theme;
   return (
     <Box testID={testID}>
-      <Box className="px-2" style={{ height: TITLE_HEIGHT }}>
+      <Box className="px-2" style={{ height: TITLE_HEIGHT * boxScale }}>
         <CardText as="h2" className="text-xl leading-5 font-semibold">
           {title}
         </CardText>
@@ -103,9 +106,10 @@ function Cards({ ids, title, cardSize, renderCard, testID }: Row & { ids: readon
 }
 
 function Loader({ cardSize: { width, height, gap }, skeletonsCount, loaderTestID }: Row) {
+  const { boxScale } = useTheme().theme;
   return (
     <Box aria-busy testID={loaderTestID} className="overflow-hidden pl-2">
-      <Box style={{ height: TITLE_HEIGHT }}>
+      <Box style={{ height: TITLE_HEIGHT * boxScale }}>
         <SkeletonLoader height={17} className="w-37.5" />
       </Box>
       <Box className="flex-row" style={{ gap }}>

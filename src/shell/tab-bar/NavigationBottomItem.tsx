@@ -31,7 +31,7 @@ export const NavigationBottomItem = memo(function Item({ tab, isActive, onPress 
     <Pressable
       role="tab"
       aria-selected={isActive}
-      className="flex-1 items-center justify-end gap-2 pt-2 pb-3.5"
+      className="flex-1 items-center justify-end gap-2 px-0.5 pt-2 pb-3.5"
       onPress={press}
       testID={`bottomBarButton${tab.id}`}
     >

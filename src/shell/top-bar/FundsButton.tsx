@@ -2,7 +2,7 @@ import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { fundsButtonTestProps as testIds } from '@/app/testIds';
 import { openModal, useUnmountModals } from '@/kit/modals';
-import { Box, getHitSlop, Text, TouchableView } from '@/kit/ui';
+import { Box, FittingText, getHitSlop, Text, TouchableView } from '@/kit/ui';
 import {
   balanceSelector,
   BalanceType,
@@ -14,7 +14,6 @@ import { SkeletonLoader } from '@/ui/skeleton';
 import { FundsModal } from './FundsModal';
 
 const FUNDS_MODAL = 'funds-modal';
-/** It is fixed, so the two lines do not follow the system's text size. */
 const HEIGHT = 34;
 
 export function FundsButton() {
@@ -28,7 +27,7 @@ export function FundsButton() {
   return (
     <TouchableView
       hitSlop={getHitSlop({ height: HEIGHT })}
-      className="min-w-25 justify-center rounded-sm border-[0.5px] border-border pr-1 pl-2"
+      className="min-w-25 shrink justify-center rounded-sm border-[0.5px] border-border pr-1 pl-2"
       style={{ height: HEIGHT }}
       onPress={() => openModal(FUNDS_MODAL, <FundsModal />)}
       testID={testIds.button}
@@ -37,14 +36,14 @@ export function FundsButton() {
         {t('vm_core:core.navigation.funds.buttonLabel').toUpperCase()}
       </Text>
       <Box className="flex-row items-center justify-between">
-        <Text className="text-md leading-4">
+        <FittingText className="shrink text-md leading-4">
           <Text className="text-md font-bold text-primary" testID={testIds.balance}>
             {getCurrencyFormat(balance)}
           </Text>{' '}
           <Text className="text-md" testID={testIds.currency}>
             {CURRENCY.PLN}
           </Text>
-        </Text>
+        </FittingText>
         <Chevron direction="down" size={10} style={{ padding: 3 }} />
       </Box>
     </TouchableView>

@@ -46,7 +46,7 @@ export function AmountInput(props: Props) {
       isBottomSheet={props.isBottomSheet}
       isError={props.isError}
       isFocused={edit.isFocused}
-      style={styles.box}
+      style={[styles.box, isStacked && styles.stackedBox]}
       testID={testID}
       wrapperStyle={props.wrapperStyle}
     >
@@ -77,12 +77,13 @@ export function AmountInput(props: Props) {
 }
 
 const useStyles = createThemedStyles(
-  ({ colors, fonts, fontSizes, spacing, letterScale }, size: NumberSize) => {
+  ({ colors, fonts, fontSizes, spacing, letterScale, boxScale }, size: NumberSize) => {
     const { size: fontSize, line } = NUMBER_FONTS[size];
     const lineHeight = line * letterScale;
     const overhang = Math.min(0, (HEIGHTS[size] - MIN_TOUCH_SIZE) / 2 - 1);
     return {
       box: { height: HEIGHTS[size], paddingHorizontal: 12 },
+      stackedBox: { height: HEIGHTS.big * boxScale },
       reach: { top: overhang, bottom: overhang },
       row: { flexDirection: 'row', alignItems: 'center' },
       label: {

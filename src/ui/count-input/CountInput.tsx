@@ -74,8 +74,8 @@ export function CountInput(props: Props) {
   );
 }
 
-const useStyles = createThemedStyles(({ colors, fonts, letterScale }) => ({
-  box: { height: 48, paddingHorizontal: COUNT_INPUT_BUTTON_WIDTH, overflow: 'hidden' },
+const useStyles = createThemedStyles(({ colors, fonts, letterScale, boxScale }) => ({
+  box: { height: 48 * boxScale, paddingHorizontal: COUNT_INPUT_BUTTON_WIDTH, overflow: 'hidden' },
   betweenButtons: { left: MIN_TOUCH_SIZE, right: MIN_TOUCH_SIZE },
   label: {
     ...fonts.default,

@@ -8,8 +8,9 @@ import {
 } from 'react-native';
 import { formatOdds } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { BasePressable } from '@/kit/ui';
+import { BasePressable, FittingText } from '@/kit/ui';
 import { LockBetIcon } from '@/ui/icons';
+import { useTheme } from '../theme';
 import { MarkArrow, MarkContext, MarkEdge, PriceContext, PriceText } from './movingParts';
 import { useOddsButtonStyles } from './useOddsButtonStyles';
 import { useOddsMark } from './useOddsMark';
@@ -58,6 +59,8 @@ export function OddsButton({
   const { changeOddsType, clearMark } = useOddsMark({ odds, isLocked, isChangeOddsType });
   const isActive = active && !isLocked;
   const isClosed = isLocked || isBlocked;
+  // Its width was made for letters of the usual size. To find out whether a text fits costs time.
+  const Name = useTheme().theme.boxScale > 1 ? FittingText : Text;
 
   function press() {
     if (!onPress) return;
@@ -81,13 +84,13 @@ export function OddsButton({
       ]}
     >
       {!!additionalText && !isClosed && (
-        <Text
+        <Name
           numberOfLines={1}
           testID={additionalTextTestID}
           style={[styles.additionalText, isActive && styles.textActive, additionalTextStyle]}
         >
           {additionalText}
-        </Text>
+        </Name>
       )}
       <View>
         {isLocked ? (

@@ -40,7 +40,7 @@ export function BetSlipBoosterFooter() {
             t('sb_betSlip:initialWin')
           )}
         </Text>
-        <Text className="leading-5 font-bold" testID="initialWinValue">
+        <Text className="shrink-0 leading-5 font-bold" testID="initialWinValue">
           {times}
           <Amount value={initialWin} />
         </Text>
@@ -51,7 +51,7 @@ export function BetSlipBoosterFooter() {
           hasBooster={granted.includes(BetSlipBonusType.BOOSTER)}
           testIDs={BADGE_IDS}
         />
-        <Text className="font-bold text-primary" testID="bonusWinValue">
+        <Text className="shrink-0 font-bold text-primary" testID="bonusWinValue">
           {times}
           <Amount value={bonus} />
         </Text>

@@ -10,7 +10,7 @@ import {
 import { AnimatedBox, useFadeIn } from '@/kit/motion';
 import { BottomSheetScrollView } from '@/kit/sheets';
 import { cn } from '@/kit/styles';
-import { Box, Button, Text, TouchableView } from '@/kit/ui';
+import { Box, Button, FittingText, Text, TouchableView } from '@/kit/ui';
 import { Amount } from '@/ui/amount';
 import { Close, CouponCreated, RotateIcon } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
@@ -119,16 +119,16 @@ function BetSlipPlaceSuccessWin() {
   if (maxPotentialReturnAfterTax === 0) return null;
   return (
     <Box
-      className="min-h-14 flex-row items-center gap-2 rounded-md bg-card px-3 py-2"
+      className="min-h-14 flex-row flex-wrap items-center justify-end gap-x-2 rounded-md bg-card px-3 py-2"
       testID="potentialWinValue"
     >
-      <Text className="flex-1 text-md text-muted-foreground">{t('sb_betSlip:potentialWin')}</Text>
+      <Text className="grow text-md text-muted-foreground">{t('sb_betSlip:potentialWin')}</Text>
       {amountWithoutBonus > 0 && (
         <Struck testID="strikethroughAmount">{getCurrencyFormat(amountWithoutBonus)}</Struck>
       )}
-      <Text className={cn('text-2xl font-bold', isHighlighted && 'text-primary')}>
+      <FittingText className={cn('text-2xl font-bold', isHighlighted && 'text-primary')}>
         <Amount value={maxPotentialReturnAfterTax} testID="potentialWinAmount" />
-      </Text>
+      </FittingText>
     </Box>
   );
 }

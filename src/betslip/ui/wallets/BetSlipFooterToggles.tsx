@@ -1,7 +1,7 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { WalletType } from '@/betslip/model';
 import { cn } from '@/kit/styles';
-import { Box, Text, TouchableView } from '@/kit/ui';
+import { Box, FittingText, TouchableView } from '@/kit/ui';
 import { Bonus, Freebet, type IconComponent } from '@/ui/icons';
 import { Colors } from '@/ui/theme';
 import { useWalletChoice } from './useWalletChoice';
@@ -59,7 +59,7 @@ function Toggle({ name, label, icon: Icon, isActive, isBusy, className, onPress 
       aria-checked={isActive}
       disabled={isBusy}
       className={cn(
-        'size-12 items-center justify-center gap-0.5 border bg-background',
+        'size-12 items-center justify-center gap-0.5 border bg-background px-0.5',
         isLit ? 'z-10 border-primary' : 'border-border',
         isBusy && 'opacity-50',
         className,
@@ -68,9 +68,11 @@ function Toggle({ name, label, icon: Icon, isActive, isBusy, className, onPress 
       testID={`bet-slip-${name}-toggle-${isActive ? 'active' : 'inactive'}`}
     >
       <Icon width={20} color={isLit ? Colors.brandYellow : idleColor} />
-      <Text className={cn('text-sm', isLit ? 'text-primary' : 'text-muted-foreground')}>
+      <FittingText
+        className={cn('max-w-full text-sm', isLit ? 'text-primary' : 'text-muted-foreground')}
+      >
         {label}
-      </Text>
+      </FittingText>
     </TouchableView>
   );
 }

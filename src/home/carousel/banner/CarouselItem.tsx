@@ -26,13 +26,13 @@ export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
   const router = useUnifiedRouter();
   const open: Open = (target) => whenAtRest(() => router(target));
   const market = isBound(banner) && boundMarketOf(banner);
-  const { letterScale } = useTheme().theme;
+  const { letterScale, boxScale } = useTheme().theme;
 
   return (
     <Box
       testID={`carousel-item-${banner.id}`}
       className="items-start overflow-hidden rounded-sm border border-border bg-card p-2 select-none"
-      style={{ width: CAROUSEL_ITEM_WIDTH, height: CAROUSEL_ITEM_HEIGHT }}
+      style={{ width: CAROUSEL_ITEM_WIDTH, height: CAROUSEL_ITEM_HEIGHT * boxScale }}
     >
       <Image
         src={banner.images.mobileImageUrl}

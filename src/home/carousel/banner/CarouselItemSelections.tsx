@@ -29,7 +29,7 @@ export function CarouselItemSelections({
   const type = useMarketTypes().getMarketTypeById(marketType);
 
   return (
-    <Box pointerEvents="box-none" className="h-8 w-full flex-row justify-center gap-2">
+    <Box pointerEvents="box-none" className="h-text-8 w-full flex-row justify-center gap-2">
       {!market && <ActivityIndicator aria-hidden color={Colors.brandYellow} />}
       {market?.selections.map((selection) => {
         const refId = prepareRefIdFromIds(eventId, market.id, selection.id);
@@ -68,7 +68,7 @@ function SelectionButton({ refId, selection, name, isLocked, whenAtRest }: Butto
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, height: 32, paddingHorizontal: 0 },
+  button: { flex: 1, height: '100%', paddingHorizontal: 0 },
   overPicture: { backgroundColor: 'rgba(0,0,0,0.8)' },
   name: { fontWeight: '500' },
 });

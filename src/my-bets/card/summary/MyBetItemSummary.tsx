@@ -78,5 +78,5 @@ const useStyles = createThemedStyles(({ radius, spacing }) => ({
     gap: spacing.xs,
   },
   box: { padding: spacing.xs, paddingLeft: spacing.sm, borderRadius: radius.sm },
-  figures: { flex: 1 },
+  figures: { flex: 1, flexWrap: 'wrap' },
 }));

@@ -71,7 +71,7 @@ function AutoCashoutSummaryBox() {
   return (
     <Box
       testID="auto-cashout-summary-box"
-      className="flex-row items-end justify-between gap-2 rounded-sm bg-base-400 p-2"
+      className="flex-row flex-wrap items-end justify-between gap-2 rounded-sm bg-base-400 p-2"
     >
       <MyBetItemStatusAndStake />
       <CurrentCashoutAmount />
