@@ -23,9 +23,13 @@ function fit(text: Text | null) {
   const element = elementOf(text);
   // The renderer of component tests lays nothing out.
   if (!element?.style) return;
+  const contents = document.createRange();
   // In steps: letters do not shrink as evenly as numbers do.
   for (let percent = 100; percent >= SMALLEST_PERCENT; percent -= 4) {
     element.style.zoom = `${percent}%`;
-    if (element.scrollWidth <= element.clientWidth) return;
+    // `scrollWidth` is rounded, and the dots come with the first half of a pixel.
+    contents.selectNodeContents(element);
+    const { width } = contents.getBoundingClientRect();
+    if (width <= element.getBoundingClientRect().width) return;
   }
 }

@@ -1,6 +1,6 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { CURRENCY } from '@/app/format';
-import { MIN_TOUCH_SIZE } from '@/kit/ui';
+import { FittingText, MIN_TOUCH_SIZE } from '@/kit/ui';
 import { createThemedStyles } from '@/ui/theme';
 import { amountRules } from './amountRules';
 import { NumberBox, type NumberBoxLook } from './NumberBox';
@@ -51,8 +51,7 @@ export function AmountInput(props: Props) {
       wrapperStyle={props.wrapperStyle}
     >
       <View style={!isStacked && styles.row}>
-        <Text
-          numberOfLines={1}
+        <FittingText
           style={[
             styles.label,
             !isStacked && styles.labelBeside,
@@ -61,7 +60,7 @@ export function AmountInput(props: Props) {
           ]}
         >
           {label}
-        </Text>
+        </FittingText>
         <View style={[styles.row, styles.amount]}>
           <TextWithCursor
             align={isStacked ? 'flex-start' : 'flex-end'}

@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixture';
+import { match } from './slipOffer';
+import { openSlip, setStake } from './slipSteps';
+
+const LEAGUE = '/competition/pilka_nozna/polska/ekstraklasa';
+
+/** The prices and amounts in the window that end in dots, or reach out of a box that hides the rest. */
+const cutFigures = (page: Page) =>
+  page.evaluate(() => {
+    const isCut = (text: Element) => {
+      const { left, right, top, width } = text.getBoundingClientRect();
+      if (width === 0 || top < 0 || top > innerHeight) return false;
+      if (left < 0 || right > innerWidth) return true;
+      for (let box: Element | null = text; box; box = box.parentElement) {
+        if (getComputedStyle(box).overflowX === 'hidden' && box.scrollWidth > box.clientWidth + 1)
+          return box.contains(text) && right > box.getBoundingClientRect().right + 1;
+      }
+      return false;
+    };
+    const ends = (text: Element) =>
+      getComputedStyle(text).textOverflow === 'ellipsis' && text.scrollWidth > text.clientWidth;
+    return [...document.querySelectorAll('[dir="auto"]')]
+      .filter((text) => /\d[.,]\d\d\b/.test(text.textContent ?? '') && (ends(text) || isCut(text)))
+      .map((text) => text.textContent);
+  });
+
+test('at the largest text size no price and no amount is cut', async ({ app, page, operator }) => {
+  const { control } = operator;
+  await control.customer({ id: 101, balance: { MAIN_CUSTOMER_ACCOUNT_BALANCE: 1_234_567.89 } });
+  await control.market({ id: `${match(1001)}#1`, selectionId: '1', price: 125.5 });
+  await control.sampleBets({ id: 101 });
+  const expectWhole = async () => expect.soft(await cutFigures(page)).toEqual([]);
+
+  await app.openAs('jan', LEAGUE, { storage: { textScale: '2' } });
+  const price = page.getByText('125.50');
+  // Else the text size is not what this flow says.
+  await expect(price).toHaveCSS('font-size', '15.6px');
+  await price.click();
+  await expectWhole();
+  await openSlip(page);
+  await setStake(page, '1234,5');
+  await expectWhole();
+
+  for (const [path, text] of [
+    ['/my-bets', 'Możliwa wygrana'],
+    ['/profile', 'Freebet'],
+    ['/live', 'Polska - Ekstraklasa'],
+  ] as const) {
+    await app.follow(path);
+    await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
+    await expectWhole();
+  }
+});
