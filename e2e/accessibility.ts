@@ -1,5 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
+import type { NodeResult } from 'axe-core';
+import { measureContrast } from './pictureContrast';
 
 const WCAG_22_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 const FADE_MS = 500;
@@ -19,19 +21,52 @@ export async function findAccessibilityFaults(page: Page) {
 }
 
 async function scan(page: Page) {
-  const { violations } = await new AxeBuilder({ page })
-    .options({ resultTypes: ['violations'], preload: false })
+  const { violations, incomplete } = await new AxeBuilder({ page })
+    .options({
+      resultTypes: ['violations', 'incomplete'],
+      rules: { 'aria-dialog-name': { enabled: true } },
+      preload: false,
+    })
     .withTags(WCAG_22_AA)
     // Spares a second page for each scan; it is needed only for frames of other origins.
     .setLegacyMode()
     .analyze();
+  const undecided = (rule: string) =>
+    incomplete
+      .filter(({ id }) => id === rule)
+      .flatMap(({ nodes }) => nodes)
+      // What stands in a frame is somebody else's page.
+      .filter(({ target }) => target.length === 1);
 
-  return violations.flatMap(({ id, nodes }) =>
-    nodes
-      .filter(({ any: [check] }) => !(id === 'color-contrast' && isBrandColour(check?.data)))
-      .map(({ html, failureSummary }) => `${id}: ${html.slice(0, 300)}\n${failureSummary}`),
-  );
+  return [
+    ...violations.flatMap(({ id, nodes }) =>
+      nodes
+        .filter(({ any: [check] }) => !(id === 'color-contrast' && isBrandColour(check?.data)))
+        .map((node) => describe(id, node)),
+    ),
+    // It cannot tell whether a sheet keeps the focus from the page behind it, unless that is inert.
+    ...undecided('aria-hidden-focus').map((node) => describe('aria-hidden-focus', node)),
+    ...(await findPaleTexts(page, undecided('color-contrast'))),
+  ];
 }
+
+/** It measures no contrast with a picture. */
+async function findPaleTexts(page: Page, nodes: NodeResult[]) {
+  if (nodes.length === 0) return [];
+  const contrasts = await measureContrast(
+    page,
+    nodes.map(({ target }) => String(target)),
+  );
+  return nodes.flatMap((node, index) => {
+    const contrast = contrasts[index];
+    const expected = parseFloat(node.any[0]?.data.expectedContrastRatio);
+    if (contrast === undefined || contrast >= expected) return [];
+    return `${describe('color-contrast', node)}\n  ${contrast.toFixed(2)} of ${expected}`;
+  });
+}
+
+const describe = (id: string, { html, failureSummary }: NodeResult) =>
+  `${id}: ${html.slice(0, 300)}\n${failureSummary}`;
 
 function isBrandColour(colours?: { fgColor?: string; bgColor?: string }) {
   return BRAND_COLOURS.includes(`${colours?.fgColor} on ${colours?.bgColor}`);

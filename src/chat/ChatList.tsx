@@ -31,9 +31,7 @@ export function ChatList({ tabs, activeId }: Props) {
           <Box
             key={id}
             className="flex-1"
-            aria-hidden={id !== activeId}
-            // Only browsers know `inert`: it keeps their keyboard out of the other room.
-            {...{ inert: id !== activeId }}
+            isCovered={id !== activeId}
             style={{ pointerEvents: id === activeId ? 'auto' : 'none' }}
             testID={`chat-room-${id}`}
           >

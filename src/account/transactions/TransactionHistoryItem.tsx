@@ -5,15 +5,15 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { Colors, createThemedStyles } from '@/ui/theme';
 import { describeType, getStatusKey, type StatusCode, type Transaction } from './transaction';
 
-const { confirmation3, dangerous2 } = Colors.status;
+const { confirmation3, dangerousText } = Colors.status;
 
 const STATUS_COLORS: Record<StatusCode, string> = {
   SUCCESS: confirmation3,
   PENDING: Colors.brandYellow,
   IN_PROGRESS: Colors.brandYellow,
-  DECLINED: dangerous2,
-  ERROR: dangerous2,
-  FAILED: dangerous2,
+  DECLINED: dangerousText,
+  ERROR: dangerousText,
+  FAILED: dangerousText,
 };
 
 export const TransactionHistoryItem = memo(function TransactionHistoryItem(props: Transaction) {

@@ -36,7 +36,7 @@ export function StatusRow({ status }: { status: string }) {
           isGood ? 'border-success' : 'border-destructive',
         )}
       >
-        <Text className={cn('leading-5', isGood ? 'text-success' : 'text-destructive')}>
+        <Text className={cn('leading-5', isGood ? 'text-success' : 'text-destructive-text')}>
           {t([`vm_common:account.bonuses.item.statuses.${status}`, '-'])}
         </Text>
       </Box>

@@ -56,7 +56,7 @@ function HiddenRoom({ url, runs }: { url: string; runs: PageRuns }) {
   }, [hasLoaded, tellLoaded]);
 
   return (
-    <Box className="absolute size-0 overflow-hidden" aria-hidden {...{ inert: true }}>
+    <Box className="absolute size-0 overflow-hidden" isCovered>
       <WebView
         ref={page}
         src={url}

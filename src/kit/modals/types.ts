@@ -11,7 +11,7 @@ export interface ModalButton extends Omit<KitButtonProps, 'onPress'> {
 export interface ModalConfig {
   /** A title, or an element in place of the whole header with its controls. */
   header?: string | ReactElement | null;
-  /** For a screen reader, when the header is an element. */
+  /** Names a modal that shows no title to a screen reader. */
   label?: string;
   subtitle?: string;
   /** Stands in place of the subtitle. */

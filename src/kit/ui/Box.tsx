@@ -15,9 +15,21 @@ const ROLES = {
 export interface BoxProps extends ViewProps {
   /** What the box is to a screen reader, and its element in the browser. */
   as?: keyof typeof ROLES;
+  /** Something lies over the box: no screen reader and no browser's keyboard gets in. */
+  isCovered?: boolean;
   ref?: Ref<View>;
 }
 
-export function Box({ as = 'div', ...props }: BoxProps) {
-  return <View role={ROLES[as]} {...props} />;
+export function Box({ as = 'div', isCovered, ...props }: BoxProps) {
+  return (
+    <View role={ROLES[as]} {...(isCovered !== undefined && coverProps(isCovered))} {...props} />
+  );
 }
+
+const coverProps = (isCovered: boolean) => ({
+  'aria-hidden': isCovered,
+  // Only browsers know it.
+  inert: isCovered,
+  // Else the phone might leave out the box until it is covered, and then move all that is in it.
+  collapsable: false,
+});

@@ -27,7 +27,7 @@ export function AccountSettingsPanel({
           {t(label)}
         </Text>
         <Text className="leading-5">{t(description)}</Text>
-        <Text className="leading-5 text-destructive" testID="account-settings-info-warning">
+        <Text className="leading-5 text-destructive-text" testID="account-settings-info-warning">
           {t(warning)}
         </Text>
       </Box>

@@ -1,9 +1,10 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useCloseModal, useModalTestId } from '@/kit/modals';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
-import { Box, Text } from '@/kit/ui';
+import { Box } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { CloseIcon } from '@/ui/icons';
+import { ModalTitle } from '@/ui/modal';
 import { IconButton } from '@/ui/primitives';
 
 /** The title and the close button of the block's modals, whose headers are their own. */
@@ -15,13 +16,9 @@ export function ModalTitleRow({ title }: { title: string }) {
 
   return (
     <Box className="flex-row items-center gap-2.5 px-3 pt-[11px] pb-3">
-      <Text
-        role={title ? 'heading' : undefined}
-        numberOfLines={1}
-        className="flex-1 text-xl leading-6 font-semibold"
-      >
+      <ModalTitle numberOfLines={1} className="flex-1 text-xl leading-6 font-semibold">
         {title}
-      </Text>
+      </ModalTitle>
       <IconButton
         testID={testID}
         aria-label={t('sb_base:modal.close')}

@@ -50,7 +50,6 @@ function TopPlayerTooltipModal({ typeByTab, initialTypeId }: ModalProps) {
   return (
     <Modal
       testID="top-player-tooltip-modal"
-      label={title}
       headerClassName="p-0"
       header={
         <>

@@ -12,6 +12,7 @@ export function LoginPassKeyPermissionModal() {
 
   return (
     <Modal
+      label={t('vm_common:loginForm.passkey.accept')}
       content={
         <Box className="items-center gap-3" testID="login-passkey-permission-modal">
           <Text role="heading" className="text-center text-2xl font-semibold">

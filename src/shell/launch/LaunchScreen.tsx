@@ -14,16 +14,18 @@ export function LaunchScreen({ children }: { children: ReactNode }) {
   return (
     <>
       <LaunchScreenEffects />
-      <Box className="flex-1" collapsable={false} aria-hidden={view !== 'nothing'}>
+      <Box className="flex-1" isCovered={view !== 'nothing'}>
         {children}
       </Box>
-      <View style={layerStyle('launch')}>
-        {(view === 'splash' || view === 'held-splash') && (
-          <LaunchScreenBootSplash hold={view === 'held-splash'} />
-        )}
-        {view === 'offline' && <LaunchScreenNoConnection />}
-        {view === 'update' && <LaunchScreenUpdate />}
-      </View>
+      {view !== 'nothing' && (
+        <View style={layerStyle('launch')}>
+          {(view === 'splash' || view === 'held-splash') && (
+            <LaunchScreenBootSplash hold={view === 'held-splash'} />
+          )}
+          {view === 'offline' && <LaunchScreenNoConnection />}
+          {view === 'update' && <LaunchScreenUpdate />}
+        </View>
+      )}
     </>
   );
 }

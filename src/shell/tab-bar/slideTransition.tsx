@@ -3,6 +3,7 @@ import { type ReactNode, useLayoutEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { AnimatedBox } from '@/kit/motion';
+import { Box } from '@/kit/ui';
 import { createTabTrail, type TabTrail } from './tabTrail';
 
 const SLIDE = { duration: 250, easing: Easing.out(Easing.ease) };
@@ -41,7 +42,10 @@ function SlideTransitionInner({ routeName, trail, children }: SlideProps) {
 
   return (
     <AnimatedBox className="flex-1" style={slide}>
-      {children}
+      {/* In the browser the other tabs lie behind this one, where a keyboard would find them. */}
+      <Box className="flex-1" isCovered={!isFocused}>
+        {children}
+      </Box>
     </AnimatedBox>
   );
 }

@@ -6,7 +6,7 @@ import { subTestId, type MessageType } from '@/ui/form';
 export const SILENT_ERROR = '__SILENT_ERROR__';
 
 const COLORS: Record<MessageType, string> = {
-  error: 'text-destructive',
+  error: 'text-destructive-text',
   info: 'text-muted-foreground',
   success: 'text-confirmation-1',
 };

@@ -5,6 +5,7 @@ import { useFrameSettings } from './host/frameSettings';
 import { ModalActions } from './ModalActions';
 import { ModalContent } from './ModalContent';
 import { ModalHeader } from './ModalHeader';
+import { UnseenModalTitle } from './ModalTitle';
 import { modalVariants } from './modalVariants';
 
 /** Header, content and actions of a modal. Put it, or its properties, on the stack. */
@@ -18,7 +19,6 @@ export function Modal(props: ModalConfig) {
 
   useFrameSettings(
     {
-      label: title ?? props.label,
       isClosable,
       className: cn(modalVariants({ isDark }).surface, props.className),
       displayOnTop: props.displayOnTop,
@@ -34,6 +34,7 @@ export function Modal(props: ModalConfig) {
 
   return (
     <Box className="shrink grow" testID={props.testID}>
+      {!header && props.label ? <UnseenModalTitle title={props.label} /> : null}
       <ModalHeader
         header={header}
         subtitle={props.subtitle}

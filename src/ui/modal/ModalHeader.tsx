@@ -6,6 +6,7 @@ import { cn, useCSSVariable } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { ChevronDownIcon, ChevronLeftIcon, CloseIcon, type IconProps } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
+import { ModalTitle } from './ModalTitle';
 import { modalVariants } from './modalVariants';
 
 type ModalHeaderProps = Pick<
@@ -42,9 +43,7 @@ export function ModalHeader(props: ModalHeaderProps) {
       )}
       {icon}
       <Box className="flex-1 gap-0.5">
-        <Text role="heading" className={classes.title}>
-          {header}
-        </Text>
+        <ModalTitle className={classes.title}>{header}</ModalTitle>
         {subtitle ? (
           <Text className={cn(classes.subtitle, errorText && classes.error)}>
             {errorText || subtitle}

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import {
   closeModal,
   openModal,
@@ -12,6 +12,7 @@ import {
 } from '@/kit/modals';
 import { onBackKey } from '@/platform/backKey';
 import { pressBackKey } from '@/platform/backKey.web';
+import { NOTES_READER_PLACE } from '@/platform/readerPlace';
 import { Modal, ModalProvider } from '.';
 
 const HIDDEN_TOO = { includeHiddenElements: true };
@@ -153,6 +154,29 @@ test('an owner takes its modals with it, but not the body or the opening after i
   open('details', <Owner />);
   await rest();
   expect(keys()).toEqual(['details']);
+});
+
+test('a screen reader begins at the title of each modal, and goes back to what opened the first', async () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
+  const { onClickCapture } = NOTES_READER_PLACE as { onClickCapture: (event: object) => void };
+  const opener = { props: { id: 'opener' } };
+  onClickCapture({ target: opener });
+
+  open('question', { header: 'Sure?' });
+  await rest();
+  expect(focus.mock.lastCall).toMatchObject([{ props: { children: 'Sure?' } }, 'focus']);
+
+  // What follows at once leads back to where the question would.
+  onClickCapture({ target: { props: { id: 'yes' } } });
+  act(() => {
+    closeModal();
+    openModal('done', { label: 'Done' });
+  });
+  await rest();
+  expect(focus.mock.lastCall).toMatchObject([{ props: { 'aria-label': 'Done' } }, 'focus']);
+  act(closeModal);
+  await rest();
+  expect(focus.mock.lastCall).toEqual([opener, 'focus']);
 });
 
 test('when the host goes, the stack is emptied and whoever waits is let go', async () => {

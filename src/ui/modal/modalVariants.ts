@@ -5,6 +5,6 @@ export function modalVariants({ isDark }: { isDark?: boolean }) {
     header: 'shrink-0 border-b border-base-400',
     title: 'text-xl font-semibold text-foreground',
     subtitle: 'text-md text-muted-foreground',
-    error: 'text-destructive',
+    error: 'text-destructive-text',
   };
 }

@@ -27,6 +27,8 @@ export const Colors = {
     dangerous1: '#B23434',
     dangerous2: '#FF2828',
     dangerous3: '#D20000',
+    /** For texts: on a card the others are too dark to read. */
+    dangerousText: '#FF6363',
     warning1: '#B15919',
     warning2: '#FA7311',
     confirmation1: '#205628',

@@ -41,6 +41,7 @@ function getVariables({ colors, fontSizes, breakpoints, radius, spacing, fontFam
       primary: colors.brandYellow,
       'primary-foreground': colors.dark800,
       destructive: status.dangerous2,
+      'destructive-text': status.dangerousText,
       info: status.info1,
       success: status.confirmation2,
       'confirmation-1': status.confirmation2,

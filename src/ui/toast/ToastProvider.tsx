@@ -8,8 +8,9 @@ import { HostedToast } from './HostedToast';
 export function ToastProvider() {
   const toasts = useToastStore((state) => state.toasts);
 
+  if (toasts.length === 0) return null;
   return (
-    <View style={[layerStyle('toasts'), { paddingTop: HEADER_HEIGHT }]}>
+    <View style={[layerStyle('toasts'), { top: HEADER_HEIGHT, bottom: 'auto' }]}>
       {toasts.map((toast) => (
         <HostedToast key={toast.id} toast={toast} />
       ))}

@@ -18,12 +18,12 @@ interface StatusLook {
   color: string;
 }
 
-const { confirmation2, warning2, dangerous2 } = Colors.status;
+const { confirmation2, warning2, dangerousText } = Colors.status;
 
 export const STATUS_LOOKS: Record<PersonalDataDocument['status'], StatusLook> = {
   APPROVED: { label: 'vm_common:account.documents.documentStatus.verified', color: confirmation2 },
   NEW: { label: 'vm_common:account.documents.documentStatus.unverified', color: warning2 },
-  EXPIRED: { label: 'vm_common:account.documents.documentStatus.expired', color: dangerous2 },
-  REJECTED: { label: 'vm_common:account.documents.documentStatus.rejected', color: dangerous2 },
+  EXPIRED: { label: 'vm_common:account.documents.documentStatus.expired', color: dangerousText },
+  REJECTED: { label: 'vm_common:account.documents.documentStatus.rejected', color: dangerousText },
   DRAFT: { label: 'vm_common:account.documents.documentStatus.draft', color: warning2 },
 };

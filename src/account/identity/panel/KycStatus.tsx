@@ -2,8 +2,8 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { Text } from '@/kit/ui';
 import { useTheme } from '@/ui/theme';
 
-/** About 30 %, as the end of a colour. */
-const SOFT = '4D';
+/** About 15 %, as the end of a colour. */
+const SOFT = '26';
 
 export function KycStatus({ type }: { type: 'progress' | 'done' }) {
   const { t } = useRazoruzuTranslation();

@@ -13,6 +13,7 @@ import { cn } from '@/kit/styles';
 import { Box, Button, FittingText, Text, TouchableView } from '@/kit/ui';
 import { Amount } from '@/ui/amount';
 import { Close, CouponCreated, RotateIcon } from '@/ui/icons';
+import { ModalTitle } from '@/ui/modal';
 import { IconButton } from '@/ui/primitives';
 import { BonusBadges } from '../bonuses/BonusBadges';
 import { Struck } from '../marks';
@@ -39,7 +40,7 @@ export function BetSlipPlaceSuccess({ onLeave }: { onLeave: () => void }) {
   return (
     <>
       <Box className="h-12 flex-row items-center border-b border-base-400 pr-1 pl-4">
-        <Text className="flex-1 text-xl font-semibold">{t('sb_betSlip:coupon')}</Text>
+        <ModalTitle className="flex-1 text-xl font-semibold">{t('sb_betSlip:coupon')}</ModalTitle>
         <IconButton
           icon={Close}
           width={18}

@@ -10,7 +10,7 @@ import { ChangeOddsArrow, useOddsMark } from '@/ui/odds-button';
 import { Struck } from '../marks';
 import { Placeholder } from './EventLines';
 
-const INKS = { INCREASE: 'text-success', DECREASE: 'text-destructive' };
+const INKS = { INCREASE: 'text-success', DECREASE: 'text-destructive-text' };
 
 interface Props {
   id: string;

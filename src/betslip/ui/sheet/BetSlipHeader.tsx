@@ -3,6 +3,7 @@ import { betSlipCounterSelector, useBetSlipStore } from '@/betslip/model';
 import { useCloseModal, useModalKey } from '@/kit/modals';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { ChevronDownIcon, Close } from '@/ui/icons';
+import { ModalTitle } from '@/ui/modal';
 import { IconButton } from '@/ui/primitives';
 import { Colors } from '@/ui/theme';
 import { Counter } from '../marks';
@@ -16,9 +17,9 @@ export function BetSlipHeader() {
   return (
     <Box className="h-12 flex-row items-center gap-2 pr-1 pl-3">
       {count > 0 && <Counter count={count} testID="betslipCounter" />}
-      <Text as="h2" numberOfLines={1} className="flex-1 text-xl font-semibold">
+      <ModalTitle as="h2" numberOfLines={1} className="flex-1 text-xl font-semibold">
         {t('sb_betSlip:myCoupon')}
-      </Text>
+      </ModalTitle>
       {count > 0 && (
         <TouchableView
           className="h-11 flex-row items-center gap-1.5 px-2"

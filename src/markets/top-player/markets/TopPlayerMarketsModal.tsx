@@ -27,7 +27,6 @@ function PlayerMarkets() {
   return (
     <Modal
       testID="top-player-markets-modal"
-      label={name}
       headerClassName="p-0"
       contentClassName="p-0"
       header={

@@ -45,7 +45,6 @@ export function TopPlayerPickerModal(props: Props) {
   return (
     <Modal
       testID="top-player-picker-modal"
-      label={title}
       headerClassName="p-0"
       contentClassName="p-0"
       contentScrollEnabled={false}

@@ -4,10 +4,10 @@ import type { MyBetSlip } from '../../model/schemas';
 import { getEffectiveStatus, isSystemBet } from '../../model/status';
 import { BetStatus } from '../../model/vocabulary';
 
-const OPEN = { main: '#32D6E0', second: '#2492994D' };
-const PAID = { main: '#30CB49', second: '#30CB494D' };
-const LOST = { main: '#FF2828', second: '#8B17174D' };
-const RETURNED = { main: '#FA7311', second: '#B159194D' };
+const OPEN = { main: '#32D6E0', second: '#24929926' };
+const PAID = { main: '#30CB49', second: '#30CB4926' };
+const LOST = { main: '#FF6363', second: '#8B171726' };
+const RETURNED = { main: '#FA7311', second: '#B1591926' };
 const UNKNOWN = { main: '#93B1C5', second: '#011420' };
 
 const STATUS_COLORS: Record<BetStatus, typeof OPEN> = {

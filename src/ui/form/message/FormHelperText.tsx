@@ -19,7 +19,7 @@ export type FormHelperTextProps = {
 export const MESSAGE_LINE_HEIGHT = 20;
 
 const COLORS: Record<MessageType, (colors: Theme['colors']) => string> = {
-  error: (colors) => colors.status.dangerous2,
+  error: (colors) => colors.status.dangerousText,
   success: (colors) => colors.status.confirmation2,
   info: (colors) => colors.dark100,
 };

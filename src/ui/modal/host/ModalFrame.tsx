@@ -1,12 +1,12 @@
-import { isValidElement, useEffectEvent, useLayoutEffect } from 'react';
-import { View } from 'react-native';
+import { isValidElement, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useCloseModal, useModalTestId, type ModalBody } from '@/kit/modals';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { Sheet } from '@/kit/sheets';
 import { cn } from '@/kit/styles';
-import { ModalTouchableProvider, PressShield } from '@/kit/ui';
+import { Box, ModalTouchableProvider, PressShield } from '@/kit/ui';
 import { onBackKey } from '@/platform/backKey';
 import { Modal } from '../Modal';
+import { SetModalTitleContext } from '../ModalTitle';
 import type { FrameSettings } from './frameSettings';
 import { useSheetPhase } from './useSheetPhase';
 
@@ -27,6 +27,7 @@ export function ModalFrame({ body, settings = {}, isOnTop, isShown, level }: Mod
   const isBottomSheet = settings.isBottomSheet ?? isNarrow;
   const backdropTestID = useModalTestId('modal-backdrop-press-area');
   const close = useCloseModal();
+  const [title, setTitle] = useState<string>();
   const phase = useSheetPhase(isShown, () => handlers?.current.onBottomSheetModalOpen?.());
 
   const dismiss = () => (handlers?.current.onClose ?? close)();
@@ -42,13 +43,11 @@ export function ModalFrame({ body, settings = {}, isOnTop, isShown, level }: Mod
   useLayoutEffect(() => onBackKey(() => takeBackKey()), []);
 
   return (
-    <View
+    <Box
       role="dialog"
       aria-modal={isOnTop}
-      aria-label={settings.label}
-      aria-hidden={!isOnTop}
-      // Only browsers know `inert`: it keeps their keyboard out of a covered modal.
-      {...{ inert: !isOnTop }}
+      aria-label={title}
+      isCovered={!isOnTop}
       className={cn('absolute inset-0 overflow-hidden', phase === 'away' && 'web:invisible')}
       style={{ zIndex: level, pointerEvents: isOnTop ? 'auto' : 'none' }}
     >
@@ -61,11 +60,13 @@ export function ModalFrame({ body, settings = {}, isOnTop, isShown, level }: Mod
         backdropTestID={backdropTestID}
       >
         <ModalTouchableProvider isBottomSheet={isBottomSheet}>
-          {isValidElement(body) ? body : <Modal {...body} />}
+          <SetModalTitleContext value={setTitle}>
+            {isValidElement(body) ? body : <Modal {...body} />}
+          </SetModalTitleContext>
         </ModalTouchableProvider>
       </Sheet>
       {/* Also after the modal above has closed: what lay under its button must not be pressed. */}
       <PressShield isShown={isOnTop} />
-    </View>
+    </Box>
   );
 }

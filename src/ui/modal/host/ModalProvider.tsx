@@ -2,9 +2,11 @@ import { useEffect, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { layerStyle } from '@/kit/layers';
 import { clearModals, isSeen, ModalEntryContext, useModalsStore } from '@/kit/modals';
+import { NOTES_READER_PLACE } from '@/platform/readerPlace';
 import { SetFrameSettingsContext, type SettingsByEntry } from './frameSettings';
 import { ModalFrame } from './ModalFrame';
 import { useLeavingModals } from './useLeavingModals';
+import { useReaderReturn } from './useReaderReturn';
 
 /** Draws the modal stack. Mounted once, as a sibling of the screens. */
 export function ModalProvider() {
@@ -12,6 +14,7 @@ export function ModalProvider() {
   const leaving = useLeavingModals(stack);
   const [settings, setSettings] = useState<SettingsByEntry>({});
 
+  useReaderReturn(stack);
   useEffect(() => () => clearModals(), []);
   // Else the keyboard would go on typing into a field that is covered or gone.
   useEffect(
@@ -27,8 +30,9 @@ export function ModalProvider() {
   // Drawn in the order of their making: a view that is moved loses its scroll position.
   const oldestFirst = [...bottomToTop].sort((a, b) => a.id - b.id);
 
+  if (bottomToTop.length === 0) return null;
   return (
-    <View style={layerStyle('modals')}>
+    <View style={layerStyle('modals')} {...NOTES_READER_PLACE}>
       <SetFrameSettingsContext value={setSettings}>
         {oldestFirst.map((entry) => (
           <ModalEntryContext key={entry.id} value={entry}>

@@ -12,7 +12,7 @@ import { ModalEntryContext, type ModalConfig } from '@/kit/modals';
 type FrameLook = Pick<
   ModalConfig,
   'className' | 'displayOnTop' | 'isBottomSheet' | 'isClosable' | 'snapPoint'
-> & { label?: string };
+>;
 type FrameHandlers = Pick<ModalConfig, 'onBack' | 'onClose' | 'onBottomSheetModalOpen'>;
 
 export interface FrameSettings extends FrameLook {
@@ -31,14 +31,14 @@ export const SetFrameSettingsContext = createContext<
  * exchanged for another. This is how the `Modal` of the moment tells the sheet what to be.
  */
 export function useFrameSettings(look: FrameLook, latestHandlers: FrameHandlers): void {
-  const { className, displayOnTop, isBottomSheet, isClosable, snapPoint, label } = look;
+  const { className, displayOnTop, isBottomSheet, isClosable, snapPoint } = look;
   const entryId = use(ModalEntryContext)?.id;
   const setSettings = use(SetFrameSettingsContext);
   const handlers = useLatest(latestHandlers);
 
   useLayoutEffect(() => {
     if (entryId === undefined || !setSettings) return undefined;
-    const own = { className, displayOnTop, isBottomSheet, isClosable, snapPoint, label, handlers };
+    const own = { className, displayOnTop, isBottomSheet, isClosable, snapPoint, handlers };
     setSettings((all) => ({ ...all, [entryId]: own }));
     return () => setSettings(({ [entryId]: _own, ...others }) => others);
   }, [
@@ -50,6 +50,5 @@ export function useFrameSettings(look: FrameLook, latestHandlers: FrameHandlers)
     isBottomSheet,
     isClosable,
     snapPoint,
-    label,
   ]);
 }
