@@ -34,7 +34,7 @@ test('a bet shared while the room loads arrives once, and another customer repea
   await expect(room(page, 'coupons').getByText('Iskra Dolina - Grom Wola')).toBeVisible();
   await coupons(page, 'coupons').click();
   await expect(page.getByTestId('toast-item')).toContainText('Typy z czatu są już');
-  await app.scan();
+  // A scan can outlast the toast.
   await page.getByTestId('toast-link').click();
   await expect(slipCards(page)).toHaveText([/Iskra Dolina - Grom Wola/]);
 });

@@ -2,6 +2,7 @@ import { checkSession, connectAccountClient } from '@/app/account';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { watchUnauthorized } from '@/app/gateway';
 import { useLiveChatStore } from '@/app/liveChat';
+import { takeBackAllMoneyTrouble } from '@/app/money';
 import { useBetSlipStore } from '@/betslip/model';
 import { clearModals } from '@/kit/modals';
 import { forgetCashoutAcceptChanges } from '@/my-bets';
@@ -22,7 +23,9 @@ export function joinSession() {
   watchUnauthorized(() => void checkSession());
 
   useAuthStore.subscribe(isSignedInSelector, (isSignedIn) => {
-    if (!isSignedIn) clearModals(outlivesSession);
+    if (isSignedIn) return;
+    clearModals(outlivesSession);
+    takeBackAllMoneyTrouble();
   });
 
   // By the token, which goes last: until then the balance socket may still bring something.

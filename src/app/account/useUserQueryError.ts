@@ -1,7 +1,7 @@
 import type { UseBaseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/kit/reporting';
-import { showToast } from '@/kit/toasts';
+import { showToast, type ToastOptions } from '@/kit/toasts';
 import { translate } from '../i18n';
 import { isExpectedRefusal } from './expectedRefusals';
 import { mapper, type ErrorCodes } from './mapper';
@@ -26,6 +26,7 @@ interface ErrorStep extends ErrorHandling, Pick<QueryErrorHandling, 'isBackgroun
   error: Error | null;
   /** Without the session token: its first element names the failure in the report. */
   queryKey: readonly unknown[];
+  toastDuration?: ToastOptions['duration'];
 }
 
 /** The one way from a failed account call to the crash reporter and the toast, whose id it gives. */
@@ -45,7 +46,11 @@ export function handleFailure(step: ErrorStep): string | undefined {
   }
   const [message, options] = typeof entry === 'string' ? [entry] : entry;
   const title = options?.title && translate(options.title);
-  const toastId = showToast.error(translate(message), { ...options, title });
+  const toastId = showToast.error(translate(message), {
+    duration: step.toastDuration,
+    ...options,
+    title,
+  });
   onError?.(error);
   return toastId;
 }

@@ -6,6 +6,7 @@ export {
   useIsMoneyMoving,
   useMoneyRequest,
 } from './moveMoney';
+export { takeBackAllMoneyTrouble, tellMoneyTrouble } from './moneyMessages';
 export { isRefusal, judgeFailure, type Outcome } from './outcome';
 export { getRefusalText } from './refusalText';
 export type { MoneyRequest } from './store';

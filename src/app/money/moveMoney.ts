@@ -1,4 +1,5 @@
 import { isSignedInSelector, useAuthStore } from '../auth';
+import { takeBackMoneyTrouble } from './moneyMessages';
 import { judgeFailure, type Outcome } from './outcome';
 import {
   moneyRequestSelector,
@@ -39,6 +40,7 @@ export async function moveMoney<Answer>(
   const record = openRecord(key);
   if (!takesPress(record.read())) return;
   const pressedAt = performance.now();
+  takeBackMoneyTrouble(key);
   const note = (known: unknown) => record.write({ status: 'running', memo: known, pressedAt });
   note(memo);
 
@@ -98,5 +100,7 @@ export function resumeMoneyRequests(resume: (key: string, memo: unknown) => void
 /** The outcome has been seen, or has become known in another way. One that runs goes on. */
 export function forgetMoneyRequest(key: string) {
   const record = openRecord(key);
-  if (record.read().status !== 'running') record.remove();
+  const { status } = record.read();
+  if (status === 'unknown') takeBackMoneyTrouble(key);
+  if (status !== 'running') record.remove();
 }

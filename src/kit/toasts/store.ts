@@ -49,9 +49,12 @@ export const useToastStore = createStore<ToastState>((set, get) => {
 const saysTheSame = (one: ToastRecord, other: ToastRecord) =>
   one.type === other.type && one.message === other.message && one.title === other.title;
 
-/** One that is leaving anyway gives up its place before the oldest has to. */
+/** One that is leaving anyway gives up its place, then the oldest that would go by itself. */
 function makeRoom(toasts: ShownToast[]): ShownToast[] {
   if (toasts.length < MAX_TOASTS) return toasts;
-  const dropped = toasts.find((toast) => toast.isLeaving) ?? toasts[0];
+  const dropped =
+    toasts.find((toast) => toast.isLeaving) ??
+    toasts.find(({ duration }) => duration !== 'until-closed') ??
+    toasts[0];
   return toasts.filter((toast) => toast !== dropped);
 }

@@ -15,7 +15,7 @@ export interface ToastOptions {
   /** A finished text. */
   title?: string;
   /** In milliseconds. */
-  duration?: number;
+  duration?: number | 'until-closed';
   /** By the id that the message's link places name. */
   links?: Record<string, ToastLink>;
 }

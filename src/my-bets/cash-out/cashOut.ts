@@ -1,6 +1,11 @@
 import { translate } from '@/app/i18n';
-import { getMoneyRequest, getRefusalText, moveMoney, type Outcome } from '@/app/money';
-import { showToast } from '@/kit/toasts';
+import {
+  getMoneyRequest,
+  getRefusalText,
+  moveMoney,
+  tellMoneyTrouble,
+  type Outcome,
+} from '@/app/money';
 import { findBetModals, MY_BET_MODAL_KEYS } from '../model/betModals';
 import { getCashoutOfferAmount, getPaidCashout } from '../model/figures';
 import type { MyBetSlip } from '../model/schemas';
@@ -24,11 +29,12 @@ export function cashOut(body: CashoutBody, showPaid: ShowPaid) {
     if (outcome.status === 'done') return endPaidBet(myBetId, outcome.answer, showPaid);
     if (outcome.status === 'refused') {
       const text = getRefusalText(outcome.reason);
-      return text ? showToast.error(text) : tellUnpaid(getMyBet(myBetId), body.cashoutAmount);
+      if (text) return tellMoneyTrouble(request, 'error', text);
+      return tellUnpaid(myBetId, getMyBet(myBetId), body.cashoutAmount);
     }
     // An open question says so itself.
     if (findBetModals(myBetId, [CASHOUT, AUTO_CASHOUT]).length === 0)
-      showToast.warning(translate('sb_myBets:cashoutUnknown'));
+      tellMoneyTrouble(request, 'warning', translate('sb_myBets:cashoutUnknown'));
     followCashout(myBetId, showPaid);
   }
 

@@ -21,7 +21,8 @@ const [BET, OTHER_BET] = ['50001', '50002'];
 const BetModal = ({ myBetId }: { myBetId: string }) => myBetId;
 const open = (key: string, myBetId: string) => openModal(key, <BetModal myBetId={myBetId} />);
 const modalKeys = () => useModalsStore.getState().modals.map(({ key }) => key);
-const messages = () => useToastStore.getState().toasts.map(({ message }) => message);
+/** Each once: one that is told anew takes the place of its twin, which is leaving. */
+const messages = () => [...new Set(useToastStore.getState().toasts.map(({ message }) => message))];
 const showPaid = jest.fn();
 
 /** On the button that names the offer which the store holds. */

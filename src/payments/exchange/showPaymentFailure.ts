@@ -24,6 +24,7 @@ export function showPaymentFailure(
     error: error instanceof Error && (error.message || !text) ? error : new Error(String(error)),
     errorCodes: text ? () => ({ default: text }) : errorCodes,
     queryKey: [payment],
+    toastDuration: 'until-closed',
   });
 }
 

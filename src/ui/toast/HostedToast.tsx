@@ -27,10 +27,11 @@ export function HostedToast({ toast }: { toast: ShownToast }) {
 
   useEffect(() => {
     presence.set(withTiming(isLeaving ? 0 : 1, { duration: fadeMs }));
-    if (isWaiting && !isLeaving) return undefined;
+    const staysFor = duration === 'until-closed' || isWaiting ? undefined : duration;
+    if (staysFor === undefined && !isLeaving) return undefined;
     const timer = isLeaving
       ? setTimeout(() => showToast.remove(id), fadeMs)
-      : setTimeout(() => showToast.hide(id), duration);
+      : setTimeout(() => showToast.hide(id), staysFor);
     return () => clearTimeout(timer);
     // The whole toast: an equal one that follows replaces it, and starts its time anew.
   }, [toast, id, duration, fadeMs, isLeaving, isWaiting, presence]);

@@ -29,6 +29,18 @@ test('a toast stays its own time, five seconds when it names none', async () => 
   expect(await toastsAfter(100)).toBe(0);
 });
 
+test('a toast that stays until it is closed gives its place up last', async () => {
+  act(() => {
+    showToast.warning('Check your balance.', { duration: 'until-closed' });
+    ['1', '2', '3'].forEach((text) => showToast.info(text));
+  });
+  expect(screen.queryByText('1')).toBeNull();
+  expect(await toastsAfter(60_000)).toBe(1);
+
+  fireEvent.press(screen.getByRole('button'));
+  expect(await toastsAfter(0)).toBe(0);
+});
+
 test('links fill their places or follow the message, and hide the toast when they say so', async () => {
   const callback = jest.fn();
   const links = {

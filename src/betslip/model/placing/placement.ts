@@ -1,6 +1,12 @@
 import { z } from 'zod';
 import { getLanguage, translate } from '@/app/i18n';
-import { forgetMoneyRequest, getMoneyRequest, moveMoney, type Outcome } from '@/app/money';
+import {
+  forgetMoneyRequest,
+  getMoneyRequest,
+  moveMoney,
+  type Outcome,
+  tellMoneyTrouble,
+} from '@/app/money';
 import { showToast } from '@/kit/toasts';
 import { betSlipRefIdsSelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
@@ -69,8 +75,10 @@ export function enterView() {
 function tell(outcome: Outcome) {
   if (openViews > 0) return;
   if (outcome.status === 'done') showToast.success(translate('sb_betSlip:placed.title'));
-  if (outcome.status === 'refused') showToast.error(translate(REFUSALS[outcome.reason]));
-  if (outcome.status === 'unknown') showToast.warning(translate('sb_betSlip:away.unknown'));
+  if (outcome.status === 'refused')
+    tellMoneyTrouble(BET_REQUEST, 'error', translate(REFUSALS[outcome.reason]));
+  if (outcome.status === 'unknown')
+    tellMoneyTrouble(BET_REQUEST, 'warning', translate('sb_betSlip:away.unknown'));
 }
 
 const isRead = (endedAt = -Infinity) => performance.now() - endedAt >= READING_MS;

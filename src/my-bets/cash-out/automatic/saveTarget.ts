@@ -1,6 +1,5 @@
 import { translate } from '@/app/i18n';
-import { getRefusalText, moveMoney, type Outcome } from '@/app/money';
-import { showToast } from '@/kit/toasts';
+import { getRefusalText, moveMoney, tellMoneyTrouble, type Outcome } from '@/app/money';
 import { findBetModals, MY_BET_MODAL_KEYS, removeBetModals } from '../../model/betModals';
 import { setAutoCashoutConfig, setNeedsRefetch } from '../../model/store';
 import { sendAutoCashout } from '../api';
@@ -13,6 +12,7 @@ const SAVED: Outcome<undefined> = { status: 'done', answer: undefined };
 /** Sets the target, or with null takes it away, and then closes the modal that does that. */
 export function saveTarget(myBetId: string, target: number | null, onSaved?: () => void) {
   const { AUTO_CASHOUT, TURN_OFF_AUTO_CASHOUT } = MY_BET_MODAL_KEYS;
+  const request = targetRequestOf(myBetId);
   const ownModal = [target === null ? TURN_OFF_AUTO_CASHOUT : AUTO_CASHOUT];
 
   function tell(outcome: Outcome<undefined>) {
@@ -23,15 +23,15 @@ export function saveTarget(myBetId: string, target: number | null, onSaved?: () 
     }
     if (outcome.status === 'refused') {
       const text = getRefusalText(outcome.reason);
-      return showToast.error(text ?? translate('sb_myBets:autoCashout.refused'));
+      return tellMoneyTrouble(request, 'error', text ?? translate('sb_myBets:autoCashout.refused'));
     }
     // An open question says so itself.
     if (findBetModals(myBetId, ownModal).length === 0)
-      showToast.warning(translate('sb_myBets:autoCashout.unknown'));
+      tellMoneyTrouble(request, 'warning', translate('sb_myBets:autoCashout.unknown'));
     setNeedsRefetch(true);
   }
 
-  return moveMoney(targetRequestOf(myBetId), {
+  return moveMoney(request, {
     send: () =>
       sendForBet({
         myBetId,

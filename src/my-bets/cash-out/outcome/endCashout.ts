@@ -1,10 +1,11 @@
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { translate } from '@/app/i18n';
-import { showToast } from '@/kit/toasts';
+import { tellMoneyTrouble } from '@/app/money';
 import { MY_BET_MODAL_KEYS, removeBetModals } from '../../model/betModals';
 import { getCashoutOfferAmount } from '../../model/figures';
 import type { MyBetSlip } from '../../model/schemas';
 import { removeMyBetItem, setNeedsRefetch } from '../../model/store';
+import { cashoutRequestOf } from '../requests';
 import { explainRefusal } from '../rules';
 
 /** Shows the customer the amount that was paid. */
@@ -18,8 +19,10 @@ export function endPaidBet(myBetId: string, paid: number, showPaid: ShowPaid) {
 }
 
 /** Nothing was paid, and the bet goes on, unless it has ended in another way. */
-export function tellUnpaid(slip: MyBetSlip | undefined, askedAmount?: string) {
-  showToast.error(
+export function tellUnpaid(myBetId: string, slip: MyBetSlip | undefined, askedAmount?: string) {
+  tellMoneyTrouble(
+    cashoutRequestOf(myBetId),
+    'error',
     translate(`sb_myBets:cashoutRefused.${explainRefusal(slip, askedAmount)}`, {
       cashoutAmount: getCurrencyFormat(slip && getCashoutOfferAmount(slip)),
       currency: CURRENCY.PLN,

@@ -31,7 +31,7 @@ export function followCashout(myBetId: string, showPaid: ShowPaid) {
   function settle(slip: MyBetSlip) {
     const paid = getPaidCashout(slip);
     forgetMoneyRequest(request);
-    if (paid === null) tellUnpaid(slip);
+    if (paid === null) tellUnpaid(myBetId, slip);
     else endPaidBet(myBetId, paid, showPaid);
   }
 
