@@ -1,7 +1,9 @@
 import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
-import type { NodeResult } from 'axe-core';
 import { measureContrast } from './pictureContrast';
+
+type Findings = Awaited<ReturnType<AxeBuilder['analyze']>>;
+type NodeResult = Findings['incomplete'][number]['nodes'][number];
 
 const WCAG_22_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 const FADE_MS = 500;
