@@ -34,7 +34,7 @@ test("a player's page takes a bet, and leads to his match and back, also with sl
   const { control } = operator;
   await app.open();
   await openPlayer(page);
-  await expect(playerPage(page).getByRole('heading')).toHaveText('JAN NOWAK');
+  await expect(playerPage(page).getByRole('heading', { level: 1 })).toHaveText('JAN NOWAK');
   await expect(titles(page)).toHaveText(HIS_MARKETS);
 
   await playerPage(page).getByRole('tab', { name: 'Poniżej' }).first().tap();
