@@ -1,8 +1,8 @@
 import { z } from 'zod';
 import { recordByRecord } from '@/kit/data';
 import {
-  isSessionTimeLimit,
   LIMIT_MAPPINGS,
+  limitOf,
   LIMITS_TYPE_NAME,
   MINUTES_PER_HOUR,
   toMinutes,
@@ -33,15 +33,15 @@ const LimitItemSchema = z
     updateStatus: z.enum(UPDATE_STATUSES).nullish(),
   })
   .transform((record) => {
-    const { name } = record.type;
+    const { isTime, timeType } = limitOf(record.type.name);
     const extended = {
       isTimeUnit: Boolean(record.details.timeUnit),
       /** A higher value has been asked for and does not hold yet. */
       isPending: record.updateStatus === UPDATE_STATUSES.STATUS_LIMIT_INCREASE_ALREADY_REQUESTED,
-      type: isSessionTimeLimit(name) ? ('session_time' as const) : ('deposit' as const),
-      timeType: name.startsWith('DAILY') ? ('daily' as const) : ('monthly' as const),
+      type: isTime ? ('session_time' as const) : ('deposit' as const),
+      timeType,
     };
-    if (!isSessionTimeLimit(name)) return { ...record, extended };
+    if (!isTime) return { ...record, extended };
 
     const { details } = record;
     return {
@@ -66,14 +66,14 @@ export const limitTextKey = ({ extended }: LimitItem, text: 'label' | 'delayedVa
 
 /** As the limit travels: session times in minutes. */
 export function toSentValue({ type }: LimitItem, value: number | null | undefined): number {
-  return isSessionTimeLimit(type.name) ? toMinutes(value ?? 0) : (value ?? 0);
+  return limitOf(type.name).isTime ? toMinutes(value ?? 0) : (value ?? 0);
 }
 
 /** What a limit's field makes of a typed text: a whole number, and never 15 hours out of 1.5. */
 export function toTypedText({ type }: LimitItem, text: string): string {
   // The mark stays in view: ",50" is typed key by key, and without it 50 would remain.
   if (/^0*[.,]/.test(text)) return '0.';
-  const whole = isSessionTimeLimit(type.name) ? text.replace(/[.,].*/, '') : text;
+  const whole = limitOf(type.name).isTime ? text.replace(/[.,].*/, '') : text;
   return whole.replace(/\D/g, '');
 }
 

@@ -11,11 +11,19 @@ export type LimitName = keyof typeof LIMITS_TYPE_NAME;
 
 /** `isTime`: the account platform counts it in minutes, the customer in hours. */
 export const LIMIT_MAPPINGS = [
-  { typeName: 'DAILY_MAX_DEPOSIT', id: 7, isTime: false },
-  { typeName: 'MONTHLY_MAX_DEPOSIT', id: 9, isTime: false },
-  { typeName: 'DAILY_SESSION_TIME_LIMIT', id: 13, isTime: true },
-  { typeName: 'MONTHLY_SESSION_TIME_LIMIT', id: 15, isTime: true },
-] as const satisfies readonly { typeName: LimitName; id: number; isTime: boolean }[];
+  { typeName: 'DAILY_MAX_DEPOSIT', id: 7, isTime: false, timeType: 'daily' },
+  { typeName: 'MONTHLY_MAX_DEPOSIT', id: 9, isTime: false, timeType: 'monthly' },
+  { typeName: 'DAILY_SESSION_TIME_LIMIT', id: 13, isTime: true, timeType: 'daily' },
+  { typeName: 'MONTHLY_SESSION_TIME_LIMIT', id: 15, isTime: true, timeType: 'monthly' },
+] as const satisfies readonly {
+  typeName: LimitName;
+  id: number;
+  isTime: boolean;
+  timeType: 'daily' | 'monthly';
+}[];
+
+export const limitOf = (name: LimitName) =>
+  LIMIT_MAPPINGS.find(({ typeName }) => typeName === name)!;
 
 /** Where each limit stands in the values of the limits form. */
 export const FIELDS_INPUT_NAME = {
@@ -37,9 +45,6 @@ export const UPDATE_STATUSES = {
   VALUE_LOWER_THAN_AVAILABLE_MIN_VALUE_FOR_LIMIT: 'VALUE_LOWER_THAN_AVAILABLE_MIN_VALUE_FOR_LIMIT',
   STATUS_LIMIT_INCREASE_ALREADY_REQUESTED: 'STATUS_LIMIT_INCREASE_ALREADY_REQUESTED',
 } as const;
-
-export const isSessionTimeLimit = (name: LimitName): boolean =>
-  name.endsWith('_SESSION_TIME_LIMIT');
 
 export const MINUTES_PER_HOUR = 60;
 export const DAYS_PER_MONTH = 30;
