@@ -53,7 +53,7 @@ export const CUSTOMER_LINKS: Links = {
   '/profile/messages/301': 'Witaj z powrotem!',
   '/profile/settings': /^Przerwy, blokada/,
   '/profile/settings/account-settings': 'Odpocznij od gry przez 24 godziny',
-  '/profile/settings/account-settings/close-account': 'Dlaczego zamykasz konto?',
+  '/profile/settings/account-settings/close-account': 'Na jak długo',
   '/profile/settings/account-settings/self-exclusion': '6 miesięcy',
   '/profile/settings/account-settings/timeout': 'Rozpocznij przerwę',
   '/profile/settings/consents': 'Badania i ankiety',
