@@ -22,7 +22,10 @@ export function toDecimalText(value: number, fractionDigits: number): string {
   return fractionDigits > 0 ? `${whole}.${digits.slice(point)}` : whole;
 }
 
-/** Whoever types ",50" means 0,50. Taken key by key, a lone mark would be lost, and 50 remain. */
+/**
+ * Turns a typed ",50" into "0,50". A field sees "," first, which is no number: it would be dropped,
+ * and 50 would remain.
+ */
 export function completeMark(typed: string): string {
   return typed.replace(/^(?=[.,])/, '0');
 }

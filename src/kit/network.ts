@@ -16,8 +16,9 @@ export const useNetwork = createStore<NetworkState>(() => ({ isConnected: null, 
 export const setConnected = (isConnected: boolean) => useNetwork.setState({ isConnected });
 
 /**
- * "Try again" under whatever a socket feeds. What does not come may hang on a dead line, on which no
- * question is worth repeating: so every socket is opened anew, and asks for all that is on screen.
+ * "Try again" under whatever a socket feeds. If data is missing, the connection may be dead, and
+ * asking again on it is useless. So every socket is opened anew, and asks for all that is on
+ * screen.
  */
 export const reconnect = () => useNetwork.setState(({ renewals }) => ({ renewals: renewals + 1 }));
 

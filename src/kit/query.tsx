@@ -19,7 +19,8 @@ const queryClient = new QueryClient({
 
 onlineManager.setEventListener((setOnline) =>
   useNetwork.subscribe(
-    // Not whether Android has validated the network: some lead to us and not to its own servers.
+    // `isConnected` and not `isInternetReachable`: Android tests the latter with its own servers,
+    // which some networks block while ours can be reached.
     (state) => state.isConnected !== false,
     (isOnline) => setOnline(isOnline),
     { fireImmediately: true },
@@ -36,6 +37,7 @@ export function QueryProvider({ children }: { children: ReactNode }) {
 function mayPassLater(error: unknown) {
   if (!isAxiosError(error)) return false;
   if (error.response === undefined) return true;
-  // The code marks a status of HTTP itself: the account client gives a refusal's number as one too.
+  // Only axios sets this code, for a real HTTP status. The account client also writes a refusal's
+  // own number into `status`.
   return error.code === 'ERR_BAD_RESPONSE' && error.response.status >= 500;
 }

@@ -31,7 +31,8 @@ export function useGuard({ enabled }: GuardOptions) {
       const action = heldBack.current;
       heldBack.current = undefined;
       setActive(false);
-      // The very same action passes: it remembers that this screen has seen it.
+      // React Navigation marks an action with the screens that have seen it, so dispatching the
+      // same object passes this guard.
       if (isAccepted && action) navigation.dispatch(action);
     },
     [navigation],

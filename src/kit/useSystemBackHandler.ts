@@ -9,7 +9,8 @@ interface Props {
 
 /** While the caller's screen has focus, the phone's back key runs this and nothing else. */
 export function useSystemBackHandler({ callback, isEnabled = true }: Props) {
-  // The newest listener is asked first: listening anew would take the key from an open modal.
+  // The newest listener is asked first. Subscribing again at each render would take the key from a
+  // modal that opened later.
   const latest = useLatest(callback);
   useFocusEffect(
     () =>

@@ -5,7 +5,7 @@ import { captureException } from '../reporting';
 const MAX_REPORTS = 20;
 
 interface Options {
-  /** Refuses the whole when no member fits, lest a screen say that there is nothing. */
+  /** Fails when no member fits, so that a screen shows an error instead of an empty list. */
   mustKeepSome?: boolean;
 }
 
@@ -19,7 +19,10 @@ export function listOf<S extends z.ZodType>(schema: S, options?: Options) {
   );
 }
 
-/** A part of a longer list. Its length says whether more follows, so an odd member leaves a null. */
+/**
+ * One page of a longer list. An odd member becomes null instead of being left out: callers count
+ * the members to find out whether another page follows.
+ */
 export function pageOf<S extends z.ZodType>(schema: S, options?: Options) {
   return z.array(z.unknown()).transform(readerOf(schema, options));
 }

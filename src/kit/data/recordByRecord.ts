@@ -2,7 +2,10 @@ import { z } from 'zod';
 import { listOf, recordOf } from './listOf';
 
 interface Options {
-  /** Also in the lists inside records. Else an odd member of theirs costs the record. */
+  /**
+   * Also leaves odd members out of the lists inside records. Without it, one of them costs its
+   * whole record.
+   */
   isDeep?: boolean;
   /** As for `listOf`. False where a list is only a part of what the answer says. */
   mustKeepSome?: boolean;

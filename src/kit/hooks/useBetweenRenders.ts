@@ -10,7 +10,7 @@ type Job = () => void;
 export function useBetweenRenders(maxWaitMs: number) {
   const [queue] = useState(() => createQueue(maxWaitMs));
   const [turn, setTurn] = useState(0);
-  // A transition renders last, so its commit is the moment.
+  // React commits a transition after all other renders, so now none is waiting.
   useLayoutEffect(() => queue.run(), [queue, turn]);
   useEffect(() => () => void queue.takeAll(), [queue]);
 

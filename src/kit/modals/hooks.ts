@@ -40,7 +40,7 @@ export function useUnmountModals(keys: string | readonly string[]): void {
     const removeModals = () => {
       const { keys: current, entry } = latest.current;
       for (const key of [current].flat()) {
-        // A caller that goes because its modal got a new body must not take that body with it.
+        // The caller may unmount because this very modal got a new body, which must stay open.
         if (entry?.key === key) closeOpening(entry.opening);
         else removeModal(key);
       }

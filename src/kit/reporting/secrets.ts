@@ -9,7 +9,7 @@ const SECRET_WORDS = [
   'password|token|secret|credential|authorization|x-odds-session',
   // The session history's name for a token, in the platform's own spelling.
   'sesionUUID',
-  // A passkey's handle buys a session.
+  // A passkey's handle can be exchanged for a session.
   'userHandle',
   '(?:verification|activation|blik|sms|voucher)Code|(?:old|new)Value',
   'pesel|personalIdentificationNumber|(?:document|account)Number|iban',
@@ -24,7 +24,10 @@ const SECRET_IN_JSON = new RegExp(
 const SECRET_IN_FORM = new RegExp(`((?:${SECRET_WORDS})[\\w-]*=)[^\\s&"]+`, 'gi');
 const SESSION_HEADER = /(x-odds-session\s*:\s*)[^\s,;"]+/gi;
 
-/** The handle travels on as the only member of a body. Any other `code` explains a failure. */
+/**
+ * A body that holds nothing but `code` carries a passkey's handle. Beside other members, `code`
+ * explains a failure.
+ */
 const LONE_CODE_IN_JSON = /(\{\s*"code"\s*:\s*)"[^"]*"(?=\s*\})/g;
 
 /** A query or a fragment: "?" or "#", then a parameter with a value. Offer ids hold "#" but no "=". */

@@ -52,7 +52,7 @@ export function useSheetMotion({ isShown, isDialog, onSwipeDown }: SheetMotionOp
       'worklet';
       const isFarOrFast = translationY > CLOSING_DRAG || velocityY > CLOSING_VELOCITY;
       if (isReleased && isFarOrFast && onSwipeDown) scheduleOnRN(onSwipeDown);
-      // Always back to rest: whether the sheet goes is for its owner to say.
+      // The sheet always glides back: whether it closes is decided by its owner.
       drag.set(glideTo(0, duration));
     });
 

@@ -2,7 +2,7 @@ import { setConnected } from '../network';
 import { DESTROY_WEBSOCKET_CODE, keepConnected } from './connection';
 import { initialiseWebSocket } from './managedSocket';
 
-// The waits are too long for real connections, so here the clock and the socket are played.
+// The waits are too long for real connections, so here the clock and the socket are faked.
 let sockets: PlayedSocket[];
 
 class PlayedSocket {

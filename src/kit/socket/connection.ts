@@ -39,7 +39,7 @@ export function keepConnected(options: ConnectionOptions): () => void {
   let socket: WebSocket | undefined;
   let isOpen = false;
   let failures = 0;
-  // Silence says nothing about a server that has never answered a ping.
+  // Only a server that has answered a ping before counts as lost when it stops answering.
   let answersPings = false;
   let unansweredPings = 0;
   let attemptTimer: ReturnType<typeof setTimeout> | undefined;

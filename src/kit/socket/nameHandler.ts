@@ -1,7 +1,10 @@
 import { captureException } from '../reporting';
 import type { MessageHandler } from './createHandlerChain';
 
-/** Has a handler fail under its own name, in the console and in the reports; the next one goes on. */
+/**
+ * Wraps a handler so that its failure is logged and reported under the given name, and the next
+ * handler still runs.
+ */
 export function nameHandler(name: string, handle: MessageHandler): MessageHandler {
   return (message) => {
     try {

@@ -10,7 +10,7 @@ interface HeldText {
   isQuestion: boolean;
 }
 
-/** What a socket owes the server: the last text of each key, in the order of handing over. */
+/** The texts to send as soon as the socket is open: for each key the last one, oldest first. */
 export function createOutbox(isEnabledAtFirst: boolean) {
   const held = new Map<string | symbol, HeldText>();
   let isEnabled = isEnabledAtFirst;

@@ -26,7 +26,8 @@ export function useQuestion(
     if (!socket || !question) return undefined;
 
     let undo: void | (() => void);
-    // After the turn in which the screen that was left withdraws, possibly under the same key.
+    // Waits one turn: the screen that loses the focus withdraws its own question first, possibly
+    // under the same key.
     const timer = setTimeout(() => {
       socket.sendMessage(question.text, question.key);
       undo = question.onAsk?.();

@@ -12,9 +12,15 @@ interface Persistence<S> {
   migrate?: (saved: unknown, savedVersion: number) => unknown;
   /** Turns the saved fields into state; what does not fit is reported and left behind. */
   schema: z.ZodType<Partial<S>>;
-  /** The fields to save, a `Map` as a record and a `Set` as a list. They are written whenever one changes by identity. */
+  /**
+   * The fields to save, a `Map` as a record and a `Set` as a list. All of them are written as soon
+   * as one is another object or value than before.
+   */
   pick: (state: S) => object;
-  /** For fields that change too often for that: only a change of these has all of them written. */
+  /**
+   * Needed when `pick` holds fields that change all the time, such as prices. Then only a change of
+   * the fields named here triggers a save, which still writes everything that `pick` returns.
+   */
   watch?: (state: S) => object;
 }
 

@@ -51,7 +51,8 @@ export function useTabSelection(options: TabSelectionOptions) {
   }
 
   const followOwner = useEffectEvent((id: string) => {
-    // The owner's late echo of a finished change must not undo the press that came after it.
+    // The owner passes a choice back as `activeTab`, perhaps only after the next press. That press
+    // must win.
     const isLateEcho = waiting.current !== undefined && id === unechoedId.current;
     unechoedId.current = undefined;
     if (id !== selectedId && !isLateEcho) select(id);
@@ -60,7 +61,8 @@ export function useTabSelection(options: TabSelectionOptions) {
     if (ownersId !== undefined) followOwner(ownersId);
   }, [ownersId]);
 
-  // Who heard `onWillChange` may be showing a skeleton, and must not be left with it.
+  // The owner may have put up a skeleton at `onWillChange`, which it removes at `onChange`: so that
+  // call must come even if the slide never ends.
   const finishEarly = useEffectEvent(finishChange);
   const tabsSignature = tabIds.join('\n');
   useEffect(() => () => finishEarly(), [tabsSignature, isSliding]);

@@ -14,5 +14,7 @@ export const showToast = {
   remove: (id: string) => useToastStore.getState().removeToast(id),
 };
 
-/** Subscribes to nothing: who raises toasts is not redrawn by them. @public */
+/**
+ * Subscribes to nothing, so a component that raises toasts does not render again for them. @public
+ */
 export const useToast = () => showToast;

@@ -49,7 +49,7 @@ export const useToastStore = createStore<ToastState>((set, get) => {
 const saysTheSame = (one: ToastRecord, other: ToastRecord) =>
   one.type === other.type && one.message === other.message && one.title === other.title;
 
-/** One that is leaving anyway gives up its place, then the oldest that would go by itself. */
+/** Drops a toast that is already fading out, or else the oldest that would close by itself. */
 function makeRoom(toasts: ShownToast[]): ShownToast[] {
   if (toasts.length < MAX_TOASTS) return toasts;
   const dropped =

@@ -30,6 +30,7 @@ const coverProps = (isCovered: boolean) => ({
   'aria-hidden': isCovered,
   // Only browsers know it.
   inert: isCovered,
-  // Else the phone might leave out the box until it is covered, and then move all that is in it.
+  // Without it Android may flatten the box, and has to move all its content into a new view once it
+  // is covered.
   collapsable: false,
 });

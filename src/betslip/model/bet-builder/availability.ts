@@ -29,7 +29,7 @@ export const clearCalculatedMarkets = (state: BetBuilderState, eventId: string) 
     ? withEntry(state, eventId, { calculatedMarkets: [] })
     : state;
 
-/** The list is the whole truth: an event that it does not name has no calculated markets. */
+/** The list is complete: an event that it does not name has no calculated markets. */
 export const setCalculatedMarkets = (
   state: BetBuilderState,
   available: readonly BetSlipAvailableSelection[],

@@ -23,7 +23,8 @@ export function setSelections(state: BetSlipState, reply: Calculation): BetSlipS
 
   return followSelections({
     ...withFigures(priced, { ...reply, multiwinTotal: reply.multiwinTotal ?? null }),
-    // The slip as it was asked about. If this reply changes it, the next one prices that.
+    // From the state before this reply. If the reply changes the bet, the slip counts as outdated
+    // until the next reply.
     betSlipPricedBet: askedBetOf(state) || null,
     betSlipGone: gone.length > 0 ? [...state.betSlipGone, ...gone] : state.betSlipGone,
   });

@@ -2,7 +2,7 @@ import type { BetSlipState } from '../slip/state';
 import { betSlipUpdateSubId } from '../slip/subId';
 import { betSlipCalculateSelector } from './question';
 
-// The button, the messages and the store all ask about the same state, at every new price.
+// Kept for each state, since the button, the messages and the store all ask at every new price.
 const askedBets = new WeakMap<BetSlipState, string | false>();
 
 /**

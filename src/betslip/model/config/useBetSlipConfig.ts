@@ -27,6 +27,6 @@ export function useBonusPriceThresholds() {
 }
 
 function fetchBetSlipConfig() {
-  // Reported here and not by the readers: every event row is one.
+  // Reported once here: every event row reads the settings, and would report the same failure.
   return askGateway(BET_SLIP_CONFIG_API, BetSlipConfig, { reportAs: `[${QUERY_KEY}]` });
 }

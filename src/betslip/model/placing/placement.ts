@@ -22,7 +22,10 @@ export const BET_REQUEST = 'bet';
 /** What is remembered of a bet while nobody knows whether it has been placed. */
 const Memo = z.object({ refIds: z.array(z.string()) });
 
-/** Nobody has read an outcome sooner. The next press may take the new odds that a refusal brings. */
+/**
+ * Nobody can have read an outcome any sooner. Until then a press is ignored: it might accept the
+ * new odds of a refusal that the customer has not seen.
+ */
 const READING_MS = 1000;
 
 const REFUSALS = {
@@ -52,13 +55,19 @@ export function place(typed: Typed): boolean {
   return true;
 }
 
-/** Puts a verdict away. A doubt stays until the next try. */
+/**
+ * Forgets a bet that was placed or refused. One whose outcome is unknown is kept until the next
+ * try.
+ */
 export function putAwayVerdict() {
   const { status } = getMoneyRequest(BET_REQUEST);
   if (status === 'done' || status === 'refused') forgetMoneyRequest(BET_REQUEST);
 }
 
-/** For as long as a view of the slip is open. What it has shown is not told again. */
+/**
+ * Called while a view of the slip is open, which shows the outcome itself. The function that it
+ * returns is for closing: it raises a toast only for an outcome that came too late to be read.
+ */
 export function enterView() {
   forgetForeignBet();
   openViews++;
@@ -71,7 +80,10 @@ export function enterView() {
   };
 }
 
-/** Without a view: the customer may never open this slip again, and must know what they paid. */
+/**
+ * By toast, when no view of the slip is open: the customer may never open this slip again, and must
+ * know what they paid.
+ */
 function tell(outcome: Outcome) {
   if (openViews > 0) return;
   if (outcome.status === 'done') showToast.success(translate('sb_betSlip:placed.title'));
@@ -83,14 +95,17 @@ function tell(outcome: Outcome) {
 
 const isRead = (endedAt = -Infinity) => performance.now() - endedAt >= READING_MS;
 
-/** Once a bet has left the slip, the same selections picked anew are another one. */
+/**
+ * Forgets the request once none of its selections are in the slip: picked again, they are a new
+ * bet.
+ */
 function forgetForeignBet() {
   const { memo } = getMoneyRequest(BET_REQUEST);
   if (openViews === 0 && memo !== undefined && !isInSlip()) forgetMoneyRequest(BET_REQUEST);
 }
 useBetSlipStore.subscribe(forgetForeignBet);
 
-/** Once read, a refusal would only ask for what has just been mended. */
+/** The slip has changed, so a refusal that the customer has read no longer applies to it. */
 function forgetMendedRefusal() {
   const { status, endedAt } = getMoneyRequest(BET_REQUEST);
   if (status === 'refused' && isRead(endedAt)) putAwayVerdict();

@@ -48,7 +48,7 @@ export function updateLinkedSelectionPrices(
   }, state);
 }
 
-/** A settled event leaves its link behind, which must not have a say any more. */
+/** Links of events that have left the slip stay in the state, and must be ignored. */
 const linksInSlip = (state: BetSlipState) =>
   Object.entries(state.betSlipLinkedSelections).filter(([eventId]) =>
     betSlipIsEventActiveSelector(eventId)(state),

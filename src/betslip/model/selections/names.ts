@@ -27,7 +27,7 @@ export function namesIn(language: Language, selection: Named, type: MarketType |
 
 /** Finds in "Suma goli 2.5" what fills "Suma goli {total}", and fills "Total goals {total}". */
 function translateName(text: string, { name, lc }: Names, language: Language) {
-  // Every second piece is a place.
+  // `split` keeps what its group matches, so every second piece is a placeholder.
   const pieces = (lc[DEFAULT_LANGUAGE] || name).split(/(\{.+?\})/);
   const pattern = pieces.map((piece, index) => (index % 2 ? '(.+?)' : withoutMeaning(piece)));
   const found = new RegExp(`^${pattern.join('')}$`).exec(text);

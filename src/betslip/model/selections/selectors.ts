@@ -56,7 +56,7 @@ export const betSlipRefIdsByEventIdSelector = (eventId: string) => (state: BetSl
 export const betSlipSelectionsByEventIdSelector = (eventId: string) => (state: BetSlipState) =>
   Object.values(slotsOf(state, eventId)).filter((slot) => slot !== null);
 
-/** Answers for the event: its selections agree on all that is not theirs alone. */
+/** The event's first selection, for what all of them have in common, such as the event's name. */
 export const betSlipFirstSelectionByEventIdSelector = (eventId: string) => (state: BetSlipState) =>
   betSlipSelectionsByEventIdSelector(eventId)(state)[0];
 

@@ -51,7 +51,8 @@ export function toggleSelections(
     return finishChange(refIds.reduce(betSlipRemoveSelection, state), subId);
   }
   const missing = betSlipSelectionsNotInBetSlipSelectionSelector(refIds, isBuilder)(state);
-  // A partner that the event still has is that of another selection; the swap would bring it in.
+  // The event may still be linked to the margin-zero partner of an earlier selection. Swapping
+  // prices would then bring that one into the slip.
   const unlinked = missing.reduce((next, id) => withLink(next, eventOf(id), undefined), state);
   return finishChange(betSlipAddSelections(unlinked, missing), subId);
 }

@@ -61,8 +61,8 @@ export const fieldsToSave = (state: BetSlipState) =>
   Object.fromEntries(SAVED_FIELDS.map((field) => [field, state[field]]));
 
 /**
- * Writing a long slip costs more than taking in a price, and a restart asks for the prices anew.
- * So they are saved along with other changes: a new bet, its first reply, the end of its pricing.
+ * A change of these triggers a save; a new price does not. Writing a long slip costs more than
+ * taking in a price, and after a restart the server prices it anew.
  */
 export const changesToSave = (state: BetSlipState) => ({
   ...fieldsToSave(state),

@@ -56,7 +56,10 @@ export function receiveReply(message: unknown) {
   }
 }
 
-/** The slip names what has left it, but an empty one is not shown. Its placed bet needs no word. */
+/**
+ * An open slip lists what the server has removed. An emptied slip closes, so a toast says it,
+ * unless the bet was placed.
+ */
 function tellIfEmptied() {
   const { status } = getMoneyRequest(BET_REQUEST);
   if (status === 'running' || status === 'done') return;

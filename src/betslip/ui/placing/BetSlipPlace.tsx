@@ -25,7 +25,8 @@ export function BetSlipPlace({ onLeave, children }: Props) {
   return (
     <>
       {isPending ? <BetSlipPlaceLoading onLeave={onLeave} /> : placed || children}
-      {/* Each of them comes under the finger that has just pressed a button of another. */}
+      {/* The slip, the waiting view and the success screen replace each other under the finger: a
+          double tap must not press a button of the next one. */}
       <PressShield key={`${isPending} ${isSuccess}`} />
     </>
   );

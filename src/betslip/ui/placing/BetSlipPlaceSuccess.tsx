@@ -60,7 +60,8 @@ export function BetSlipPlaceSuccess({ onLeave }: { onLeave: () => void }) {
           <Text className="text-md underline">{t('sb_betSlip:placed.reloadBetslip')}</Text>
         </TouchableView>
         <AnimatedBox style={[FILL, fadeIn]}>
-          {/* Nothing lies where the place button was, and a double tap's second half lands. */}
+          {/* Nothing to press stands where the place button was, since the second half of a double
+              tap lands there. */}
           <Box className="grow justify-center gap-5 px-4 pb-16">
             <BetSlipPlaceSuccessContent />
             <BetSlipPlaceSuccessWin />

@@ -39,7 +39,8 @@ export function ScrollArea({
   const lastOffset = useRef(0);
   const focusInView = useFocusInView(scrollView);
   const outerArea = useScrollArea();
-  // Inside another area a view also comes into the window when that one scrolls.
+  // An inner area shares the watch of the outer one, since scrolling the outer one also brings its
+  // views into the window.
   const [watch] = useState(
     () => outerArea?.watch ?? createViewWatch(() => Dimensions.get('window').height),
   );

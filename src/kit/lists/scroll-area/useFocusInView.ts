@@ -32,7 +32,8 @@ export function useFocusInView(scrollView: RefObject<ScrollView | null>) {
     },
     focusProps: {
       onFocus({ target }: FocusEvent) {
-        // Anything else would move away between finger down and finger up, and miss its press.
+        // Text fields only. Any other control would scroll away between finger down and finger up,
+        // and miss its press.
         if (!('isFocused' in target)) return;
         field.current = target;
         reveal();

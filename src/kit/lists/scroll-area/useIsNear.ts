@@ -3,9 +3,15 @@ import { Dimensions, type View } from 'react-native';
 import { useScrollArea } from './ScrollArea';
 
 interface Options {
-  /** Starts as far, and stays near once it has been. Else it starts as near, and follows. */
+  /**
+   * With it, starts as not near and stays near once it has been. Without it, starts as near and
+   * changes with each scroll.
+   */
   once?: boolean;
-  /** The view's position in its list, since a move is no scroll. */
+  /**
+   * The view's index in its list. A new one measures the view again: reordering a list is no
+   * scroll.
+   */
   place?: number;
   /** How near, in heights of the window. */
   windows?: number;

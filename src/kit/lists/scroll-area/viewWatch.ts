@@ -26,7 +26,7 @@ export function createViewWatch(getWindowHeight: () => number) {
   const askForCheck = debounce(() => check(), CHECK_DELAY_MS);
   let lastId = 0;
 
-  /** Without a scrolled distance, anything may have moved anywhere. */
+  /** Without a distance it was no scroll, so every view may have moved and is measured. */
   function check(distance = Infinity) {
     const windowHeight = getWindowHeight();
     for (const [id, entry] of entries) {

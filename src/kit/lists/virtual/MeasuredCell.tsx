@@ -25,7 +25,7 @@ function useMeasuring(index: number) {
   const rows = use(RowHeightsContext);
   const last = useRef<{ index: number; height?: number }>({ index });
 
-  // A row that gets another place takes its height along, without a layout event.
+  // A row that moves to another index gets no layout event, so its known height is reported here.
   useLayoutEffect(() => {
     last.current.index = index;
     if (last.current.height !== undefined) rows?.measured(index, last.current.height);

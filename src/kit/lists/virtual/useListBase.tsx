@@ -44,7 +44,8 @@ export function useListBase<T, Data>({
   const [headerLength, setHeaderLength] = useState(0);
   const header = ListHeaderComponent ? toElement(ListHeaderComponent) : undefined;
 
-  // React Native's list knows a row's place from its layout events, so it needs to hear of moves.
+  // React Native's list learns where its rows lie from layout events, which moving rows do not
+  // send.
   const measuresRows =
     !getItemLayout && !horizontal && (estimatedItemHeight !== undefined || !reportsMoves);
   const layoutOf = measuresRows ? rows.getItemLayout : getItemLayout;
