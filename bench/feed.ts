@@ -37,7 +37,7 @@ const receiveNotification = createNotificationsReceiver([handleEventDetailsMessa
 const RECEIVERS: Record<SocketName, (message: unknown) => void> = {
   legacy: (message) => handleOnmessage(message, {}),
   popular: onUnifiedOfferMessage,
-  // Each reply as a batch of its own, which is the dearest case; it ends at the list's callback.
+  // Each reply as a batch of its own, which is the costliest case; it ends at the list's callback.
   notifications(message) {
     receiveNotification(message);
     flushReplies();

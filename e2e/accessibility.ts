@@ -46,13 +46,14 @@ async function scan(page: Page) {
         .filter(({ any: [check] }) => !(id === 'color-contrast' && isBrandColour(check?.data)))
         .map((node) => describe(id, node)),
     ),
-    // It cannot tell whether a sheet keeps the focus from the page behind it, unless that is inert.
+    // axe cannot tell whether a sheet keeps the focus from the page behind it, unless that is
+    // inert.
     ...undecided('aria-hidden-focus').map((node) => describe('aria-hidden-focus', node)),
     ...(await findPaleTexts(page, undecided('color-contrast'))),
   ];
 }
 
-/** It measures no contrast with a picture. */
+/** axe measures no contrast with a picture. */
 async function findPaleTexts(page: Page, nodes: NodeResult[]) {
   if (nodes.length === 0) return [];
   const contrasts = await measureContrast(

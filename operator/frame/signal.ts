@@ -1,7 +1,7 @@
 export function createSignal<T>() {
   const listeners = new Set<(value: T) => void>();
   return {
-    /** Returns its own undo. */
+    /** Returns the function that stops listening. */
     listen(listener: (value: T) => void): () => void {
       listeners.add(listener);
       return () => listeners.delete(listener);

@@ -37,9 +37,12 @@ export function paidDeposits(transactions: Transaction[]) {
   );
 }
 
-/** Ours: too small, or more than there is. The app's forms do not let it come to this. */
+/**
+ * A code of this stand-in: the amount is too small, or more than there is. The app's forms prevent
+ * both.
+ */
 const AMOUNT_NOT_POSSIBLE = 2001;
-/** Ours, too. */
+/** A code of this stand-in, too. */
 const NO_CONFIRMED_ACCOUNT = 2002;
 
 function depositRefusal({ customer, amount, transactions, nowMs }: Wish) {

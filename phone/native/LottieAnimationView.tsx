@@ -12,7 +12,7 @@ interface Props {
   onAnimationFinish?: (event: { nativeEvent: { isCancelled: boolean } }) => void;
 }
 
-/** Draws nothing, and reports the end when the frames would have been played. */
+/** Renders nothing, and reports the end when the frames would have been played. */
 export function LottieAnimationView({ ref, sourceJson, loop, onAnimationFinish }: Props) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const report = useRef(onAnimationFinish);

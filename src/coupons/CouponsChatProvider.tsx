@@ -60,7 +60,7 @@ export function useCouponsRoom(page: RefObject<ChatPage | null>, isHidden = fals
   const { tell } = useCouponsChat('useCouponsRoom');
   const [number] = useState(() => ++lastNumber);
 
-  // Not later: a quick page speaks before the first paint.
+  // In a layout effect, because a quick page can speak before the first paint.
   useLayoutEffect(() => {
     tell({ type: 'room-opened', room: { number, page, isHidden } });
     return () => tell({ type: 'room-closed', number });

@@ -21,7 +21,7 @@ export const CHAT_BET_STATUS = {
   CANCEL: 24,
 } as const;
 
-/** The chat draws a cashed-out position as won, and a cancelled one as void. */
+/** The chat shows a cashed-out position as won, and a cancelled one as void. */
 export const CHAT_POSITION_STATUS = {
   OPEN: 1,
   WIN: 2,
@@ -70,7 +70,7 @@ const Position = z.object({
   betBuilderStakes: z.array(BetBuilderLeg).min(1).optional(),
 });
 
-/** A bet as the chat draws it. Other customers send its `barcode` back to copy it. */
+/** A bet as the chat shows it. Other customers send its `barcode` back to copy it. */
 export const SharedBetDataSchema = z.object({
   fantasy: z.boolean().default(false),
   status: z.enum(CHAT_BET_STATUS),

@@ -70,7 +70,8 @@ function pairRule<Daily extends LimitName, Monthly extends LimitName>(
         message: `${TEXTS}${kind}.${message}`,
         params: PAIR,
       });
-    // Under a month's limit of less than one a day, no daily limit would do.
+    // With a monthly limit of less than one a day no daily limit would fit, so only the monthly
+    // field says what is wrong.
     if (highestDay >= 1)
       complain(daily, `daily.outOfMonthlyRange|${valuesText(highestDay, month)}`);
     complain(monthly, `monthly.outOfDailyRange|${valuesText(day, lowestMonth)}`);

@@ -6,7 +6,7 @@ import { WITHDRAWAL } from './withdrawal/withdrawalView';
 
 /**
  * Goes on with the payments whose end the customer has not seen: Android often ends the app while
- * they confirm a payment in the bank's. Gives its own undo.
+ * they confirm a payment in the bank's. Returns the function that stops it.
  */
 export const resumePayments = () =>
   resumeMoneyRequests((key, memo) => {

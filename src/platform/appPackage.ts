@@ -26,7 +26,7 @@ export async function downloadPackage(url: string, { signal, onProgress }: Downl
       onProgress(bytesWritten, totalBytes);
     },
   };
-  // The last byte comes again: a server has no part that begins at the end.
+  // Asks for the last byte again: a server refuses a range that starts at the file's end.
   const offset = begun === url ? destination.size - 1 : 0;
   const download =
     offset > 0

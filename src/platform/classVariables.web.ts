@@ -1,6 +1,6 @@
 import type * as Phone from './classVariables';
 
-// Not by the engine: in a browser it drops what was set before it drew for the first time.
+// Not through Uniwind: in a browser it drops the variables that are set before its first render.
 export const setClassVariables: typeof Phone.setClassVariables = (variables) => {
   for (const [name, value] of Object.entries(variables)) {
     document.documentElement.style.setProperty(name, String(value));

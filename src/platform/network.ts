@@ -21,7 +21,7 @@ export function watchNetwork(listener: (isConnected: boolean, type?: string) => 
 
   function tell({ isConnected, type }: NetworkState) {
     readings++;
-    // A network that Android cannot describe is given out as none.
+    // The package reports a network that Android cannot describe as no network.
     const isUnknown = type === NetworkStateType.UNKNOWN && androidApiLevel > LAST_WITHOUT_NONE;
     if (isUnknown) listener(true);
     else listener(isConnected ?? true, type);

@@ -3,7 +3,7 @@ import { createRecorder } from './recorder';
 
 let permission: Phone.PushPermission = 'default';
 
-/** Plays a customer who has not been asked yet, and agrees. */
+/** Stands in for a customer who has not been asked yet, and agrees. */
 export const push = createRecorder<typeof Phone.push>('push', {
   getPermissionStatus: () => ({ NotDetermined: 0, Denied: 1, Authorized: 2 }),
   getPermission: () => Promise.resolve(permission),

@@ -46,7 +46,9 @@ export interface PlatformWebViewProps {
   onError?: (error: Error) => void;
   /** The page's server has answered with an error status. */
   onHttpError?: (status: number) => void;
-  /** The system has ended the page's process. Only a new view (another `key`) draws again. */
+  /**
+   * The system has ended the page's process. Only a new view (another `key`) shows a page again.
+   */
   onCrash?: () => void;
 }
 
@@ -57,8 +59,9 @@ const LOADABLE = /^(https?|about|data|blob|javascript):/i;
 const FOR_OTHER_APPS = /^(https?|mailto|tel|sms):/i;
 
 /**
- * Android draws nothing anew for an app in the background, so a page that React has removed there
- * lives on until the return. It has to go by itself, also when it has loaded only there.
+ * Android updates no views while the app is in the background. A page that React has unmounted
+ * there runs on until the app returns, so the page has to leave by itself, also one that finished
+ * loading in the background.
  */
 const LEAVE_SCRIPT = `(function leave() {
   // It runs in the blank page too.

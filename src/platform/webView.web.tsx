@@ -17,7 +17,10 @@ export const PlatformWebView: typeof Phone.PlatformWebView = ({ ref, ...props })
   useInsertionEffect(() => {
     latest.current = props;
   });
-  /** The page in the frame belongs to another origin, and has gone on from there unasked. */
+  /**
+   * Whether the frame showed another origin's page before this one. Links on such a page get past
+   * `shouldLoad`, so the next page is checked when it has loaded.
+   */
   const wasOutOfSight = useRef(false);
 
   useImperativeHandle(ref, () => ({
@@ -25,7 +28,7 @@ export const PlatformWebView: typeof Phone.PlatformWebView = ({ ref, ...props })
     send: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
   }));
 
-  // Not later: a quick page speaks before the first paint.
+  // In a layout effect, because a quick page can speak before the first paint.
   useLayoutEffect(() => {
     function hear({ source, data }: MessageEvent) {
       if (source === frame.current?.contentWindow && typeof data === 'string')
@@ -81,7 +84,7 @@ const requestOf = (page: PageWindow) =>
 
 const statusOf = (page: PageWindow) => requestOf(page)?.responseStatus;
 
-/** The page may have rewritten its address since. */
+/** The address that was asked for: the page may have rewritten its own since. */
 const requestedAddress = (page: PageWindow) => requestOf(page)?.name ?? page.location.href;
 
 function withBase({ html, baseUrl }: { html: string; baseUrl?: string }) {

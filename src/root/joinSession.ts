@@ -14,7 +14,7 @@ import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
 const outlivesSession = (modalKey: string) =>
   modalKey === 'liveChat' || modalKey.startsWith('tutorial-modal-');
 
-/** Everything that follows from a session: the store itself knows nobody. */
+/** Connects the session to all that depends on it. The auth store itself imports none of that. */
 export function joinSession() {
   connectAccountClient({
     getToken: () => useAuthStore.getState().token,
@@ -28,7 +28,8 @@ export function joinSession() {
     takeBackAllMoneyTrouble();
   });
 
-  // By the token, which goes last: until then the balance socket may still bring something.
+  // Waits until the token goes, which is last: until then the balance socket can still bring
+  // something of the old session.
   useAuthStore.subscribe(
     (session) => session.token,
     (_token, endedToken) => {

@@ -1,4 +1,4 @@
-/** How the markets of a type are drawn. */
+/** How the markets of a type are rendered. */
 export const RENDERING_STRATEGY = {
   DEFAULT: 'default',
   SCORE_SLIDER: 'scoreSlider',

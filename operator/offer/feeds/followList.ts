@@ -12,7 +12,10 @@ type FollowedList<Item> = {
   ): void;
 };
 
-/** Sends a small list that is derived from the offer, then what changes in it. Returns its undo. */
+/**
+ * Sends a small list that is derived from the offer, then what changes in it. Returns the function
+ * that stops it.
+ */
 export function followList<Item>(offer: Offer, list: FollowedList<Item>) {
   const textsOf = (items: Item[]) =>
     new Map(items.map((item) => [list.keyOf(item), JSON.stringify(item)]));

@@ -25,7 +25,7 @@ export function PaymentFormProvider({
     defaultValues: schemaDefaults(fields),
     resolver: zodResolver(resolverSchema ?? fields),
   });
-  // By itself: `form` stays the same object when its state changes, and nothing would be redrawn.
+  // By itself: `form` stays the same object when its state changes, and nothing would render again.
   const { formState } = form;
 
   return (

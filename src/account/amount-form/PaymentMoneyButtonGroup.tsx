@@ -12,7 +12,7 @@ const NONE = 'none';
 
 interface PaymentMoneyButtonGroupProps {
   currency?: string;
-  /** What less than this is refused. Nothing while it is not known. */
+  /** The least amount that is accepted. Nothing while it is not known. */
   minAmount: number | undefined;
 }
 
@@ -29,7 +29,8 @@ export function PaymentMoneyButtonGroup({
 
   const accepted = QUICK_AMOUNTS.filter((option) => option >= minAmount);
   const options = (accepted.length > 0 ? accepted : [minAmount]).map(String);
-  // What a customer types would be added to an amount that comes under their fingers.
+  // Proposes an amount only in an untouched form: in a field with the focus, the customer's digits
+  // would be added to it.
   const isProposing =
     !defaultValues?.amount &&
     !dirtyFields.amount &&

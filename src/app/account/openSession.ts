@@ -12,7 +12,8 @@ export function openSession() {
   const token = tokenSelector(useAuthStore.getState());
   const options = { headers: { [X_ODDS_SESSION]: token } };
 
-  // A sign-out counts at once, although the token goes a turn later.
+  // The status counts, not the token alone: after a sign-out the store keeps the token for one more
+  // turn.
   function isCurrent() {
     const session = useAuthStore.getState();
     return isSignedInSelector(session) && session.token === token;

@@ -34,7 +34,10 @@ export function useUserList<Entry>({ pageSize, fetchPage, idOf, ...options }: Li
   };
 }
 
-/** All pages as one list. Something new that came while they were read moves one entry into two. */
+/**
+ * All pages as one list. An entry that is added while they are read pushes another one on to the
+ * next page, so that it comes twice.
+ */
 function joinPages<Entry>(pages: readonly Page<Entry>[], idOf: (entry: Entry) => number): Entry[] {
   const entries = pages.flat().filter((entry) => entry !== null);
   return [...new Map(entries.map((entry) => [idOf(entry), entry])).values()];

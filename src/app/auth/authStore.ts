@@ -28,7 +28,8 @@ export const initialState: Session = {
   pendingRedirect: null,
 };
 
-// Only a held session comes back: neither a sign-out cut short nor a target parked before it.
+// Restores only a session that is signed in: neither an interrupted sign-out, nor a redirect that
+// waited for a sign-in.
 const SavedSession = z
   .object({ token: z.string().nullable(), status: z.string(), user: SessionUser.nullable() })
   .transform(({ token, status, user }) =>
@@ -39,7 +40,8 @@ export const useAuthStore = createPersistedStore<AuthState>(
   {
     name: 'tx_auth',
     schema: SavedSession,
-    // The token leaves the device with the sign-out itself, in case the reset never gets its turn.
+    // Removes the token from the device at the sign-out itself. The reset follows one turn later,
+    // and the app may be closed before it.
     pick: ({ token, status, user, pendingRedirect }) =>
       status === AUTH_STATUS.SIGN_OUT ? initialState : { token, status, user, pendingRedirect },
   },

@@ -90,7 +90,7 @@ describe('who learns', () => {
 
     signIn(101);
     expect(getMoneyRequest('deposit').status).toBe('unknown');
-    // What was clear is not told to a later session.
+    // An outcome that was known is not shown to a later session.
     signIn(102);
     expect(getMoneyRequest('deposit').status).toBe('idle');
   });

@@ -9,9 +9,14 @@ import {
   type MoneyRequest,
 } from './store';
 
-/** A fast answer comes between the two halves of a double tap, and nobody has read it by then. */
+/**
+ * For this long after an answer a press does nothing: a fast answer can come between the two halves
+ * of a double tap, before anybody has read it.
+ */
 const DOUBLE_TAP_MS = 400;
-/** So does the loss of one, and the money may be gone. */
+/**
+ * The same after a request without a clear answer. It is longer, because the money may have moved.
+ */
 const PAUSE_AFTER_UNKNOWN_MS = 2000;
 
 interface MoneyOrder<Answer> {
@@ -77,13 +82,13 @@ export const getMoneyRequest = (key: string) => moneyRequestSelector(key)(useMon
 export const useMoneyRequest = <Answer>(key: string) =>
   useMoneyStore(moneyRequestSelector(key)) as MoneyRequest<Answer>;
 
-/** Whether the customer waits for one of their requests. Nothing may come between. */
+/** Whether the customer waits for one of their requests: no pop-up may open then. */
 export const useIsMoneyMoving = () =>
   useMoneyStore((state) => requestsInSelector('running')(state).length > 0);
 
 /**
  * Hands over, at the launch and after each sign-in, what may have moved money and is not clear yet,
- * for whoever can find out how it ended. Gives its own undo.
+ * for whoever can find out how it ended. Returns the function that stops it.
  */
 export function resumeMoneyRequests(resume: (key: string, memo: unknown) => void) {
   return useAuthStore.subscribe(
@@ -97,7 +102,7 @@ export function resumeMoneyRequests(resume: (key: string, memo: unknown) => void
   );
 }
 
-/** The outcome has been seen, or has become known in another way. One that runs goes on. */
+/** The outcome has been seen, or has become known in another way. A running request is kept. */
 export function forgetMoneyRequest(key: string) {
   const record = openRecord(key);
   const { status } = record.read();

@@ -6,7 +6,10 @@ interface NotificationQueueState {
   queue: { id: string; shown: boolean }[];
   /** The one pop-up that may show now. */
   currentNotificationId: string | null;
-  /** The round starts again from the first pop-up; one that is done passes its turn again. */
+  /**
+   * Adds a pop-up and starts the round again from the first one. Those that are done hand on at
+   * once.
+   */
   register: (id: string) => void;
   unregister: (id: string) => void;
   /** Hands over to the pop-up after this one. */

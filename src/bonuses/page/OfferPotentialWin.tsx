@@ -22,7 +22,7 @@ export function OfferPotentialWin() {
         resizeMode="cover"
         className="flex-row items-center justify-center gap-4 rounded-sm bg-card p-4"
       >
-        {/* Browsers paint a bare drawing under the picture. */}
+        {/* Without the box, browsers paint the SVG under the picture. */}
         <Box>
           <GiftFilled width={48} height={48} />
         </Box>

@@ -29,7 +29,7 @@ function CompetitionHeader() {
   const competition = getDetail(path);
   const names = [getDetail(registerParentPath(path)).name, competition.name];
 
-  // Empty for a moment, rather than stand-in pictures that are then swapped.
+  // Empty for a moment. Otherwise the stand-in icons would show first, and then be swapped.
   if (isLoading) return <HeaderLine />;
 
   const icons = (

@@ -3,7 +3,10 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { type Competitor, COMPETITOR_HOME_AWAY } from '@/vocabulary';
 import { useNameStyles } from './useNameStyles';
 
-/** More would push the name out of its line, and a wrong count from the feed would stall the page. */
+/**
+ * More red cards would push the name out of its line, and a wrong count from the feed would stall
+ * the page.
+ */
 const MAX_CARDS_DRAWN = 5;
 
 interface Props {

@@ -65,8 +65,8 @@ export class Selection {
     }
     const entry = ownValue(type.selections, this.selection?.id ?? '');
     if (!entry) return unknown();
-    // Filling in turns one more X into the draw, as "X/X" needs. Both times it is the template's
-    // X, so a "Team X" keeps its own.
+    // Replaces one X by the word for a draw, and filling in replaces one more, as "X/X" needs. Both
+    // work on the template, so a team called "Team X" keeps its name.
     const template = replaceXWithDraw(entry.lc[language] || entry.name, language);
     return event.getNameWithArguments(template, specifierValues, type.specialArguments);
   }

@@ -43,7 +43,10 @@ export interface EventDataState {
 
 const NO_SELECTIONS: readonly SelectionRecord[] = [];
 
-/** A popular event that goes away stays in the row, which its list is about to remove. */
+/**
+ * A popular event that is no longer offered leaves its row as it was, since the list is about to
+ * remove the row.
+ */
 export function setEventData(inputs: RowInputs, before?: EventDataState): EventDataState {
   const { event: item, language } = inputs;
   const isSame = before?.event?.event === item && before?.language === language;

@@ -21,7 +21,7 @@ Object.assign(globalThis, {
   },
 });
 
-/** The names of the components that drew again because of the change, outermost first. */
+/** The names of the components that rendered again because of the change, outermost first. */
 export function recordDrawings(change: () => void): string[] {
   drawn = [];
   change();

@@ -4,7 +4,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { UnifiedRouterContext } from '@/app/router';
 import { ThemeProvider } from '@/ui/theme';
 
-/** Draws rows with no operator behind them. Gives the router, to see where a press leads. */
+/** Renders rows with no operator behind them. Gives the router, to see where a press leads. */
 export function showRows(rows: ReactElement) {
   const router = jest.fn();
   const client = new QueryClient({

@@ -81,7 +81,9 @@ export const useFantasyStore = createStore<FantasyState & FantasyActions>((set, 
 
 export const useFantasyStoreWithEq = createWithEqFunction(useFantasyStore);
 
-/** The feed sends whole events. What says the same stays the same object, and is not redrawn. */
+/**
+ * The feed sends whole events. What says the same stays the same object, and does not render again.
+ */
 function keepItem(held: FantasyItem | undefined, next: FantasyItem): FantasyItem {
   if (held?.category !== next.category) return next;
   const event = keepEvent(held.event, next.event);

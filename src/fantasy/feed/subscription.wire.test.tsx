@@ -52,7 +52,7 @@ test('only the screen in front asks, once the flag has come, and again after a b
   useFeaturesStore.setState({ features: { fantasyEnabled: 'true' } });
   await eventually(() => expect(categories()).toEqual(['CLASSICS', 'DERBY', 'PLAYERS']));
 
-  // In the order that would let the withdrawal undo the new question.
+  // The new screen asks before the old one withdraws, which must not end the new question.
   list.focus();
   landing.blur();
   await eventually(() => expect(categories()).toEqual(['DERBY']));

@@ -75,7 +75,7 @@ export function FantasyPlainHeader({ title }: { title: string }) {
   );
 }
 
-/** Closing the search keeps its filter: the mark and the name tell of it. */
+/** A search that is closed still filters the list: a mark and the button's name say so. */
 function SearchToggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
   const { t } = useRazoruzuTranslation();
   const searchText = useFantasyStore(fantasySearchTextSelector);

@@ -39,7 +39,8 @@ async function fetchDetails(lang: Language) {
     );
     return mergeDetails(answers.map(({ data }) => data));
   } catch (error) {
-    // Here and not in the readers, of which every event card is one; and not again at each retry.
+    // Reported here and not in the hook, which every event card calls, and for the first failure
+    // only.
     if (!getQueryClient().getQueryState(getSportHierarchyDetailsQueryKey(lang))?.errorUpdateCount) {
       captureException(error, { tags: { type: '[SportHierarchyDetails] fetching error' } });
     }

@@ -33,7 +33,8 @@ export function BetBuilderOfTheDayBadge() {
 
 /** Lies over the button, and lets its presses through. */
 export function BetBuilderOfTheDayOddsGradientBorder() {
-  // In the browser all drawings share their ids: one must not depend on another that may be hidden.
+  // All SVGs of a page share their ids. With a common id this one would lose its colours when the
+  // one that defines them is hidden.
   const id = `builderGlint-${useId().replace(/\W/g, '')}-`;
   return (
     <Box className="absolute inset-0" style={{ pointerEvents: 'none' }}>

@@ -99,7 +99,8 @@ function LiveListMiniatureNameOrCompetitors() {
   const name = useCardEvent(eventPlaceEventNameSelector);
   const sides = useCardEvent(eventPlaceCompetitorsSelector);
 
-  // The card is never measured and has room for two lines: a whole field goes by the event's name.
+  // The card has a fixed height, with room for two lines. An event with more competitors shows its
+  // own name.
   if (sides.competitors.length === 0 || sides.competitors.length > 2) {
     return name ? <EventBaseName testID={`eventName.${eventId}`} name={name} /> : null;
   }

@@ -68,7 +68,7 @@ export function PrematchEventView({ eventId, sportId, refreshControl }: Props) {
 }
 
 /**
- * Mounted when first shown, since a web view is dear and most customers never open it. From then
+ * Mounted when first shown, since a web view is costly and most customers never open it. From then
  * on it is only hidden, so that it keeps its place, its open markets or its page.
  */
 function Pane({ isShown, children }: { isShown: boolean; children: ReactNode }) {

@@ -9,8 +9,9 @@ export function useFilterTabs(sportId: string) {
   const typeIds = useDrawnTypeIds();
   const tabs = filterTabsOf(useMarketFilters().getSportById(sportId), typeIds);
   const chosen = tabs.find(({ id }) => id === chosenId);
-  // For good: should its markets come back, the list must not change under a finger. While there
-  // are no markets at all, as after a break in the line, the choice is kept.
+  // Shows all markets for good once the chosen tab has lost its own: if they come back, the list
+  // must not change under a finger. While there are no markets at all, as after a lost connection,
+  // the choice is kept.
   if (!chosen && typeIds.length > 0) chooseTab(ALL_MARKETS_TAB.id);
   return { tabs, activeTab: chosen ?? ALL_MARKETS_TAB, chooseTab };
 }

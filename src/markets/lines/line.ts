@@ -33,7 +33,7 @@ export function matchesSearch(line: Line, searchText: string, language: Language
   return containsText(getMarketName(line, language), searchText);
 }
 
-/** Everything contains a text of blanks. */
+/** A search text of nothing but blanks matches every name. */
 export const containsText = (name: string, searchText: string) =>
   name.toLowerCase().includes(searchText.trim().toLowerCase());
 

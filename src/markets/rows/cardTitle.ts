@@ -37,5 +37,8 @@ const TITLES: Partial<Record<Strategy, (card: Card, words: Words) => string>> = 
     translatorOf(language)('sb_sports:advancedPlayer.topPlayer.title'),
 };
 
-/** The title of a card of several lines, which may be the name of none. Nothing where each line has a card. */
+/**
+ * The title of a card that holds several lines, which may differ from the name of each. Nothing
+ * where each line has its own card.
+ */
 export const cardTitle = (card: Card, words: Words) => TITLES[card.strategy]?.(card, words);

@@ -75,7 +75,10 @@ export function openCountOf(input: RowsInput, listedIds: readonly MarketTypeID[]
   return initOpenMarketsNumber + listedIds.filter((id) => isPinned(input, id)).length;
 }
 
-/** Those of an event's list, which knows all its types and has one block for all its players. */
+/**
+ * The types that the list of all markets shows: those that the dictionary knows, and player markets
+ * only if they name a player.
+ */
 export function drawnTypeIds(input: RowsInput): MarketTypeID[] {
   const canDraw = (line: Line) => {
     const type = input.getMarketTypeById(line.marketType);

@@ -30,7 +30,10 @@ export function useDrawnTypeIds(): MarketTypeID[] {
   return useIsOnePlayers() ? [] : drawnTypeIds({ ...input, searchText: '' });
 }
 
-/** What a player's page has left is no longer kept live, and would give way under a finger. */
+/**
+ * After a player's page the store may still hold the event with only his markets. They are no
+ * longer kept live and are about to be replaced, so nothing is listed until then.
+ */
 function useIsOnePlayers() {
   const { eventId } = useEvent();
   return useAppSelector((state) => !!eventItemSelector(state, eventId)?.playerId);

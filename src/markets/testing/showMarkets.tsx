@@ -9,7 +9,7 @@ import { dispatch, pushEventItem, removeEventItem, updateEventItem } from '@/off
 import { eventId } from '@/offer/testing/records';
 import { ThemeProvider } from '@/ui/theme';
 
-/** Draws markets with no operator behind them, over an empty slip. */
+/** Renders markets with no operator behind them, over an empty slip. */
 export function showMarkets(markets: ReactElement, item: EventItem, types: MarketType[]) {
   useBetSlipStore.setState(initialBetSlipState);
   useBetBuilderStore.setState({ ids: {} });

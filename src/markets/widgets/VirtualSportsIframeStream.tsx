@@ -14,7 +14,10 @@ interface VirtualSportsIframeStreamProps {
 const PROVIDER_MESSAGE = 'setHeight';
 const RELAYED_MESSAGE = 'virtual-sports-resize';
 
-/** The provider's page expects to be in a frame, and tells its height to a window. */
+/**
+ * The provider's page reports its height to the window around its frame. Here there is no frame, so
+ * the message reaches the page's own window, and this script hands it to the app.
+ */
 const RELAY_SCRIPT = `window.addEventListener('message', ({ data }) => {
   let message = data;
   try {

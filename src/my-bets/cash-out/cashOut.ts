@@ -32,7 +32,7 @@ export function cashOut(body: CashoutBody, showPaid: ShowPaid) {
       if (text) return tellMoneyTrouble(request, 'error', text);
       return tellUnpaid(myBetId, getMyBet(myBetId), body.cashoutAmount);
     }
-    // An open question says so itself.
+    // If a modal about this bet is open, it shows this itself.
     if (findBetModals(myBetId, [CASHOUT, AUTO_CASHOUT]).length === 0)
       tellMoneyTrouble(request, 'warning', translate('sb_myBets:cashoutUnknown'));
     followCashout(myBetId, showPaid);
@@ -55,7 +55,10 @@ export function cashOut(body: CashoutBody, showPaid: ShowPaid) {
   });
 }
 
-/** With a "no" the customer is told the new offer, which the socket may still have to bring. */
+/**
+ * Reads the outcome from the bet. A refusal is shown together with the new offer, so it waits until
+ * the socket has brought that.
+ */
 function judge(
   slip: MyBetSlip,
   { cashoutAmount }: CashoutBody,

@@ -9,7 +9,7 @@ export const hasCashoutSection = (slip: MyBetSlip) => isOpenBet(slip) && !isSyst
 export const mayHaveTarget = ({ bet }: MyBetSlip) =>
   bet.cashoutOffer?.cashoutStatus !== CashoutStatus.NotPossible;
 
-/** What asks for the bet's present offer; nothing when there is none. */
+/** The request that accepts the bet's present offer; nothing when there is none. */
 export function getCashoutBody(slip: MyBetSlip, acceptedCashOutChanges: boolean) {
   const { id: betId, cashoutOffer } = slip.bet;
   const amount = getCashoutOfferAmount(slip);

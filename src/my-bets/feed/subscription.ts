@@ -11,7 +11,10 @@ import {
 import { INITIAL_BET_SLIP_LIMIT as PAGE_SIZE } from '../model/vocabulary';
 import { type BetsFilter, type Page, WebSocketMessages } from './questions';
 
-/** Focus, then a tab, then its dates: of such a burst only the last question leaves. */
+/**
+ * Gaining the focus, choosing a tab and setting its dates can follow each other at once. Only the
+ * last question of such a burst is sent.
+ */
 const MY_BETS_MESSAGE_DEBOUNCE_MS = 200;
 
 export interface SubscriptionTools {
@@ -43,7 +46,7 @@ export function createSubscription({ send, createId, now, after }: SubscriptionT
     send(WebSocketMessages.myBetsWithStatus(id, filter, page, now()));
   }
 
-  /** No id is active until the question leaves, so late bets of the old one are dropped. */
+  /** Until the new question is sent no id is active, so late bets of the old one are dropped. */
   function askSoon(filter: BetsFilter) {
     const cancel = after(MY_BETS_MESSAGE_DEBOUNCE_MS, () => ask(filter));
     moveTo({ name: 'delayed', filter, cancel });
@@ -91,7 +94,7 @@ export function createSubscription({ send, createId, now, after }: SubscriptionT
       removeMyBetItem(...ended.map(({ entityId }) => entityId));
       const from = Math.max(0, nextFrom - ended.length);
       setNextFrom(from + PAGE_SIZE);
-      // Otherwise it comes with the question that is still to leave.
+      // In any other state a question is still to be sent, and asks for this page too.
       if (status.name === 'asked')
         sendPage(status.id, status.filter, { from, betSlipsLimit: PAGE_SIZE });
     },

@@ -59,7 +59,8 @@ export function useMyBetsSubscription(options: Options) {
 }
 
 function useSubscription(isSignedIn: boolean) {
-  // The socket tells the subscription when it opens, and the subscription writes to the socket.
+  // The compiler cannot handle the circle: the socket tells the subscription when it opens, and the
+  // subscription writes to the socket.
   'use no memo';
   const isFocused = useIsFocused();
   const isBackground = useBackground();

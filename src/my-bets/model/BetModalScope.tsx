@@ -7,7 +7,10 @@ import { type MyBetsState, useMyBetsStore } from './store';
 
 type Props = MyBetsProps &
   ComponentProps<typeof MyBetItemPropsProvider> & {
-    /** When the modal has lost its sense, and closes: by default when its bet has left the list. */
+    /**
+     * When the modal makes no sense any more, and closes: by default when its bet has left the
+     * list.
+     */
     isOver?: (state: MyBetsState) => boolean;
   };
 

@@ -37,7 +37,7 @@ export function MyBetItemPropsProvider({ myBetId, variant = 'list', children }: 
   );
 }
 
-/** What a rule says of the card's bet. The caller is redrawn only when that changes in content. */
+/** What a rule says of the card's bet. The caller renders again only when its content changes. */
 export function useBet<T>(rule: BetRule<T>): T {
   const { read } = useMyBetItemProps();
   return useMyBetsStoreWithEq((state) => read(state, rule));

@@ -40,7 +40,10 @@ export const myBetsHasDataSelector = (tab: TabStatus) => (state: MyBetsState) =>
   (myBetsHasMoreItemsSelector(state) ||
     Object.values(state.items).some((slip) => belongsToTab(slip, tab)));
 
-/** The list no longer has the bet. While it is empty nothing is known. */
+/**
+ * True once the list no longer has the bet. Before the list's first answer nobody knows, so it is
+ * false.
+ */
 export const isBetGoneSelector = (entityId: string) => (state: MyBetsState) =>
   state.totalItems !== null && !Object.hasOwn(state.items, entityId);
 

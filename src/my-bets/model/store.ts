@@ -15,7 +15,10 @@ export interface MyBetsState {
   items: Readonly<Record<string, MyBetSlip>>;
   /** The ids of `items` in the order of their arrival, which is the server's: newest first. */
   arrived: readonly string[];
-  /** The ids of an earlier answer that the present one, not whole yet, has still to bring. */
+  /**
+   * The ids of the answer before that the present one has not brought again yet. Those that are
+   * left at its end have gone.
+   */
   awaited: readonly string[];
   /** How many bets the present answer has brought, odd ones included. */
   answerSize: number;

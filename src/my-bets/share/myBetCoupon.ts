@@ -28,7 +28,7 @@ const CHAT_BET_TYPES: Partial<Record<BetType, SharedBetData['betType']>> = {
 };
 
 /**
- * A placed bet as the chat draws it. A system makes no coupon. What the bet lacks stays missing,
+ * A placed bet as the chat shows it. A system makes no coupon. What the bet lacks stays missing,
  * for the chat's check to refuse.
  */
 export function myBetCoupon(slip: MyBetSlip, surroundings: Surroundings): CouponDraft | undefined {

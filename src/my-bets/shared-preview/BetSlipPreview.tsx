@@ -32,7 +32,8 @@ function SharedMyBet({ myBetId, onClose }: { myBetId: string; onClose: () => voi
 
   useEffect(() => {
     closeModalUnlessStartUp();
-    // Whoever closes the modal, the id must go, or the same link would open nothing next time.
+    // However the modal is closed, the route must lose the id, or the same link would open nothing
+    // next time.
     const stopWatching = useModalsStore.subscribe(
       ({ modals }) => modals.some(({ key }) => key === MODAL_KEY),
       (isOpen) => isOpen || latestOnClose.current(),

@@ -80,7 +80,10 @@ export function gatherReply(gathered: Gathered, reply: unknown) {
   }
 }
 
-/** A full list is handed over first, so whatever came before it would be laid over newer facts. */
+/**
+ * A full list replaces what the batch has gathered so far. Full lists are handed over before
+ * updates, so older updates would overwrite its newer values.
+ */
 function startAnew(gathered: Gathered, received: unknown[]) {
   const isEmptied = received.length === 0;
   const items = received.filter(isItem);

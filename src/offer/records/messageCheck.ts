@@ -2,8 +2,8 @@ import { z } from 'zod';
 import { isRecord, parseOrReport } from '@/kit/data';
 
 /**
- * A schema for the path of a message, turned into straight code where that gains anything. It happens
- * at the first use, so the start of the app does not pay for messages that may never come.
+ * A schema for messages, compiled where the engine gains by it. This happens at the first use, so
+ * the start of the app does not pay for messages that may never come.
  */
 export function compileLazily<S extends z.ZodType>(schema: S): () => S {
   let compiled: S | undefined;

@@ -67,7 +67,7 @@ export function useSearch(): (searchText: string) => void {
   return mutate;
 }
 
-/** Ends the loading when the found events are late. Returns the way to call it off. */
+/** Ends the loading when the found events are late. Returns the function that cancels it. */
 function awaitEvents() {
   const { stopLoading, fail } = useSearchResultsStore.getState();
   let deadline = setTimeout(fail, FIRST_EVENT_DEADLINE_MS);

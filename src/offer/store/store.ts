@@ -15,7 +15,10 @@ export function dispatch(...actions: OfferAction[]) {
 
 const useStoreWithEq = createWithEqFunction(store);
 
-/** Draws the caller again when the selected value changes; a list with the same members has not. */
+/**
+ * Renders the caller again when the selected value changes. A list with the same members counts as
+ * unchanged.
+ */
 export function useAppSelector<T>(
   selector: (state: OfferState) => T,
   isEqual: (a: T, b: T) => boolean = shallowEqual,

@@ -42,7 +42,8 @@ export { CompetitionAnswerContext };
 export function PrematchCompetitionsLoader() {
   const { competitionId } = useCompetition();
   const { hasAnswer } = useCompetitionAnswer();
-  // The events are looked up by an id that the tree may know alone.
+  // The events are found by the competition's id. Until the dictionary of names has come, only the
+  // tree knows it.
   const isTreeLoading = useSportHierarchyStoreWithEq(
     sportHierarchyIsPathsEmptySelector(usePrematchParams().shown.categoryPath, 'prematch'),
   ).isLoading;

@@ -29,7 +29,7 @@ interface PrematchList {
 }
 
 interface Props extends Omit<VirtualListProps<string>, 'renderItem'> {
-  /** Draws the row of a key. */
+  /** Renders the row of a key. */
   Row: ComponentType<{ item: string }>;
   /** Stays above the list. */
   header?: ReactNode;

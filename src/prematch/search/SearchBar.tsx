@@ -22,6 +22,7 @@ export function SearchBar() {
     list?.scrollToTop();
   }
 
-  // A search outlives the box and its text, and must still have its way out.
+  // The search goes on when this box unmounts and loses its text, so there must be a button that
+  // ends it.
   return <SearchInput showClearButton={!isIdle} onSearch={search} onClear={clear} />;
 }

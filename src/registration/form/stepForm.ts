@@ -15,7 +15,8 @@ export { StepSubmitContext, useRegistrationSubmit };
 
 /** The form of the step that is shown. */
 export function useRegistrationForm<Values extends FieldValues = FieldValues>() {
-  // For a mere alias the bundler would take the package's other build, with a context of its own.
+  // A function of its own: for a mere alias the bundler would take the package's other build, whose
+  // context is another one.
   return useFormContext<Values>();
 }
 

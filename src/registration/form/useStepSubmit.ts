@@ -50,7 +50,7 @@ export function useStepSubmit({ handleSubmit, setError }: UseFormReturn) {
   }
 
   return useOneAtATime(async () => {
-    // Nobody agrees to what they could not see. What comes after the press has been read by nobody.
+    // The customer cannot agree to documents that had not loaded yet at the press.
     if (isContentLoaded()) return handleSubmit(send, report)();
 
     const asking = askForMissing();

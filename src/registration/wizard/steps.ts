@@ -44,7 +44,7 @@ export interface RegistrationStep<Type extends StepType> {
   /** What the page shows for the customer to agree to or choose from, and may have failed to load. */
   content?: {
     isLoaded: (stepsData: StepsData) => boolean;
-    /** The field that says when it has come only now. */
+    /** The field whose error says that the content has loaded only now. */
     field?: string;
   };
   /** Of the documents that `getEffects` needs. An empty list stands for all that have a file. */

@@ -39,8 +39,9 @@ export function LinkKeptOverMaintenance() {
     return onLink((link) => keepLink(link));
   }, []);
 
-  // An all-clear after the link shows that it was opened in good time, unless it comes before the
-  // flags, one of which closes the app as well.
+  // If the server then reports no maintenance, the link has been followed as usual and can be
+  // forgotten. Before the flags have come this says too little, since one of them closes the app as
+  // well.
   useEffect(
     () =>
       useMaintenanceModeStore.subscribe((now, before) => {

@@ -6,7 +6,7 @@ import { expandTinyUrl, useTinyUrlStore } from '@/app/tinyUrl';
 const parseLink: typeof getStateFromPath = (path, config) =>
   getStateFromPath(expandTinyUrl(path, useTinyUrlStore.getState().tinyUrl), config);
 
-/** What routes tell the navigators, and nobody who reads or shares the address. */
+/** Parameters for the navigators only, which stay out of the address. */
 const INNER_PARAMS = ['pop', 'replace', 'mobileStack'];
 
 const writeLink: typeof getPathFromState = (state, config) => {

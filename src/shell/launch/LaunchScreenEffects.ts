@@ -48,8 +48,8 @@ function useMobileVersionRetry() {
 }
 
 /**
- * While the app is closed to a customer who looks at it. So the waits do not grow as `keepTrying`'s
- * do, and the return of the app or of the connection ends them.
+ * Asks again while the app is closed and in the foreground. The customer is waiting, so the pauses
+ * do not grow as in `keepTrying`; the return of the app or of the connection ends them.
  */
 function useAskAgain(isClosed: boolean, ask: () => Promise<void>, everyMs: number) {
   useEffect(() => {

@@ -17,7 +17,7 @@ type Props = NumberBoxLook & {
   isFocused: boolean;
   style: StyleProp<ViewStyle>;
   input: TextInputProps;
-  /** The drawn number and its label. A screen reader gets both from the input instead. */
+  /** The visible number and its label. A screen reader gets both from the input instead. */
   children: ReactNode;
   buttons?: ReactNode;
 };

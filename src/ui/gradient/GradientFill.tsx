@@ -13,7 +13,10 @@ interface Props {
   end?: number;
 }
 
-/** The ground of its parent. It is measured because Android does not stretch a drawing anew. */
+/**
+ * The ground of its parent. Measured, because Android does not stretch an SVG again when its size
+ * changes.
+ */
 export function GradientFill(props: Props) {
   const { from, to, fromOpacity = 1, toOpacity = 1, towards, end = 1 } = props;
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });

@@ -31,7 +31,7 @@ const ONLY_TEXT: DomVisitorCallbacks = {
   },
 };
 
-/** What the operator writes in HTML, drawn as native text. */
+/** HTML that the operator writes, rendered as native text. */
 export function HtmlText({ html, style, listIndent }: HtmlTextProps) {
   const { colors, fontFamily, fontSizes, letterScale } = useTheme().theme;
   const { width } = useWindowDimensions();

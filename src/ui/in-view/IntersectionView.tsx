@@ -11,7 +11,10 @@ interface IntersectionViewProps {
   children: ReactNode;
 }
 
-/** Draws its content only while it is on screen. It needs an `InfiniteQueryProvider` around it. @public */
+/**
+ * Renders its content only while it is on screen. It needs an `InfiniteQueryProvider` around it.
+ * @public
+ */
 export function IntersectionView({ height, once, style, children }: IntersectionViewProps) {
   const [ref, isInView] = useIntersectionInView({ once });
   return (

@@ -66,7 +66,7 @@ export function Link({
       </InlineText>
     );
   }
-  // Outside a text, the phone refuses bare words.
+  // React Native throws for bare words outside a `Text`.
   const content =
     typeof children === 'string' ? <Text className={labelClasses}>{children}</Text> : children;
   return (

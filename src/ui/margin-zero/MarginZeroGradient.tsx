@@ -5,7 +5,8 @@ import { useTheme } from '../theme';
 /** The thin bar above and below whatever is offered without a margin. */
 export function MarginZeroGradient() {
   const { colors } = useTheme().theme;
-  // In the browser all drawings share their ids: a bar must not depend on another that may be hidden.
+  // All SVGs of a page share their ids. With a common id this bar would lose its colours when the
+  // bar that defines them is hidden.
   const id = `marginZeroGradient-${useId().replace(/\W/g, '')}`;
 
   return (

@@ -51,7 +51,8 @@ export function Modal(props: ModalConfig) {
         className={props.contentClassName}
       />
       {actionButtons && <ModalActions actions={actionButtons} className={props.actionsClassName} />}
-      {/* The step of a form can put a question's "yes" where the button that led to it stood. */}
+      {/* The next step of a form can have its button where the one just pressed stood: the second
+          half of a double tap must not press it. */}
       <PressShield />
     </Box>
   );

@@ -18,7 +18,7 @@ export function ModalActions({ actions, className }: ModalActionsProps) {
     if (!Array.isArray(actions)) return createElement(actions);
     return actions.map((button, index) => (
       <ModalActionButton
-        // The buttons of a new body do not wait for the work of the old ones.
+        // New buttons for each body: the spinner of an old one must not block them.
         key={`${opening}-${index}`}
         {...button}
         className={cn(isRow && 'flex-1', button.className)}

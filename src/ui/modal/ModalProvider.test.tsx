@@ -166,7 +166,7 @@ test('a screen reader begins at the title of each modal, and goes back to what o
   await rest();
   expect(focus.mock.lastCall).toMatchObject([{ props: { children: 'Sure?' } }, 'focus']);
 
-  // What follows at once leads back to where the question would.
+  // A modal that opens as the question closes leads back to where the question was opened.
   onClickCapture({ target: { props: { id: 'yes' } } });
   act(() => {
     closeModal();

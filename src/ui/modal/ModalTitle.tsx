@@ -3,7 +3,7 @@ import type { Text as NativeText, View } from 'react-native';
 import { Box, Text, type TextProps } from '@/kit/ui';
 import { moveReaderTo } from '@/platform/readerFocus';
 
-/** Names the sheet in which the caller is drawn. */
+/** Names the sheet in which the caller renders. */
 export const SetModalTitleContext = createContext<((title?: string) => void) | undefined>(
   undefined,
 );

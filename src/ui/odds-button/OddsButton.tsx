@@ -59,7 +59,8 @@ export function OddsButton({
   const { changeOddsType, clearMark } = useOddsMark({ odds, isLocked, isChangeOddsType });
   const isActive = active && !isLocked;
   const isClosed = isLocked || isBlocked;
-  // Its width was made for letters of the usual size. To find out whether a text fits costs time.
+  // Measuring whether a text fits takes time. Letters of the usual size always fit, so only
+  // enlarged ones are measured.
   const Name = useTheme().theme.boxScale > 1 ? FittingText : Text;
 
   function press() {

@@ -15,7 +15,7 @@ const isLong = (price: string) => price.length > 4;
 
 export function PriceText(props: TextProps) {
   const price = use(PriceContext);
-  // To find out whether a text fits costs time, and the usual price always does.
+  // Measuring whether a text fits takes time, and a usual price always fits.
   const Price = isLong(price) ? FittingText : Text;
   return (
     <Price numberOfLines={1} {...props}>

@@ -79,7 +79,7 @@ function useTimeOut(isWaiting: boolean, timeout: number, asksAgain: boolean) {
 
   useFocusEffect(() => {
     if (!isWaiting) return undefined;
-    // A screen asks its questions at each return, so then too there is something to wait for.
+    // A screen asks for its data again when it regains the focus, so the wait starts anew.
     if (asksAgain) setTimedOut(false);
     const timer = setTimeout(() => setTimedOut(true), timeoutMs);
     return () => clearTimeout(timer);

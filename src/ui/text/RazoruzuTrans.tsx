@@ -16,7 +16,9 @@ type TagComponents = Record<string, ReactElement | ComponentType<{ children: Rea
 interface RazoruzuTransProps {
   i18nKey: string;
   values?: Record<string, string | number>;
-  /** By tag name: what a tagged stretch is drawn in. Other tags are drawn as plain text. */
+  /**
+   * By tag name: the element that wraps a tagged stretch. Other tags are rendered as plain text.
+   */
   components?: TagComponents;
 }
 

@@ -46,7 +46,7 @@ test('a switcher waits for focus, and switches the class names for as long as it
       </ThemeSwitcher>
     </Screen>
   );
-  applyClassTheme(); // As at the app's start.
+  applyClassTheme(); // As the app does at its start.
   render(page(false));
 
   act(blur);

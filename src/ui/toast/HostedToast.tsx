@@ -33,7 +33,7 @@ export function HostedToast({ toast }: { toast: ShownToast }) {
       ? setTimeout(() => showToast.remove(id), fadeMs)
       : setTimeout(() => showToast.hide(id), staysFor);
     return () => clearTimeout(timer);
-    // The whole toast: an equal one that follows replaces it, and starts its time anew.
+    // Depends on the toast object itself: an equal one that replaces it starts its time anew.
   }, [toast, id, duration, fadeMs, isLeaving, isWaiting, presence]);
 
   const hide = () => showToast.hide(id);

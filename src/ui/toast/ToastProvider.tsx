@@ -4,7 +4,7 @@ import { layerStyle } from '@/kit/layers';
 import { useToastStore } from '@/kit/toasts';
 import { HostedToast } from './HostedToast';
 
-/** Draws the toasts in a column under the top bar. Mounted once, as a sibling of the screens. */
+/** Renders the toasts in a column under the top bar. Mounted once, as a sibling of the screens. */
 export function ToastProvider() {
   const toasts = useToastStore((state) => state.toasts);
 

@@ -26,7 +26,7 @@ export function Tooltip(props: TooltipProps) {
   const triggerBox = useRef<View>(null);
   const [triggerLayout, setTriggerLayout] = useState<LayoutRectangle>();
 
-  // Measured at each opening: scrolling moves the trigger without a word.
+  // Measured at each opening: no event says that scrolling has moved the trigger.
   useEffect(() => {
     if (!isOpen) return;
     triggerBox.current?.measureInWindow((x, y, width, height) =>

@@ -30,7 +30,7 @@ export interface TooltipBubbleProps {
   tooltipStyle?: StyleProp<ViewStyle>;
 }
 
-/** Drawn unseen until its own size and the trigger's place are known. */
+/** Rendered invisibly until its own size and the trigger's place are known. */
 export function TooltipBubble({
   content,
   placement = 'top',
@@ -58,7 +58,7 @@ export function TooltipBubble({
       style={[
         { maxWidth: viewport.width - 2 * VIEWPORT_EDGE_PADDING },
         matchTriggerWidth && { width: trigger?.width },
-        // Moved by a transform, so that its place has no say in where its text wraps.
+        // Moved by a transform: `left` would narrow the room in which its text wraps.
         position
           ? { transform: [{ translateX: position.left }, { translateY: position.top }] }
           : { opacity: 0 },

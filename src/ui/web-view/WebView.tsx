@@ -26,7 +26,10 @@ export interface WebViewProps extends Omit<PlatformWebViewProps, 'onText' | 'onC
   loading?: ReactNode;
   /** What to say in place of a page that cannot be shown, over the way to try again. */
   failedTitle?: string;
-  /** For a caller who starts more than the page afresh: with `run` in the `key` of what that is. */
+  /**
+   * For a caller that restarts other things together with the page: it creates the runs, and puts
+   * `run` into their `key`.
+   */
   runs?: PageRuns;
   className?: string;
   testID?: string;
@@ -48,7 +51,7 @@ export function WebView({ onUnreadable, failedTitle, runs: callersRuns, ...props
   const [contentHeight, setContentHeight] = useState(UNMEASURED_HEIGHT);
   const isMeasured = height === 'content' || onHeight !== undefined;
   const [isInBackground, isFocused] = [useBackground(), useIsFocused()];
-  // Android hides the page of a covered screen as well, and so it has left.
+  // On Android a page also leaves when another screen covers it, not only in the background.
   const isAway = page.leavesInBackground === true && (isInBackground || !isFocused);
   if (isAway && loadedRun !== undefined) setLoadedRun(undefined);
 

@@ -6,7 +6,7 @@ import { Box, TouchableView, type TouchableViewProps } from '@/kit/ui';
 interface Props<Tab> {
   data: readonly Tab[];
   keyExtractor: (tab: Tab) => string;
-  /** Draws a `StaticUnderlinedTab`. */
+  /** Renders a `StaticUnderlinedTab`. */
   renderTab: (tab: Tab) => ReactElement;
   /** The key of the tab that is scrolled to the strip's start. */
   scrollsTo?: string;

@@ -14,7 +14,8 @@ export function VirtualSportsRoundTabs(props: { tabs: VirtualRoundTab[]; activeI
       asFlatList
       testID="virtual-sports-round-tabs"
       data={tabs}
-      // The choice falls back to the first round by itself, which must not happen out of sight.
+      // When its round ends, the choice falls back to the first one by itself: scroll there, so
+      // that the customer sees it.
       scrollsTo={activeId === tabs[0]?.id ? activeId : undefined}
       keyExtractor={({ id }) => id}
       renderTab={(tab) => <VirtualSportsRoundTab {...tab} isActive={tab.id === activeId} />}

@@ -39,7 +39,10 @@ export function followEvents(webSocket: WebSocket, subject: Omit<AnsweredList, '
   };
 }
 
-/** The list before stays until now, so that a renewal does not blank the screen. */
+/**
+ * The list before is forgotten only now, so that the screen is not blank while a renewal waits for
+ * its answer.
+ */
 export function showList(list: AnsweredList | null) {
   const { answeredList: before, setAnsweredList } = useVirtualSportsStore.getState();
   setAnsweredList(list);

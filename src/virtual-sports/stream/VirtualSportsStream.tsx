@@ -121,7 +121,10 @@ function VirtualSportsNoStream({ onRetry }: { onRetry?: () => void }) {
   );
 }
 
-/** Tells the page again and again. What it returns stops that, and leaves the page silent. */
+/**
+ * Sends the setting several times, since the widget adds its video late. The returned function ends
+ * that and mutes the page.
+ */
 function keepSound(isMuted: boolean, run: (script: string) => void) {
   const apply = () => run(isMuted ? MUTE_VIDEO_SCRIPT : UNMUTE_VIDEO_SCRIPT);
   apply();

@@ -6,7 +6,7 @@ import { PrematchSections } from './PrematchSections';
 
 const HANDLERS = [handleEventDetailsMessage];
 
-/** The rows and cards that the home page does not draw, fed by the operator's sockets. */
+/** The rows and cards that the home page does not show, fed by the operator's sockets. */
 export function EventsPage() {
   return (
     <OfferProvider notificationHandlers={HANDLERS}>

@@ -67,7 +67,7 @@ test('a failed fetch is reported once, and loading does not come back with the n
   await signIn('piotr');
   const { seen, lower } = await openScreens();
   await eventually(() => expect(recordedCalls('reporter', 'captureException')).toHaveLength(1));
-  // The panel says it. On the home page nobody has asked.
+  // No toast: the panel says it, and on the home page nobody has asked.
   expect(useToastStore.getState().toasts).toEqual([]);
   expect(seen.at(-1)).toEqual({ isLoading: false, isLoadingError: true });
 

@@ -30,7 +30,7 @@ const CHAT_BET_TYPES: Partial<Record<BetType, SharedBetData['betType']>> = {
   [BetType.ACCUMULATOR_BUILDER]: CHAT_BET_TYPE.ACCBETBUILDER,
 };
 
-/** The bet that has just been placed, as the chat draws it. A system makes no coupon. */
+/** The bet that has just been placed, as the chat shows it. A system makes no coupon. */
 export function placedBetCoupon(
   slip: BetSlipState,
   reply: Partial<BetSlipPlaceResponse>,

@@ -9,7 +9,7 @@ import { useSportHierarchyDetails } from '@/hierarchy';
 import { Button } from '@/kit/ui';
 import { FeatureFlagGuard } from '@/ui/feature-guard';
 
-/** The success screen's way to the chat, which cannot draw a system. */
+/** The success screen's way to the chat, which cannot show a system. */
 export function BetslipSharePlacedBet() {
   const { sentSlip } = useBetSlipPlace();
   if (!sentSlip || betSlipIsSystemSelector(sentSlip)) return null;

@@ -34,7 +34,7 @@ export function HandicapRenderingStrategy({ marketType, isOpen }: StrategyProps)
   return (
     <MarketTypeGroup marketType={marketType} title={title} isOpen={isOpen}>
       <SelectionCells>
-        {/* Each price below says its side. */}
+        {/* Hidden from a screen reader, since the label of each price below names its side. */}
         {columns.map(({ id, heading }) => (
           <Text key={id} aria-hidden style={styles.heading}>
             {heading}

@@ -25,7 +25,7 @@ export function saveTarget(myBetId: string, target: number | null, onSaved?: () 
       const text = getRefusalText(outcome.reason);
       return tellMoneyTrouble(request, 'error', text ?? translate('sb_myBets:autoCashout.refused'));
     }
-    // An open question says so itself.
+    // If a modal about this bet is open, it shows this itself.
     if (findBetModals(myBetId, ownModal).length === 0)
       tellMoneyTrouble(request, 'warning', translate('sb_myBets:autoCashout.unknown'));
     setNeedsRefetch(true);

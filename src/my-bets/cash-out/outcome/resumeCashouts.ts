@@ -3,7 +3,10 @@ import { betOfCashoutRequest } from '../requests';
 import { followCashout } from './followCashout';
 import { showPaid } from './showPaid';
 
-/** Finds out about the cash-outs whose end the customer has not seen. Gives its own undo. */
+/**
+ * Finds out about the cash-outs whose end the customer has not seen. Returns the function that
+ * stops it.
+ */
 export const resumeCashouts = () =>
   resumeMoneyRequests((key) => {
     const myBetId = betOfCashoutRequest(key);

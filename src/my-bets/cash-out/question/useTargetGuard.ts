@@ -11,7 +11,7 @@ export function useTargetGuard() {
   const { myBetId } = useMyBetItemProps();
   const request = targetRequestOf(myBetId);
 
-  // Whoever comes back later is told the target by the bet itself.
+  // Later the bet itself shows its target, so this outcome is not needed any more.
   useEffect(() => () => forgetMoneyRequest(request), [request]);
 
   return useRequestGuard(request, {

@@ -23,7 +23,8 @@ const LOOSE = {
   matchInfo: LooseMatchInfo,
 };
 
-// A check for each kind: engines make small code fast, and a price pays for no other kind's.
+// One compiled check for each kind of update. Engines run small functions faster, and a price need
+// not pass the checks of the other kinds.
 const UPDATE_CHECKS = new Map<string, (update: unknown) => boolean>(
   EventUpdate.options.map((kind) => [
     kind.shape.type.value,

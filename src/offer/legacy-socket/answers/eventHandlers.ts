@@ -43,7 +43,8 @@ export const bettable = handler(FeedReport, ({ payload }) =>
 );
 
 export const rEvents = handler(EventList, (message, { webSocket }) => {
-  // An answer may cross its withdrawal on the wire; nothing would keep its prices up to date.
+  // The answer to a question that has just been withdrawn can still arrive. No updates would follow
+  // it, so its prices would be stale.
   const question = getOpenEventList(message.subId);
   if (!question) return;
 
@@ -77,7 +78,7 @@ export const eventViewChange = handler(
 );
 
 export const eventDetails = handler(OneEvent, ({ payload }, { webSocket }) => {
-  // An answer that has crossed its withdrawal would take the place of a player's page's own.
+  // A late answer to a withdrawn question must not replace what a player's page has asked for.
   if (!payload || !isEvent(payload) || !areDetailsAsked(webSocket, payload.id)) return;
   stopAwaitingDetails(payload.id);
   dispatch(pushEventItem({ id: payload.id, event: payload, isWhole: true }));

@@ -23,7 +23,8 @@ const LOOSE = { matchInfo: LooseMatchInfo, fixture: LooseFixture };
 const isResult = createCheck(EventResult, LEGACY_SOCKET_NAME, LOOSE);
 
 export const rMatchInfo = handler(Results, ({ subId, items }) => {
-  // An answer may cross its withdrawal on the wire; nothing would keep its scores up to date.
+  // The answer to a question that has just been withdrawn can still arrive. No updates would follow
+  // it, so its scores would be stale.
   const asked = subId ? getAskedResults(subId) : { ids: [] };
   if (!asked) return;
 

@@ -15,8 +15,8 @@ const waits = new Map<EventID, Wait>();
 /**
  * The server says nothing about an event that it no longer offers, so one that ended while we were
  * away would keep its last prices for good. But a weak network is just as silent: the event goes
- * only if something else has arrived meanwhile, be it a "pong". A late answer brings it back, so this
- * is no word of its end, unless the sport's list of live events lacks it too.
+ * only if something else has arrived meanwhile, be it a "pong". A late answer brings it back. So it
+ * does not count as over, unless the sport's list of live events lacks it too.
  */
 export function awaitDetails(id: EventID, webSocket: WebSocket) {
   stopAwaitingDetails(id);

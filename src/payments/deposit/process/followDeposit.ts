@@ -25,11 +25,13 @@ export function rememberDeposit(transactionId: string, started: DepositInput) {
 /** Goes on with what was kept of a deposit when the app or the session ended. */
 export function resumeDeposit(key: string, memo: unknown) {
   const deposit = BegunDeposit.safeParse(memo).data;
-  // Nobody can be asked about it: it is told until the customer has seen it.
+  // Without a transaction's number the platform cannot be asked. So the sheet says that the outcome
+  // is unknown, until the customer has seen it.
   if (!deposit) return showStatusSheet(DEPOSIT);
   forgetMoneyRequest(key);
   if (key === DEPOSIT.key) void followDeposit(deposit);
-  // Many a page that was left is never paid on, and its payment never ends.
+  // A customer who left the provider's page has often paid nothing, and such a payment never ends:
+  // one answer is enough.
   else followInBackground(deposit, { isAnswerEnough: true });
 }
 

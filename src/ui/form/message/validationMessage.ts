@@ -1,6 +1,6 @@
 type ValidationMessage = { key: string; params: Record<string, string | undefined> };
 
-/** A schema can only give a text, so values ride behind the key: "ns:tooShort|minLength:8". */
+/** A schema can only give a text, so values follow the key: "ns:tooShort|minLength:8". */
 export function parseValidationMessage(message: string): ValidationMessage {
   const [key = '', ...pieces] = message.split('|');
   const params = pieces.map((piece) => {

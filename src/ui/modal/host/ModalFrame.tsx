@@ -65,7 +65,8 @@ export function ModalFrame({ body, settings = {}, isOnTop, isShown, level }: Mod
           </SetModalTitleContext>
         </ModalTouchableProvider>
       </Sheet>
-      {/* Also after the modal above has closed: what lay under its button must not be pressed. */}
+      {/* Also when the modal above closes: the second half of a double tap on its button must not
+          press what lies under it. */}
       <PressShield isShown={isOnTop} />
     </Box>
   );

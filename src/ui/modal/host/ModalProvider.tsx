@@ -8,7 +8,7 @@ import { ModalFrame } from './ModalFrame';
 import { useLeavingModals } from './useLeavingModals';
 import { useReaderReturn } from './useReaderReturn';
 
-/** Draws the modal stack. Mounted once, as a sibling of the screens. */
+/** Renders the modal stack. Mounted once, as a sibling of the screens. */
 export function ModalProvider() {
   const stack = useModalsStore((state) => state.modals);
   const leaving = useLeavingModals(stack);
@@ -27,7 +27,8 @@ export function ModalProvider() {
   );
 
   const bottomToTop = [...stack, ...leaving];
-  // Drawn in the order of their making: a view that is moved loses its scroll position.
+  // Rendered in the order in which they were opened first: React would move a view whose place
+  // changes, which loses its scroll position.
   const oldestFirst = [...bottomToTop].sort((a, b) => a.id - b.id);
 
   if (bottomToTop.length === 0) return null;

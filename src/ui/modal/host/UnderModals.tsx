@@ -9,7 +9,8 @@ export function UnderModals({ children }: { children: ReactNode }) {
   return (
     <Box className="flex-1" isCovered={isCovered} {...NOTES_READER_PLACE}>
       {children}
-      {/* The last modal's button may have stood over the tab bar or another bet's cash-out. */}
+      {/* When the last modal closes, the second half of a double tap on its button must not reach
+          the tab bar or another bet's cash-out. */}
       <PressShield isShown={!isCovered} />
     </Box>
   );

@@ -28,7 +28,8 @@ export const SetFrameSettingsContext = createContext<
 
 /**
  * The sheet belongs to the stack's entry, while its `Modal` lies anywhere inside and may be
- * exchanged for another. This is how the `Modal` of the moment tells the sheet what to be.
+ * exchanged for another. Through this hook the `Modal` that is mounted gives the sheet its
+ * settings.
  */
 export function useFrameSettings(look: FrameLook, latestHandlers: FrameHandlers): void {
   const { className, displayOnTop, isBottomSheet, isClosable, snapPoint } = look;

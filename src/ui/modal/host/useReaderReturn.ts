@@ -13,7 +13,8 @@ export function useReaderReturn(stack: ModalStack): void {
     gone.forEach((id) => known.delete(id));
 
     const opened = stack.filter(({ id }) => !known.has(id));
-    // What follows a modal at once, such as its success, leads back to where that one would.
+    // A modal that replaces another one, such as the success after a question, leads back to where
+    // that one was opened.
     opened.forEach(({ id }) => known.set(id, goBack ?? getReaderReturn()));
     if (opened.length === 0) goBack?.();
   }, [stack]);
