@@ -16,7 +16,7 @@ test('a forgotten password is replaced through the link in the e-mail', async ({
 
   await email.fill('jan@example.com');
   await email.press('Enter');
-  await expect(page.getByText('Sprawdź skrzynkę')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Sprawdź skrzynkę' })).toBeFocused();
 
   const [mail] = await operator.control.mail();
   await page.goto(mail?.link ?? 'about:blank');
@@ -27,7 +27,7 @@ test('a forgotten password is replaced through the link in the e-mail', async ({
 
   await password.fill('Nowe1!aa');
   await submitButton(page).click();
-  await expect(page.getByText('Hasło zmienione')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Hasło zmienione' })).toBeFocused();
   await page.getByRole('button', { name: 'Zaloguj się' }).click();
   await signIn(page, 'jan', 'Nowe1!aa');
 });

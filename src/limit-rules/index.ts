@@ -6,7 +6,13 @@ export {
   toTypedText,
   type LimitItem,
 } from './limitRecords';
-export { FIELDS_INPUT_NAME, LIMIT_MAPPINGS, UPDATE_STATUSES, type LimitName } from './limits';
+export {
+  DAYS_PER_MONTH,
+  FIELDS_INPUT_NAME,
+  LIMIT_MAPPINGS,
+  UPDATE_STATUSES,
+  type LimitName,
+} from './limits';
 export {
   findLimitFaults,
   LimitsFormSchema,

@@ -1,14 +1,12 @@
 import { z } from 'zod';
 import { UserApiClient, useUserMutation } from '@/app/account';
-import { useRazoruzuTranslation } from '@/app/i18n';
 import { forgotPasswordTestProps } from '@/app/testIds';
 import { FormTextField } from '@/ui/form';
 import { MailSend } from '@/ui/icons';
-import { NoResultsView } from '@/ui/status';
 import { AuthHeader } from '../frame/AuthHeader';
 import { AuthScreen } from '../frame/AuthScreen';
 import { AuthSubmit } from '../frame/AuthSubmit';
-import { AuthSuccessContainer } from '../frame/AuthSuccessContainer';
+import { AuthSuccess } from '../frame/AuthSuccess';
 import { useAuthForm } from '../frame/useAuthForm';
 import { ZodBaseEmail } from '../validation';
 
@@ -25,7 +23,11 @@ export function ForgotPasswordScreen() {
   return (
     <AuthScreen>
       {request.isSuccess ? (
-        <ForgotPasswordSuccess />
+        <AuthSuccess
+          Icon={MailSend}
+          titleKey="vm_common:forgotPasswordForm.success.title"
+          subtitleKey="vm_common:forgotPasswordForm.success.subtitle"
+        />
       ) : (
         <>
           <AuthHeader
@@ -60,17 +62,4 @@ function useForgotPassword() {
     mutationFn: (form: z.infer<typeof ForgotPasswordSchema>) =>
       UserApiClient.post('/customer/account/reset-password', form),
   });
-}
-
-function ForgotPasswordSuccess() {
-  const { t } = useRazoruzuTranslation();
-  return (
-    <AuthSuccessContainer>
-      <NoResultsView
-        icon={<MailSend width={90} height={90} />}
-        title={t('vm_common:forgotPasswordForm.success.title')}
-        description={t('vm_common:forgotPasswordForm.success.subtitle')}
-      />
-    </AuthSuccessContainer>
-  );
 }

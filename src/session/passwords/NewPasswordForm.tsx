@@ -5,10 +5,9 @@ import { newPasswordTestProps } from '@/app/testIds';
 import { Button } from '@/ui/button';
 import { FormPasswordField } from '@/ui/form';
 import { Success } from '@/ui/icons';
-import { NoResultsView } from '@/ui/status';
 import { AuthHeader } from '../frame/AuthHeader';
 import { AuthSubmit } from '../frame/AuthSubmit';
-import { AuthSuccessContainer } from '../frame/AuthSuccessContainer';
+import { AuthSuccess } from '../frame/AuthSuccess';
 import { useAuthForm } from '../frame/useAuthForm';
 import { passwordReactiveErrors } from '../validation';
 import { NewPasswordSchema, useNewPassword, type NewPasswordParams } from './useNewPassword';
@@ -51,17 +50,16 @@ function NewPasswordSuccess() {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   return (
-    <AuthSuccessContainer>
-      <NoResultsView
-        icon={<Success width={90} height={90} />}
-        title={t('vm_common:newPasswordForm.success.title')}
-        description={t('vm_common:newPasswordForm.success.subtitle')}
-      />
+    <AuthSuccess
+      Icon={Success}
+      titleKey="vm_common:newPasswordForm.success.title"
+      subtitleKey="vm_common:newPasswordForm.success.subtitle"
+    >
       <Button
         size="big"
         title={t('vm_common:loginForm.tabs.login.sections.login.title')}
         onPress={() => router(AUTH_ROUTES.LOGIN.navigate)}
       />
-    </AuthSuccessContainer>
+    </AuthSuccess>
   );
 }
