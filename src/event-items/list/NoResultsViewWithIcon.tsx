@@ -1,11 +1,13 @@
+import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { LegacyImage } from '@/ui/images';
 import { useRefreshControl } from '@/ui/scroll';
 import { NoResultsView } from '@/ui/status';
 
-interface Props {
-  title?: string;
-  description?: string;
+interface Props extends Pick<
+  ComponentProps<typeof NoResultsView>,
+  'title' | 'description' | 'action'
+> {
   /** The name of a picture on the content server. */
   name?: string;
   testID?: string;

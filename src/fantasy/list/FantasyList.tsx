@@ -6,6 +6,7 @@ import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
+import { useOfferAction } from '@/ui/status';
 import type { EventID } from '@/vocabulary';
 import { fantasyHasFiltersSelector, fantasyIdsSelector } from '../feed/selectors';
 import { useFantasyStore, useFantasyStoreWithEq } from '../feed/store';
@@ -59,6 +60,7 @@ function NoMatches() {
 
 function EmptyView() {
   const { t } = useRazoruzuTranslation();
+  const seeOffer = useOfferAction();
   const hasFilters = useFantasyStore(fantasyHasFiltersSelector);
   const title = hasFilters ? 'noFilteredEventsAvailable' : 'noEvents';
   return (
@@ -67,6 +69,7 @@ function EmptyView() {
       name="NoEvents"
       title={t(`sb_sports:${title}`)}
       description={t(`sb_sports:${title}Description`)}
+      action={hasFilters ? undefined : seeOffer}
     />
   );
 }

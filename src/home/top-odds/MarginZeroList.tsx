@@ -13,6 +13,7 @@ import { useMarketTypes } from '@/offer/market-types';
 import { eventItemSelector, isEventOverSelector, useAppSelector } from '@/offer/store';
 import { Image } from '@/ui/images';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
+import { useOfferAction } from '@/ui/status';
 import type { EventID } from '@/vocabulary';
 import { MarginZeroItem } from './MarginZeroItem';
 import { marginZeroMarketType } from './marginZeroMarketType';
@@ -94,6 +95,7 @@ function Heading({ withTitle }: { withTitle: boolean }) {
 
 function NoCards({ isEmpty }: { isEmpty: boolean }) {
   const { t } = useRazoruzuTranslation();
+  const seeOffer = useOfferAction();
 
   function retry() {
     askForIds();
@@ -110,6 +112,7 @@ function NoCards({ isEmpty }: { isEmpty: boolean }) {
         <NoResultsViewWithIcon
           title={t('sb_sports:noResultsFound')}
           description={t('sb_base:noEventAvailableDescription')}
+          action={seeOffer}
         />
       }
     />

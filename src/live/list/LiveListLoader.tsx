@@ -7,6 +7,7 @@ import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import { useRefreshControlProvider } from '@/ui/scroll';
 import { SkeletonWrapper } from '@/ui/skeleton';
+import { useOfferAction } from '@/ui/status';
 import { EventBaseGroupHeader } from './EventBaseGroupHeader';
 
 interface Props {
@@ -50,12 +51,14 @@ export function LiveListSkeleton() {
 
 function LiveListEmpty() {
   const { t } = useRazoruzuTranslation();
+  const seeOffer = useOfferAction();
   return (
     <Box className="px-4 pb-24">
       <NoEventsView
         testID="NoConentIconView"
         title={t('sb_live:noLiveSports')}
         description={t('sb_live:noLiveSportsInfo')}
+        action={seeOffer}
       />
     </Box>
   );

@@ -4,7 +4,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { reconnect } from '@/kit/network';
 import { NoLive } from '@/ui/icons';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
-import { NoResultsView } from '@/ui/status';
+import { NoResultsView, useOfferAction } from '@/ui/status';
 import type { EventStatus } from './useEventStatus';
 
 interface Props {
@@ -39,11 +39,13 @@ export function EventGate({ status, refreshControl, header, children }: Props) {
 
 function ClosedEventView() {
   const { t } = useRazoruzuTranslation();
+  const seeOffer = useOfferAction();
   return (
     <NoResultsView
       testID="closedEventView"
       title={t('sb_base:noEventAvailable')}
       description={t('sb_base:noEventAvailableDescription')}
+      action={seeOffer}
       icon={<NoLive />}
       containerStyle={{ marginTop: 80, paddingHorizontal: 16 }}
       titleStyle={{ marginTop: 16 }}

@@ -1,10 +1,8 @@
 import type { ReactElement } from 'react';
 import { type RefreshControlProps, ScrollView, StyleSheet } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useUnifiedRouter } from '@/app/router';
-import { allSportsTarget } from '@/app/routes';
 import { NoResultsFound } from '@/ui/icons';
-import { NoResultsView } from '@/ui/status';
+import { NoResultsView, useOfferAction } from '@/ui/status';
 import type { TabStatus } from '../model/vocabulary';
 
 const TEXTS = {
@@ -21,7 +19,7 @@ interface Props {
 
 export function NoMyBetsView({ tabStatus, isActiveCalendarFilter, RefreshControl }: Props) {
   const { t } = useRazoruzuTranslation();
-  const router = useUnifiedRouter();
+  const seeOffer = useOfferAction();
   const [title, description] = TEXTS[isActiveCalendarFilter ? 'FILTERED' : tabStatus];
 
   return (
@@ -31,11 +29,7 @@ export function NoMyBetsView({ tabStatus, isActiveCalendarFilter, RefreshControl
         title={t(title)}
         description={t(description)}
         // A narrowed range of dates has its own way back above the list.
-        action={
-          isActiveCalendarFilter
-            ? undefined
-            : { title: t('sb_base:seeOffer'), onPress: () => router(allSportsTarget()) }
-        }
+        action={isActiveCalendarFilter ? undefined : seeOffer}
         containerStyle={styles.view}
         titleStyle={styles.title}
         testID="noMyBetsView"

@@ -1,11 +1,9 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useUnifiedRouter } from '@/app/router';
-import { allSportsTarget } from '@/app/routes';
 import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import type { IconComponent } from '@/ui/icons';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
-import { NoResultsView } from '@/ui/status';
+import { NoResultsView, useOfferAction } from '@/ui/status';
 import { usePrematchParams } from './PrematchParamsProvider';
 import { PrematchWrapper } from './PrematchWrapper';
 
@@ -59,7 +57,7 @@ export function PrematchEmpty({
   testID = 'NoContentIconView',
 }: EmptyView) {
   const { t } = useRazoruzuTranslation();
-  const router = useUnifiedRouter();
+  const seeOffer = useOfferAction();
   if (usePrematchParams().mode === 'DESKTOP_LEFT_PANEL') return null;
   return (
     <Box className="px-4 py-8">
@@ -68,11 +66,7 @@ export function PrematchEmpty({
         icon={<Icon />}
         title={t(title)}
         description={t(description)}
-        action={
-          leadsToOffer
-            ? { title: t('sb_base:seeOffer'), onPress: () => router(allSportsTarget()) }
-            : undefined
-        }
+        action={leadsToOffer ? seeOffer : undefined}
       />
     </Box>
   );

@@ -3,3 +3,4 @@ export { NoResultsView } from './NoResultsView';
 export { Status } from './Status';
 export { StatusPlaceholder } from './StatusPlaceholder';
 export { StatusView } from './StatusView';
+export { useOfferAction } from './useOfferAction';

@@ -7,7 +7,7 @@ import { reconnect } from '@/kit/network';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { NoLive } from '@/ui/icons';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
-import { NoResultsView } from '@/ui/status';
+import { NoResultsView, useOfferAction } from '@/ui/status';
 import type { ActiveNodes } from '../activeNodes';
 import type { VirtualRow } from '../rounds/roundTabs';
 import { useVirtualSportsEvents } from '../rounds/useVirtualSportsEvents';
@@ -74,12 +74,14 @@ export function EventListPlace({ isLoading }: { isLoading: boolean }) {
 
 function EventListNoResults() {
   const { t } = useRazoruzuTranslation();
+  const seeOffer = useOfferAction();
   return (
     <NoResultsView
       testID="no-virtual-sports-events"
       icon={<NoLive width={90} height={90} />}
       title={t('sb_sports:noEvents')}
       description={t('sb_sports:noEventsDescription')}
+      action={seeOffer}
       containerStyle={styles.noResults}
       titleStyle={styles.noResultsTitle}
     />
