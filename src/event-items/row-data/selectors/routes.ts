@@ -50,11 +50,7 @@ function classicRoute({
   category = '',
 }: Row): NavigationTarget {
   const { id: eventId, name: eventName, fixture } = event;
-  if (event.isLive) return DASHBOARD_ROUTES.LIVE.navigate(eventName, eventId);
-
-  const fantasyRoute = ownValue(FANTASY_EVENT_ROUTES, category.toUpperCase());
-  if (fantasyRoute) return fantasyRoute.navigate(eventName, eventId);
-
+  // Also in play: going back must lead to the round.
   if (fixture?.isVirtual) {
     const target = VIRTUAL_SPORTS_EVENT_ROUTES.EVENT.navigate(
       fixture.sportNodeId ?? '',
@@ -64,6 +60,11 @@ function classicRoute({
     );
     return { ...target, params: { eventId } };
   }
+  if (event.isLive) return DASHBOARD_ROUTES.LIVE.navigate(eventName, eventId);
+
+  const fantasyRoute = ownValue(FANTASY_EVENT_ROUTES, category.toUpperCase());
+  if (fantasyRoute) return fantasyRoute.navigate(eventName, eventId);
+
   const nodes = decodeSportHierarchyPath(event.competitionPath ?? '');
   return DASHBOARD_ROUTES.SPORTS.navigate({ ...nodes, eventName, eventId });
 }

@@ -95,7 +95,11 @@ test.each([
     /^dashboard\/live\//,
   ],
   ['a fantasy match-up', classicRow({}, { category: 'derby' }), /^\/fantasy\/derby\/.+1$/],
-  ['a virtual match', classicRow({ isVirtual: true }), /^\/virtual-sports\/soccer\/top\/.+1$/],
+  [
+    'a virtual match, also in play',
+    classicRow({ isVirtual: true, isLive: true }),
+    /^\/virtual-sports\/soccer\/top\/.+1$/,
+  ],
   ['a popular match', popularRow(popular(1)), /popular\/popularPrematchEvent$/],
   ['a live popular match', popularRow(popular(1, { matchInfo: {} })), /popular\/popularLiveEvent$/],
   [
