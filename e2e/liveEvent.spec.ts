@@ -130,9 +130,11 @@ test('a match that kicks off on its open screen gets the live one in its place',
   await app.open(`/fantasy/classics/-/${encodeURIComponent('fa#op:match:5001')}`);
   await page.getByRole('link', { name: /^Iskra Dolina vs/ }).tap();
   await expect(page.getByTestId('startTime')).toBeVisible();
+  await page.getByTestId('tab-BETBUILDER').tap();
 
   await control.event({ id: SAME_LEAGUE });
   await expectShown(page, SAME_LEAGUE);
+  await expect(firstPrice(page)).toHaveText('+');
   await expect(firstCard(page)).toContainText(/Mecz00$/);
   await expect(page.getByTestId('startTime')).toHaveCount(0);
 

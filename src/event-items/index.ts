@@ -4,6 +4,7 @@ export { BaseEventAnimatedWrapper } from './card/BaseEventAnimatedWrapper';
 export { BaseEventWrapper } from './card/BaseEventWrapper';
 export { CompetitionFlag, SportIcon } from './card/pictures';
 export { LiveEventHeaderItem } from './live-card/LiveEventHeaderItem';
+export { LiveEventHeaderItemSkeleton } from './live-card/LiveEventHeaderItemAction';
 export { EventHeadline } from './rows/EventHeadline';
 export { EventItem } from './rows/EventItem';
 export { LiveEventItem } from './rows/LiveEventItem';

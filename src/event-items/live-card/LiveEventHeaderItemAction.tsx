@@ -2,10 +2,12 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type PressEvent, TouchableView } from '@/kit/ui';
 import { useEvent } from '@/offer/event';
-import { createThemedStyles } from '@/ui/theme';
+import { SkeletonLoader } from '@/ui/skeleton';
+import { createThemedStyles, useTheme } from '@/ui/theme';
 import { eventDataHideEventDetailsSelector, useEventDataStore, useEventRouter } from '../row-data';
 
 export const CARD_WIDTH = 240;
+const CARD_HEIGHT = 100;
 
 export interface CardProps {
   /** Takes no press and is as wide as its container. */
@@ -52,9 +54,17 @@ export function LiveEventHeaderItemAction({
   return <TouchableView {...frame} role="link" onPress={press} />;
 }
 
+/** As big as the card, so that nothing below it moves when it comes. */
+export function LiveEventHeaderItemSkeleton() {
+  const { boxScale } = useTheme().theme;
+  return (
+    <SkeletonLoader className="self-start" height={CARD_HEIGHT * boxScale} minWidth={CARD_WIDTH} />
+  );
+}
+
 const useStyles = createThemedStyles(({ colors, radius, spacing, boxScale }) => ({
   card: {
-    height: 100 * boxScale,
+    height: CARD_HEIGHT * boxScale,
     gap: 2,
     padding: spacing.sm,
     borderWidth: 1,

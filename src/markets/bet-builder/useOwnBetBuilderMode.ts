@@ -32,9 +32,12 @@ function createVisit(eventId: EventID, modeAtStart: boolean | undefined) {
       };
     },
     end() {
-      if (holders.get(eventId) !== visit) return;
-      holders.delete(eventId);
-      setMode(false);
+      // What replaces this screen, at a refresh or at the kick-off, mounts right after, and keeps the mode.
+      queueMicrotask(() => {
+        if (holders.get(eventId) !== visit) return;
+        holders.delete(eventId);
+        setMode(false);
+      });
     },
   };
   return visit;

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LiveEventHeaderItem } from '@/event-items';
+import { LiveEventHeaderItem, LiveEventHeaderItemSkeleton } from '@/event-items';
 import { HorizontalList, type ListHandle } from '@/kit/lists';
 import { useShouldReduceMotion } from '@/kit/motion';
 import {
   eventResultsFixturesIdsByCompetitionIdSelector,
   useEventResultsStoreWithEq,
 } from '@/offer/results';
-import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
+import { SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID } from '@/vocabulary';
 
 const GAP = 8;
@@ -40,7 +40,7 @@ export function CompetitionEvents({ eventId, competitionId, isOutright }: Props)
     if (isOutright) return null;
     const placeholder = (
       <View style={styles.cards}>
-        <SkeletonLoader className="h-25 w-60" />
+        <LiveEventHeaderItemSkeleton />
       </View>
     );
     return <SkeletonWrapper isLoading layoutSkeleton={placeholder} />;
