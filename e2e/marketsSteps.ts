@@ -33,7 +33,6 @@ export async function openMarket(page: Page, title: string) {
   return marketCard(page, title);
 }
 
-/** The slip's latest question to the operator. */
 export async function lastQuestion({ control }: Operator) {
   const texts = await control.texts({ path: '/online-api/v1/bet-slip' });
   const last = texts.filter(({ text }) => text.includes('"type":"Q_CALCULATE"')).at(-1);

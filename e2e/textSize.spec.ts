@@ -34,7 +34,7 @@ test('at the largest text size no price and no amount is cut', async ({ app, pag
 
   await app.openAs('jan', LEAGUE, { storage: { textScale: '2' } });
   const price = page.getByText('125.50');
-  // Else the text size is not what this flow says.
+  // Otherwise the text size is not what this flow says.
   await expect(price).toHaveCSS('font-size', '15.6px');
   await price.click();
   await expectWhole();

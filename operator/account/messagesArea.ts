@@ -16,7 +16,6 @@ const pageSchema = z.strictObject({
   offset: countText,
 });
 
-/** The inbox. */
 export function messagesArea(frame: Frame) {
   function page(call: Call, { customer }: Session) {
     const { status, group, limit, offset } = inForm(pageSchema, call.query);

@@ -31,7 +31,6 @@ export function createOffer() {
     tell,
     event: (id: string) => events.get(id),
     events: () => [...events.values()],
-    /** The latest event that a plan has made. */
     eventOfPlan: (number: number) => latestByPlan.get(number),
     add(event: OfferEvent) {
       event.isFeedUp = isFeedUp;

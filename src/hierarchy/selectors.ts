@@ -120,7 +120,10 @@ function toggledPaths(tree: Tree, parentPath: string, isFavourite?: boolean) {
   return isFavourite ? starredPaths(tree, parentPath) : shownPaths(tree, parentPath);
 }
 
-/** Without those whose node is away. Before the answer nobody knows which these are. */
+/**
+ * The starred nodes that the tree has. Before its answer nobody knows which are missing, so none is
+ * left out.
+ */
 function starredPaths(tree: Tree, parentPath: string) {
   const starred = tree.favourites.get(parentPath) ?? NONE;
   if (!isAnswered(tree, parentPath)) return starred;

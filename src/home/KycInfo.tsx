@@ -12,7 +12,7 @@ export function KycInfo() {
   const router = useUnifiedRouter();
   const isSignedIn = useAuthStore(isSignedInSelector);
   const { accountStatus } = useKycData();
-  // Without an answer nobody is told to finish what may be done.
+  // While the status is unknown, nobody is told to finish a check that may be done.
   if (!isSignedIn || accountStatus !== false) return null;
 
   return (

@@ -18,7 +18,7 @@ export function startUp() {
     environment: 'production',
     traceTargets: [settings.operatorOrigin],
   });
-  // Else the class names would follow the device's light or dark setting.
+  // Otherwise the class names would follow the device's light or dark setting.
   applyClassTheme();
   followTextScale();
   void loadFonts();

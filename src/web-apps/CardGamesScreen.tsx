@@ -43,7 +43,7 @@ function CardGames() {
     );
   if (isShown && !isLoading && !url) return <ComingSoon />;
 
-  // Not again after a return: what was on screen a moment ago is soon there.
+  // Only at the first load: after a return the page is soon there again.
   const skeleton = loadedRun !== runs.run && <SkeletonLoader className="m-1 grow" height="100%" />;
   return (
     <Box className="flex-1 bg-background" testID="card-games">

@@ -14,7 +14,6 @@ export type Competition = {
   pool: Pool;
 };
 
-/** The path above all sports. */
 export const ROOT_PATH = 'all-sports';
 
 const POLAND = category('31', 'polska', words('Polska', 'Poland'), 'Poland');

@@ -3,7 +3,6 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { DataPreview, DataPreviewContainer } from '@/ui/data-preview';
 import { PasswordChange } from '../password/PasswordChange';
 
-/** Whose account this is. */
 export function ProfileData() {
   const { t } = useRazoruzuTranslation();
   const profile = useAuthStoreWithEq(userProfileSelector);

@@ -9,7 +9,6 @@ import { LoadingFailed, NoResultsView } from '@/ui/status';
 import { TransactionHistoryItem } from './TransactionHistoryItem';
 import { useTransactionHistory } from './useTransactionHistory';
 
-/** The customer's money, as it came and went. */
 export function TransactionHistoryScreen() {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();

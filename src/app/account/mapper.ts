@@ -26,7 +26,7 @@ const UNEXPECTED_ERROR_WITH_SUPPORT: ErrorEntry = [
       0: {
         text: 'vm_core:core.customerSupportLink',
         callback: () => useLiveChatStore.getState().openLiveChat(),
-        // Else it would lie over the chat.
+        // Hides the toast at the press, since it would lie over the chat that opens.
         hideOnPress: true,
       },
     },

@@ -23,7 +23,6 @@ export function stringifyParams(
   return query.toString();
 }
 
-/** Joins the pieces that are given. */
 export const joinPath = (...pieces: Piece[]) => pieces.filter(Boolean).join('/');
 
 export const slugPiece = (name: Piece) => name && encodeEventName(name);

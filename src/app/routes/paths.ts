@@ -74,5 +74,5 @@ export const FANTASY_PATHS = {
 /** The events that the home page opens have the addresses of their own tabs. */
 const POPULAR_PATHS = { PREMATCH_EVENT: PATHS.SPORTS, LIVE_EVENT: PATHS.LIVE } as const;
 
-/** So have those of placed bets. @public */
+/** The events that My bets opens have the addresses of their own tabs too. @public */
 export const MY_BETS_PATHS = POPULAR_PATHS;

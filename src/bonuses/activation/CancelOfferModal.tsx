@@ -22,7 +22,7 @@ interface Props {
   isBonus: boolean;
   /** Another offer is to start in place of the cancelled one. */
   isSwitch: boolean;
-  /** Whether the question is settled. Else it stays, to be answered again. */
+  /** Whether the question is settled. Otherwise it stays, to be answered again. */
   onAccept: () => Promise<boolean>;
 }
 

@@ -44,7 +44,7 @@ export async function activateOffer(
       return { type: 'other-is-active', error, running };
     }
   }
-  // Else it would pop up once more.
+  // Otherwise it would pop up once more.
   useWsOffersStore.getState().removeWsOffer(queueId);
   return { type: 'activated' };
 }

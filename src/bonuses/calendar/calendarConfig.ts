@@ -39,7 +39,7 @@ export const findAction = (actions: readonly CalendarAction[] | undefined, day: 
 
 const toActionDate = (day: Date | number) => formatDate(day, 'YYYY-MM-DD', 'pl');
 
-/** Each day has its own look at the document: an editor may add to it from day to day. */
+/** Cached for each day, since an editor may add to the document from day to day. */
 function useCalendarConfig(date: string) {
   const isOn = useFeaturesStore(isFeatureActiveSelector(FEATURES.CALENDAR_ENABLED));
   const isSignedIn = useAuthStore(isSignedInSelector);

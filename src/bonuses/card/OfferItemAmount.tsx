@@ -2,7 +2,6 @@ import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { Box, Text } from '@/kit/ui';
 import type { OfferItem } from '../model/offerItem';
 
-/** What the offer is worth. */
 export function OfferItemAmount({ offer }: { offer: OfferItem }) {
   const info = offer.eventAdditionalData?.info;
   return (

@@ -15,7 +15,6 @@ import type { OfferTab } from '../model/vocabulary';
 /** Two cards of 408 beside each other, with their gaps. */
 const isWideEnoughForTwo = (width: number) => width >= 864;
 
-/** The cards of one tab. */
 export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();

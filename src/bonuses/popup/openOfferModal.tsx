@@ -28,7 +28,7 @@ export function openOfferModal(offer: OfferItem): void {
   const close = openModal(OFFER_MODAL_KEY, <OfferModal offer={offer} onAnswer={onAnswer} />);
 }
 
-/** Else the server would push the offer again. */
+/** Otherwise the server would push the offer again. */
 async function markAsReaded(offerQueueId: number) {
   if (!isFeatureActive(FEATURES.BONUS_OFFERS_ACCEPTANCE_ENABLED)) return;
   try {

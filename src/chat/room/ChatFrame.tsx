@@ -12,7 +12,6 @@ import { isRoomPage } from './chatAddress';
 import { messageReceiveScript, readRoomMessage } from './roomMessages';
 import { useRoomVisit } from './useRoomVisit';
 
-/** One room of the chat on screen. */
 export function ChatFrame({ roomId }: { roomId: string }) {
   const visit = useRoomVisit(roomId);
   if (visit === 'awaited') return <RoomSkeleton />;

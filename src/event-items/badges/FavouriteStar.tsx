@@ -33,7 +33,6 @@ export function FavouriteStar({ needsIds }: Props) {
   );
 }
 
-/** Marks a live event as a favourite. */
 export function EventBaseFavouriteStar(props: FavouriteLiveEvent & Props) {
   const { id, sportId, competitionId, needsIds } = props;
   const { t } = useRazoruzuTranslation();

@@ -38,7 +38,7 @@ export const useLiveStyles = createThemedStyles(({ boxScale }) => ({
     justifyContent: 'space-between',
     gap: 8,
     height: LINE_HEIGHT * boxScale,
-    // Its badges take presses beyond it, over the body.
+    // The touch areas of its badges reach beyond it, over the body.
     zIndex: 1,
   },
   // A finger that means the clock must not meet the star.

@@ -38,7 +38,7 @@ export function findEntry(
   property: keyof SportHierarchyDetail,
   value: string | number | undefined,
 ) {
-  // Else it would find the first detail that lacks the property.
+  // Otherwise it would find the first detail that lacks the property.
   if (value === undefined) return undefined;
   for (const entry of details) if (entry[1][property] === value) return entry;
   return undefined;

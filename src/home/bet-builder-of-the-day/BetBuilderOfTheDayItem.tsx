@@ -36,7 +36,7 @@ export function BetBuilderOfTheDayItem({ itemId }: { itemId: string }) {
       <Box className="flex-1 p-2">
         <Legs
           legs={builder.selections.slice(0, BET_BUILDER_OF_THE_DAY_SELECTIONS_LIMIT)}
-          // Without details a cut name could be read nowhere: it gets the room of the link.
+          // A card without details must show the whole name, which gets the room of the link.
           marketLines={onDetails ? 1 : 2}
         />
         {onDetails && (

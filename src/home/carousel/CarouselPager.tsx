@@ -38,7 +38,7 @@ export function CarouselPager({ banners }: { banners: Banner[] }) {
   const droppedAt = useSharedValue(0);
   const drag = createDrag(offset, droppedAt, () => setFirstAtTurn(first));
 
-  // Else a mouse that has dragged a banner by its odds would pick them on release.
+  // Otherwise a mouse that has dragged a banner by its odds would pick them on release.
   function whenAtRest(act: () => void) {
     if (Math.abs(Date.now() - droppedAt.get()) > SETTLING_MS) act();
   }

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { captureException } from '../reporting';
 
-/** A feed repeats its records: one kind of fault is worth one report. */
+/** A feed sends the same faulty record again and again. Each kind of fault is reported once. */
 const MAX_REPORTS = 20;
 
 interface Options {

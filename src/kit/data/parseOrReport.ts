@@ -1,7 +1,10 @@
 import type { z } from 'zod';
 import { captureException } from '../reporting';
 
-/** The check at the door: what does not fit is reported under the source's name and dropped. */
+/**
+ * Checks what comes from outside: what does not fit the schema is reported under the source's name
+ * and dropped.
+ */
 export function parseOrReport<S extends z.ZodType>(
   schema: S,
   value: unknown,

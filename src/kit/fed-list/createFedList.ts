@@ -44,7 +44,8 @@ export function createFedList<Item extends { id: string }>({
           (map, item) => map.set(item.id, refresh(item)),
           IdMap.empty<Item>(),
         );
-        // A feed may send its whole list for one price: the same ids must not render the list again.
+        // A feed may send its whole list again because one price has moved. With the same ids,
+        // whoever renders the list must not render again.
         const { ids } = get();
         set({ ids: shallowEqual(ids, items.keys()) ? ids : items.keys(), items });
       },

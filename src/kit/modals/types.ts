@@ -30,7 +30,10 @@ export interface ModalConfig {
   isBottomSheet?: boolean;
   /** False when the content scrolls by itself. */
   contentScrollEnabled?: boolean;
-  /** The customer wants to close the modal. Who listens does the closing. */
+  /**
+   * The customer wants to close the modal. It does not close by itself: the listener has to do
+   * that.
+   */
   onClose?: () => void;
   onBack?: () => void;
   /** False hides the back control although `onBack` is given. */

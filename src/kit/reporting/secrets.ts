@@ -64,7 +64,8 @@ export function stripThrown(thrown: unknown): unknown {
   if (!(thrown instanceof Error)) return stripValue(thrown, 0);
   const copy = new Error(stripText(thrown.message));
   copy.name = thrown.name;
-  // Only the message is touched: the frames' addresses keep their line numbers behind a query.
+  // Only the message is stripped. In the frames' addresses the line numbers follow a query, and
+  // would be cut off with it.
   copy.stack = thrown.stack?.replace(thrown.message, () => copy.message);
   return copy;
 }

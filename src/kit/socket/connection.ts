@@ -85,7 +85,10 @@ export function keepConnected(options: ConnectionOptions): () => void {
     write(socket, pingMessage);
   }
 
-  /** `next` runs before `onClose`, so that a listener that stops the connection cancels it too. */
+  /**
+   * `next` plans the next attempt. It runs before `onClose`, so that a listener that stops the
+   * connection cancels the attempt too.
+   */
   function disconnect(next?: () => void) {
     const [leaving, wasOpen] = [socket, isOpen];
     clearTimeout(attemptTimer);

@@ -13,7 +13,8 @@ export interface Question {
 }
 
 /**
- * Keeps a question in force while the caller's screen has focus. `prepare` runs at each focus and
+ * A question is a request that the server goes on answering with updates until it is withdrawn.
+ * This hook keeps one open while the caller's screen has focus. `prepare` runs at each focus and
  * when a dependency changes, and gives nothing when there is nothing to ask.
  */
 export function useQuestion(

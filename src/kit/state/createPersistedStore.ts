@@ -7,10 +7,10 @@ import { createStore, type StoreHook, type StoreInitializer } from './createStor
 interface Persistence<S> {
   /** The key in device storage. */
   name: string;
-  /** What was saved under another version is left behind, unless `migrate` carries it over. */
+  /** What was saved under another version is ignored, unless `migrate` carries it over. */
   version?: number;
   migrate?: (saved: unknown, savedVersion: number) => unknown;
-  /** Turns the saved fields into state; what does not fit is reported and left behind. */
+  /** Turns the saved fields into state; what does not fit is reported and dropped. */
   schema: z.ZodType<Partial<S>>;
   /**
    * The fields to save, a `Map` as a record and a `Set` as a list. All of them are written as soon

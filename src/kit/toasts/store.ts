@@ -6,7 +6,7 @@ const MAX_TOASTS = 3;
 interface ToastState {
   /** Oldest first. */
   toasts: ShownToast[];
-  /** One that says the same as a toast still in view stays in its place, for its full time. */
+  /** A toast equal to one in view takes its place and restarts its time. */
   showToast: (toast: ToastRecord) => string;
   /** Lets the toast leave with its animation; the host then removes it. */
   hideToast: (id: string) => void;

@@ -58,7 +58,7 @@ function OtherOptionsModalList() {
           role="link"
           className="min-h-11 justify-center"
           onPress={() => {
-            // It would lie over the screen that it leads to.
+            // The modal would lie over the screen that opens.
             close();
             router(route.navigate);
           }}

@@ -46,7 +46,7 @@ export function AccountPasswordModal({
           children: btnTitle,
           disabled: !isValid,
           disableClosing: true,
-          // Its promise keeps the button from a second press.
+          // Returns the promise, so that the button takes no second press meanwhile.
           onPress: () => onPress(),
           testID: 'account-settings-actions',
         },

@@ -35,7 +35,7 @@ export function LiveListMiniature({ eventId }: { eventId: EventID }) {
   const styles = useStyles();
   return (
     <EventIdProvider eventId={eventId}>
-      {/* Else a browser lays out and paints all mounted cards for each new price. */}
+      {/* Otherwise a browser lays out and paints all mounted cards for each new price. */}
       <View className="web:[contain:strict] web:[content-visibility:auto]" style={styles.card}>
         <Card />
       </View>

@@ -3,7 +3,6 @@ import { DASHBOARD_ROUTES } from '@/app/routes';
 import { useCardEvent, useEventId } from '../event-place/cardEvent';
 import { eventPlaceEventNameSelector } from '../event-place/selectors';
 
-/** Opens the screen of the card's event. */
 export function useOpenEvent() {
   const router = useUnifiedRouter();
   const eventId = useEventId();

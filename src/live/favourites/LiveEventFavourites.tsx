@@ -17,7 +17,10 @@ import { FavouriteCard } from './FavouriteCard';
 import { liveEventFavouritesSectionsSelector, type LiveEventSection } from './favouriteSections';
 import { NoFavourites } from './NoFavourites';
 
-/** Each event is answered by itself. Within this time they gather, and the list comes whole. */
+/**
+ * The server answers event by event. What comes within this time is gathered, so that the list
+ * appears whole.
+ */
 const HOLD_MS = 500;
 
 const renderCard = (eventId: EventID) => <FavouriteCard eventId={eventId} />;
@@ -51,7 +54,7 @@ export function LiveEventFavourites() {
     return (
       <LiveListLoader
         isLoading={ids.length > 0 && (isHeld || areAwaited)}
-        // One that is interrupted stays a favourite, and then nothing is live.
+        // An interrupted event stays a favourite, so there can be favourites while nothing is live.
         fallback={ids.length > 0 ? undefined : <NoFavourites testID="NoConentIconView" />}
       />
     );

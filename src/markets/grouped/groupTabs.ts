@@ -33,7 +33,6 @@ export function buildMemberTabs(
   });
 }
 
-/** The title over the tabs of members. */
 export function memberTitle(tabs: readonly GroupedMarketTab[], language: Language): string {
   const or = translatorOf(language)('sb_base:orSeparator');
   return deriveHalfGroupedMarketName(tabs) ?? tabs.map(({ title }) => title).join(` ${or} `);

@@ -80,13 +80,13 @@ export function openCountOf(input: RowsInput, listedIds: readonly MarketTypeID[]
  * only if they name a player.
  */
 export function drawnTypeIds(input: RowsInput): MarketTypeID[] {
-  const canDraw = (line: Line) => {
+  const canRender = (line: Line) => {
     const type = input.getMarketTypeById(line.marketType);
     if (!type) return false;
     const isInBlock = strategyOf(type, input.betBuilderOffer !== undefined) === STRATEGY.TOP_PLAYER;
     return !isInBlock || (input.hasPlayers && playerIdsOf(line).length > 0);
   };
-  return listedTypeIds({ ...input, lines: input.lines.filter(canDraw) });
+  return listedTypeIds({ ...input, lines: input.lines.filter(canRender) });
 }
 
 /** Pinned types first, in the order of pinning; then the others in the order of their markets. */

@@ -21,20 +21,20 @@ type Options = Pick<RowsInput, 'filterMarketTypes' | 'isOutrightList' | 'initOpe
 /** The rows for the nearest `EventProvider`'s event. A price does not work them out again. */
 export function useMarketRows(options: Options): MarketRow[] {
   const input = useRowsInput(options);
-  return useIsOnePlayers() ? [] : marketRows(input);
+  return useIsLeftByPlayerPage() ? [] : marketRows(input);
 }
 
 /** The types that the list shows under the tab of all markets, without a search. */
 export function useDrawnTypeIds(): MarketTypeID[] {
   const input = useRowsInput({});
-  return useIsOnePlayers() ? [] : drawnTypeIds({ ...input, searchText: '' });
+  return useIsLeftByPlayerPage() ? [] : drawnTypeIds({ ...input, searchText: '' });
 }
 
 /**
  * After a player's page the store may still hold the event with only his markets. They are no
  * longer kept live and are about to be replaced, so nothing is listed until then.
  */
-function useIsOnePlayers() {
+function useIsLeftByPlayerPage() {
   const { eventId } = useEvent();
   return useAppSelector((state) => !!eventItemSelector(state, eventId)?.playerId);
 }

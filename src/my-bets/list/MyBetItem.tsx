@@ -3,7 +3,6 @@ import { openMyBetDetailsModal } from '../details/MyBetDetailsModal';
 import { MyBetItemPropsProvider } from '../model/MyBetItemProps';
 import { useMyBetsProps } from '../model/MyBetsProps';
 
-/** A card of the list. */
 export function MyBetItem({ myBetId }: { myBetId: string }) {
   const { showDetailsModal, onMyBetItemPress } = useMyBetsProps();
   const openDetails = showDetailsModal ? () => openMyBetDetailsModal(myBetId) : undefined;

@@ -63,7 +63,7 @@ export function DateFilterModal({ initialRange, onApply, onChange }: Props) {
         ))}
       </Box>
       <DatePicker
-        // Each end opens on its own month.
+        // A new calendar for each end, so that it opens on the month of that end.
         key={selected}
         disabled={!selected}
         date={selected ? range[selected] : now}

@@ -41,7 +41,7 @@ export function useMyBetsFilter(firstTab: TabStatus = MY_BET_TAB_STATUS.OPEN) {
     },
 
     chooseDates(picked: Partial<DateRange>) {
-      // The same dates ask no new question by themselves.
+      // The same dates again change no filter, so the question has to be repeated by hand.
       setNeedsRefetch(true);
       setChosen({ dates: { ...dates, ...picked }, at: Date.now() });
     },

@@ -7,7 +7,6 @@ import { MyBetItemSummaryBadges } from '../card/summary/MyBetItemSummaryBadges';
 import { MyBetPlayedSystems } from '../card/summary/MyBetPlayedSystems';
 import { MyBetTotalOdds } from '../card/summary/MyBetTotalOdds';
 
-/** Which bet is about to be shared. */
 export function ShareMyBetSummaryBox() {
   const { lineHeight } = useTheme().theme.fonts.default;
   return (

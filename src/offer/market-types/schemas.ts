@@ -2,7 +2,6 @@ import { z } from 'zod';
 import { MarketTypeID } from '@/vocabulary';
 import { Texts } from '../records/name';
 
-/** The tabs of a player's page. */
 const ADVANCED_PLAYER_TAB_IDS = {
   GOALS: 'goals',
   SHOTS: 'shots',

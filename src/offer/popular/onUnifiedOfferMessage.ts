@@ -36,7 +36,7 @@ const PopularWSResponseSchema = z.discriminatedUnion('type', [
   }),
 ]);
 
-// Each type by itself: the first prices wait for the code of their own message only.
+// Compiled type by type, so that the first prices wait only for the check of their own message.
 const COMPILED_SCHEMAS = new Map<unknown, () => (typeof PopularWSResponseSchema.options)[number]>(
   PopularWSResponseSchema.options.map((kind) => [kind.shape.type.value, compileLazily(kind)]),
 );

@@ -100,7 +100,7 @@ interface Shown {
   fixture: Fixture;
 }
 
-/** Those of the sport that shares its live tab are among them. */
+/** Includes the results of the sport that shares the live tab. */
 function resultsOfSport(state: EventResults, sportId: string) {
   const sportIds = resolveMergedSportIds(sportId);
   return shownResults(state, ({ path }) => sportIds.includes(path?.sportId ?? ''));

@@ -16,7 +16,9 @@ import { useSearchResultsStore } from './searchResultsStore';
 
 const MAX_RESULTS = 5000;
 const FIRST_EVENT_DEADLINE_MS = 5000;
-/** One that has just left the offer never comes, and must not hold back the others. */
+/**
+ * An event that has just left the offer never arrives, and must not hold back the other results.
+ */
 const OTHER_EVENTS_DEADLINE_MS = 2000;
 
 const SearchResponse = z.object({ items: listOf(z.object({ id: EventID })) });

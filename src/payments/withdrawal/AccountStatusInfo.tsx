@@ -13,7 +13,8 @@ export function AccountStatusInfo() {
   const { accountStatus: isActive } = useKycData();
 
   return (
-    // Also while a failed question is asked again: nobody knows that the check is unfinished.
+    // Also while a failed request is repeated: until there is an answer, nothing may say that the
+    // check is unfinished.
     <SkeletonWrapper holdUntilSettled isLoading={isActive === undefined} height={72}>
       {isActive ? (
         <Box className="flex-row items-center gap-3 rounded-sm bg-card p-4">

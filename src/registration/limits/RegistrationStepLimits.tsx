@@ -36,7 +36,7 @@ export function RegistrationStepLimits() {
   const suggest = useEffectEvent(() => {
     if (limits.length > 0 && !isDirty) reset(suggestLimits(limits));
   });
-  // Not later, or the values would change before the customer's eyes.
+  // In a layout effect: later, the values would change before the customer's eyes.
   useLayoutEffect(() => suggest(), [limits]);
   const bind = useTextFields<LimitsFormValues>(
     limits.map(({ type }) => FIELDS_INPUT_NAME[type.name]),

@@ -15,7 +15,7 @@ import { useNavigationTheme } from './useNavigationTheme';
 const Navigation = createStaticNavigation(RootStack);
 export const container = createNavigationContainerRef<ParamListBase>();
 
-// Else the browser's tab would be titled with the inner name of the screen in focus.
+// Otherwise the browser's tab would be titled with the inner name of the screen in focus.
 const documentTitle = { formatter: () => 'Kelvaro' };
 
 export function RootNavigator() {

@@ -9,7 +9,10 @@ export function usePassKeySignIn() {
   return useUserMutation({ mutationKey: ['passKeySignIn'], mutationFn: signInWithPassKey });
 }
 
-/** It starts by itself, so the password may be faster, and for another account. */
+/**
+ * The passkey sign-in starts by itself. Meanwhile the customer may have signed in by password,
+ * perhaps to another account.
+ */
 const isOvertaken = () => isSignedInSelector(useAuthStore.getState());
 
 async function signInWithPassKey({ username }: { username: string }): Promise<void> {

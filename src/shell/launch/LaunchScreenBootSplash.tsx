@@ -13,7 +13,10 @@ import launch from '../../../assets/animations/launch.json';
 import { LaunchScreenWrapper } from './LaunchScreenWrapper';
 import { useLaunchScreenState } from './launchState';
 
-/** By then the player has surely drawn the animation's own backdrop, which later opens on the app. */
+/**
+ * After this the layer's own background goes. By now the animation surely shows its own, which
+ * opens on the app at the end.
+ */
 const BACKGROUND_MS = 1000;
 /** For a player that never reports its finish. */
 const DEADLINE_MS = (launch.op / launch.fr) * 1000 + 700;

@@ -13,7 +13,6 @@ interface LoadingFailedProps {
   testID?: string;
 }
 
-/** Stands in the place of what could not be loaded. */
 export function LoadingFailed({
   title,
   onRetry,

@@ -59,7 +59,6 @@ const drawRow = ({ item }: { item: VirtualRow }) => (
   <EventItemListItem eventId={item.eventId} racingSelectionId={item.selectionId} />
 );
 
-/** What stands in the place of the events. */
 export function EventListPlace({ isLoading }: { isLoading: boolean }) {
   return (
     <SkeletonWrapper

@@ -24,7 +24,7 @@ export function followEvents(webSocket: WebSocket, subject: Omit<AnsweredList, '
     open = { subId: list.subId, withdraw };
   }
 
-  // Not at once: a change of competition passes through a render with the last one's round.
+  // Waits a turn: after a change of competition, one more render has the round of the old one.
   const timer = setTimeout(ask);
   const renew = debounce(ask, RENEWAL_DELAY_MS);
   const stopListening = useVirtualSportsSubIdStore.subscribe(({ virtualSportsSubId }) => {

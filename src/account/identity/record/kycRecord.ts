@@ -52,7 +52,6 @@ export const KycResponse = CustomerId.extend({
   documents: z.array(KycDocument),
 }).transform(({ documents, bankAccountVerificationStatus: bankStatus, ...answer }) => ({
   ...answer,
-  /** Whether the account is active. */
   accountStatus: answer.accountStatus === 'ACTIVE',
   documentVerified: isIdentityProven(documents),
   documentPending: documents.some(({ status }) => status === 'NEW'),

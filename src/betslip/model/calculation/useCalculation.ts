@@ -21,7 +21,7 @@ export function useCalculation({ sendMessage }: SocketAccess) {
     askedId.current = subId;
   }, [question, subId, sendMessage]);
 
-  // Apart from the effect above: a question replaces the last, with no withdrawal between them.
-  // A layout effect ends before the socket closes.
+  // An effect of its own, since a new question replaces the last one without a withdrawal. A layout
+  // effect, because its clean-up runs before the socket closes.
   useLayoutEffect(() => () => sendMessage(withdrawal(askedId.current), KEY), [sendMessage]);
 }

@@ -26,7 +26,7 @@ interface Props {
 export function CardRow({ onRemove, children }: Pick<Props, 'onRemove' | 'children'>) {
   useScrollToEndOnMount();
   return (
-    // Else a browser lays out and paints all thirty cards for each new price.
+    // Otherwise a browser lays out and paints all thirty cards for each new price.
     <Box className="web:[contain:content]">
       {isMobile ? <SwipeAway onSwipe={onRemove}>{children}</SwipeAway> : children}
     </Box>

@@ -46,7 +46,7 @@ function getCalendarDate(start: string, day: number): Date {
   return addDays(new Date(year, month - 1, date), day - 1);
 }
 
-/** Without readable flags any day may be one. */
+/** If the flags cannot be read, any day may belong to the calendar. */
 export function isCalendarDay(start: string | undefined, count: number, date: Date): boolean {
   if (!start) return true;
   return !(date < getCalendarDate(start, 1) || date >= getCalendarDate(start, count + 1));
@@ -60,7 +60,8 @@ export function buildAdventDays(
 ): CalendarDay[] {
   return days.map((entry) => {
     const date = getCalendarDate(start, entry.day);
-    // Not "later than today": of a start that cannot be read neither holds.
+    // Not `date > now`: for a start that cannot be read every comparison is false, and the day has
+    // to stay locked.
     if (!(date <= now)) return entry;
     if (isClaimed(date)) return { ...entry, status: CALENDAR_DAY_STATUS.CLAIMED };
     const isToday = isSameLocalDay(date.getTime(), now);
@@ -75,7 +76,7 @@ export function markAdventDays(
     start: string;
     activeGifts: readonly OfferItemBase[];
     pastGifts: readonly OfferItemBase[];
-    /** Those two lists have arrived. */
+    /** Whether both lists have arrived. */
     isKnown: boolean;
     /** The customer has seen what the editor had in store for that day. */
     hasOpenedAction: (day: Date) => boolean;

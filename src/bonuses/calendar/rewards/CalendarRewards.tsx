@@ -9,7 +9,6 @@ import { toCalendarRewards } from './calendarRewards';
 import { CalendarRewardsFrame } from './CalendarRewardsFrame';
 import { CalendarRewardsItem } from './CalendarRewardsItem';
 
-/** What the customer has received from the calendar. */
 export function CalendarRewards() {
   const { t } = useRazoruzuTranslation();
   const { activeGifts, pastGifts, isKnown, isLoadingError, refetch } = useReceivedGifts();

@@ -18,7 +18,7 @@ interface Props {
   oddsWidth?: number;
   /** Without it there is nothing to pick, and the bar takes no press. */
   onOpenPicker?: () => void;
-  /** Else only the market's name opens the picker. */
+  /** Otherwise only the market's name opens the picker. */
   isWholeBarPressable?: boolean;
 }
 

@@ -28,7 +28,8 @@ export function createRowHeights(estimate?: number) {
 
   return {
     measured(index: number, height: number) {
-      // Skipped rows keep today's guess: it is the height of the spacer that stands for them.
+      // Rows that were skipped keep today's estimate: it is the height of the spacer that stands in
+      // for them.
       const skipped = guess();
       while (heights.length < index) heights.push(skipped);
       heights[index] = height;

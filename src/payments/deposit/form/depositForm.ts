@@ -32,7 +32,7 @@ export const DepositSchemaWithEffects = DepositSchema.superRefine((values, { add
 
 export const formatBlikCode = (text: string) => text.replace(/\D/g, '').slice(0, BLIK_LENGTH);
 
-/** Without terms of its own, a way to pay has them accepted from the start. */
+/** A payment method without terms of its own counts as accepted from the start. */
 export const startTerms = (providerCode: string | undefined) => ({
   regulationAccept: !getMethod(providerCode).terms,
 });

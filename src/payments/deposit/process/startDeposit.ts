@@ -39,7 +39,8 @@ export function startDeposit(values: DepositValues, form: DepositForm): Promise<
     const transactionId = noteStart(exchanged.answer, method);
     begun = { transactionId, method, isAwaited: !address };
     if (address) {
-      // Nothing is paid yet, and whoever has left the form meanwhile has thought better of it.
+      // Nothing is paid yet, and a customer who has left the form meanwhile does not want to pay
+      // any more.
       if (!form.isFocused()) return refuse();
       remember(begun);
       begun = { ...begun, isAwaited: await visitProviderPage(address, form.openProviderPage) };

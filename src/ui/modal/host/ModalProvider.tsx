@@ -16,7 +16,7 @@ export function ModalProvider() {
 
   useReaderReturn(stack);
   useEffect(() => () => clearModals(), []);
-  // Else the keyboard would go on typing into a field that is covered or gone.
+  // Otherwise the keyboard would go on typing into a field that is covered or gone.
   useEffect(
     () =>
       useModalsStore.subscribe(
