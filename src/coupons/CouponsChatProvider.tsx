@@ -23,7 +23,7 @@ export type CouponsChat = ReturnType<typeof createCouponsChat>;
 
 const CouponsChatContext = createContext<CouponsChat | undefined>(undefined);
 
-/** Where those who share bets meet the one web view that shows the coupons room. */
+/** Connects the components that share bets with the one web view that shows the coupons room. */
 export function CouponsChatProvider({ children }: { children: ReactNode }) {
   const [chat] = useState(createCouponsChat);
   return <CouponsChatContext value={chat}>{children}</CouponsChatContext>;

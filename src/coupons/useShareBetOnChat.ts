@@ -14,7 +14,7 @@ interface WaitingShare {
   settle: (isPosted: boolean) => void;
 }
 
-/** A room that is not there by then is not coming, and the customer is owed an answer. */
+/** A room that has not loaded by then will not load, and the customer must be told. */
 const ROOM_DEADLINE_MS = 20_000;
 
 /** `share` gives true once the coupon is in the room. It waits while the room is loading. */

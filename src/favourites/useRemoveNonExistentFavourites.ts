@@ -30,7 +30,7 @@ export function useRemoveNonExistentFavourites() {
   }, []);
 }
 
-/** Speaks only of the ids that were asked about: a star tapped meanwhile stays. */
+/** Removes only ids that were asked about: a star tapped meanwhile stays. */
 async function removeGone(ids: EventID[]) {
   const events = parseOrReport(
     FavouriteRemoveLiveEventsResponseSchema,

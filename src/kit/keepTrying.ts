@@ -5,8 +5,8 @@ const WAITS_MS = [1000, 2000, 5000, 10_000, 30_000, 60_000];
 
 /**
  * For a read that the app makes once and cannot do without. Runs it now and, for as long as it
- * rejects, again after growing waits and as soon as the connection returns. Gives back its stop.
- * Never for a request that changes anything.
+ * rejects, again after growing waits and as soon as the connection returns. Returns the function
+ * that stops it. Never for a request that changes anything.
  */
 export function keepTrying(read: () => Promise<unknown>): () => void {
   let failures = 0;

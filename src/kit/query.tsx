@@ -19,8 +19,8 @@ const queryClient = new QueryClient({
 
 onlineManager.setEventListener((setOnline) =>
   useNetwork.subscribe(
-    // `isConnected` and not `isInternetReachable`: Android tests the latter with its own servers,
-    // which some networks block while ours can be reached.
+    // To have a network is enough. Android also says whether it has validated it, but does so with
+    // its own servers, which some networks block although they lead to ours.
     (state) => state.isConnected !== false,
     (isOnline) => setOnline(isOnline),
     { fireImmediately: true },

@@ -43,7 +43,8 @@ export function refusalText(
       return t(TOO_HIGH + camelCase(type.name), { max });
     }
     const change = sent.find((one) => one.type === type.code);
-    // The increase that is waiting can be an earlier one: a lower limit that met it does not hold.
+    // The pending increase can come from an earlier request. Then the lower limit that was sent now
+    // has not been accepted.
     const isOtherWaiting =
       extended.isPending && toSentValue(limit, limit.requestedValue) !== change?.value;
     const isRefused = isOtherWaiting || REFUSALS.includes(updateStatus);

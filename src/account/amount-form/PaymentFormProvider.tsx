@@ -25,7 +25,8 @@ export function PaymentFormProvider({
     defaultValues: schemaDefaults(fields),
     resolver: zodResolver(resolverSchema ?? fields),
   });
-  // By itself: `form` stays the same object when its state changes, and nothing would render again.
+  // Handed on separately: `form` stays the same object when its state changes, so its readers would
+  // not render again.
   const { formState } = form;
 
   return (

@@ -60,7 +60,7 @@ const OFFER_ENDING = new RegExp(`_(${OFFER_STATUSES.join('|')})$`);
 
 /** The texts decide which types bring money in and which take it out. */
 export function describeType(type: string): { sign: '+' | '-' | ''; textKey: string } {
-  // A bet won with a bonus has no name of its own, and is a bet won.
+  // A bet won with a bonus has no text of its own, and is shown as a bet won.
   for (const name of [type, type.replace(OFFER_ENDING, '')]) {
     const incoming = `${TEXTS}types.incoming.${name}`;
     const outgoing = `${TEXTS}types.outgoing.${name}`;

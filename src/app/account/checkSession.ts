@@ -4,8 +4,8 @@ import { UserApiClient } from './client';
 let isAsking = false;
 
 /**
- * Lets the account platform say whether the session still counts, when something else makes it
- * doubtful. If it does not, the client ends it here on hearing that.
+ * Asks the account platform whether the session is still valid, when something else makes that
+ * doubtful. If it is not, the account client ends it here.
  */
 export async function checkSession(): Promise<void> {
   if (isAsking || !tokenSelector(useAuthStore.getState())) return;

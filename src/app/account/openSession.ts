@@ -5,8 +5,8 @@ import { UserApiClient, X_ODDS_SESSION } from './client';
 export class SignedOutError extends Error {}
 
 /**
- * Ties what moves money to the customer who began it. After a sign-out it goes no further, and
- * whoever signs in next neither pays for it nor hears of it.
+ * Binds a bet or a payment to the customer who began it. After a sign-out no further request is
+ * sent, so the next customer neither pays for it nor learns of it.
  */
 export function openSession() {
   const token = tokenSelector(useAuthStore.getState());

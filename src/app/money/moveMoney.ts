@@ -87,8 +87,8 @@ export const useIsMoneyMoving = () =>
   useMoneyStore((state) => requestsInSelector('running')(state).length > 0);
 
 /**
- * Hands over, at the launch and after each sign-in, what may have moved money and is not clear yet,
- * for whoever can find out how it ended. Returns the function that stops it.
+ * At the launch and after each sign-in, calls `resume` for each request that may have moved money
+ * and whose outcome is unknown. Returns the function that stops it.
  */
 export function resumeMoneyRequests(resume: (key: string, memo: unknown) => void) {
   return useAuthStore.subscribe(

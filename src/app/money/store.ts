@@ -89,7 +89,7 @@ export const requestsInSelector =
       .map(([id, { memo }]) => ({ key: id.slice(prefix.length), memo }));
   };
 
-/** A place in the store for one request: it stays that of the customer who asked. */
+/** Reads and writes one request in the store, always that of the customer who sent it. */
 export function openRecord(key: string) {
   const { customerId } = useMoneyStore.getState();
   const id = idOf(customerId, key);

@@ -23,7 +23,7 @@ export function findGifts<Offer extends OfferItemBase>(
   return offers.filter(({ offerName }) => isChristmasName(offerName, fragment));
 }
 
-/** Today's gift, while it waits. It can be told by its end: tomorrow. */
+/** Today's gift, while it waits: the one that ends tomorrow. */
 export function christmasOfferForTomorrowSelector<Offer extends OfferItemBase>(
   gifts: Gifts<Offer>,
   now: Date,

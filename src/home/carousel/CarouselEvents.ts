@@ -7,8 +7,8 @@ import { carouselQuery, fillInCarousel } from './query';
 import { getEventsIdFromCarouselData } from './rules';
 
 /**
- * Keeps the events of all bound banners live, also of those that are meant for somebody else. Without
- * the banners' document it asks for that, for as long as the page has focus.
+ * Keeps the events of all bound banners live, also of banners for other customers. While the
+ * banners' document is missing it asks for that too, for as long as the page has focus.
  */
 export function CarouselEvents() {
   const { data: eventIds, isError } = useQuery({

@@ -29,8 +29,9 @@ const SETTLING_MS = 250;
 
 /** A loop that moves only under a finger. */
 export function CarouselPager({ banners }: { banners: Banner[] }) {
-  // The library keeps the banner in front when others come. Until the first turn the loop starts
-  // afresh instead, or a bound banner, which waits for its event, could never open the row.
+  // The library keeps the banner in front when others are added. Until the first turn the carousel
+  // is created anew instead: a bound banner, which has to wait for its event, could otherwise never
+  // be the first.
   const [firstAtTurn, setFirstAtTurn] = useState<string>();
   const first = firstAtTurn ?? banners[0]?.id;
   const { boxScale } = useTheme().theme;

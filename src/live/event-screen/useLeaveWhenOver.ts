@@ -3,8 +3,8 @@ import { useFocusEffect } from '@/kit/focus';
 import type { EventID } from '@/vocabulary';
 
 /**
- * Leaves when an event that was seen is over. One whose answer is late is not: it comes back. Going
- * back closes the screen in front, so it waits for the focus, and happens once.
+ * Leaves the screen when an event that it has shown is over, but not when an answer is merely late.
+ * Going back closes the screen in front, so this waits for the focus, and happens once.
  */
 export function useLeaveWhenOver(
   eventId: EventID,

@@ -2,7 +2,7 @@ import { judgeFailure, type Outcome } from '@/app/money';
 import type { MyBetSlip } from '../model/schemas';
 import { getMyBet, useMyBetsStore } from '../model/store';
 
-/** How much later than the answer the socket may tell of the same thing. */
+/** How much later than the answer the socket may report the same outcome. */
 const SOCKET_LAG_MS = 2000;
 
 interface BetRequest<Answer> {

@@ -5,8 +5,8 @@ import type { TabStatus } from '../model/vocabulary';
 export interface BetsFilter {
   tabStatus: TabStatus;
   /**
-   * When the completed bets were placed. An end that nobody has chosen follows the clock: the last
-   * months, until now.
+   * When the completed bets were placed. An end of the range that the customer has not chosen moves
+   * with the clock: the last months, until now.
    */
   dateFrom?: string;
   dateTo?: string;

@@ -1,7 +1,10 @@
 import type { MyBetSlip } from './schemas';
 import { BetStatus, BetType } from './vocabulary';
 
-/** What the customer is shown: a settlement by hand gives way to its verdict. */
+/**
+ * The status that the customer is shown. For a bet that was settled by hand it is the outcome that
+ * was decided then.
+ */
 export function getEffectiveStatus({ settlement, manualSettlement }: MyBetSlip) {
   const status = settlement?.status ?? undefined;
   return status === BetStatus.ManualSettled ? (manualSettlement?.status ?? status) : status;

@@ -13,7 +13,10 @@ export const getRange = (chosen: Partial<DateRange>, now: number): DateRange => 
   ...chosen,
 });
 
-/** A picked day begins at midnight: that counts as a change only from yesterday on. */
+/**
+ * Whether the chosen dates differ from the default range. That ends now, while a picked day begins
+ * at midnight: so from yesterday on even the same day counts as a change.
+ */
 export function isNarrowed(chosen: Partial<DateRange>, now: number): boolean {
   const lastMonth = getRange({}, now);
   const yesterday = dayjs(now).subtract(1, 'day');

@@ -16,7 +16,7 @@ export type LiveListListener = (states: EventStates, action: LiveListAction) => 
 const openLists = new Map<unknown, { listener: LiveListListener; replies: unknown[] }>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Lets the replies to a question in, until the result is called. */
+/** Accepts the replies to a question until the returned function is called. */
 export function expectLiveList(subscriptionId: string, listener: LiveListListener) {
   openLists.set(subscriptionId, { listener, replies: [] });
   return () => void openLists.delete(subscriptionId);

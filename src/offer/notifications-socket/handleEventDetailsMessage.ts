@@ -28,7 +28,7 @@ export interface AskedDetails {
 /** By subscription id. */
 const openQuestions = new Map<unknown, AskedDetails>();
 
-/** Lets the replies to a question in, until the result is called. */
+/** Accepts the replies to a question until the returned function is called. */
 export function expectEventDetails(subscriptionId: string, asked: AskedDetails) {
   openQuestions.set(subscriptionId, asked);
   return () => void openQuestions.delete(subscriptionId);

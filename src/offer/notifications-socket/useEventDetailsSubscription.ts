@@ -8,7 +8,8 @@ import { type AskedDetails, expectEventDetails } from './handleEventDetailsMessa
 
 /** Keeps an event's item live for a player's page, while the caller's screen has focus. */
 export function useEventDetailsSubscription({ eventId, playerId }: AskedDetails) {
-  // A reply does not name its player, so a late one can be told from the next player's by id alone.
+  // A reply does not name its player. Only the subscription's id tells a late one from the replies
+  // for the next player.
   const subject = `${eventId} ${playerId}`;
   const [{ id, idOf }, setId] = useState(() => ({ id: generateUUID4(), idOf: subject }));
   if (idOf !== subject) setId({ id: generateUUID4(), idOf: subject });

@@ -14,9 +14,9 @@ export function compileLazily<S extends z.ZodType>(schema: S): () => S {
 export type LooseMembers = Readonly<Record<string, z.ZodType>>;
 
 /**
- * Checks a value where it lies, without the copy that parsing makes: fields that the schema does
- * not list stay. What does not fit is reported under the source's name. Given the loose members,
- * it first tries what is left without their odd records.
+ * Checks a value in place, without the copy that parsing makes: fields that the schema does not
+ * list stay. What does not fit is reported under the source's name. Given the loose members, it
+ * first tries what is left without their odd records.
  */
 export function createCheck<S extends z.ZodType>(
   schema: S,

@@ -25,7 +25,8 @@ const NO_CATEGORIES = {
 /** The categories of one sport, each of which unfolds into its competitions. */
 export function PrematchCategoriesScreen({ route: { params }, mode }: PrematchScreenProps) {
   const { sportNodeId = '' } = params ?? {};
-  // An e-sport has no categories of its own: it is one, of the group that comes with all sports.
+  // An e-sport has no categories of its own: it is itself a category of the group of e-sports,
+  // which comes with all sports.
   const isGrouped = useESportData()?.paths.includes(sportNodeId) || sportNodeId === NODE_ID.E_SPORT;
 
   return (

@@ -8,7 +8,10 @@ interface Fault {
   message: unknown;
 }
 
-/** A field that is refused without a word leaves the customer stuck. What was typed is not told. */
+/**
+ * Reports fields that are refused without a message, since the customer cannot get any further.
+ * What was typed is left out.
+ */
 export function reportSilentErrors(type: StepType, errors: object): void {
   const faults = listFaults(errors);
   if (faults.every(({ message }) => message)) return;

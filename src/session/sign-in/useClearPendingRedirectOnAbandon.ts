@@ -1,7 +1,10 @@
 import { useEffect } from 'react';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 
-/** Who leaves the sign-in screens without signing in no longer wants the screen that sent them. */
+/**
+ * A visitor who leaves the sign-in screens without signing in is no longer taken to the screen that
+ * required it.
+ */
 export function useClearPendingRedirectOnAbandon(): void {
   useEffect(
     () => () => {

@@ -29,7 +29,10 @@ export function isInBounds(day: number, { minDate = day, maxDate = day }: DayBou
   return !dayjs(day).isBefore(minDate, 'day') && !dayjs(day).isAfter(maxDate, 'day');
 }
 
-/** The month that lies so many on, or the last before the bound. Nothing if that is this one. */
+/**
+ * The month that is so many months away, or the last one within the bounds. Nothing if that is the
+ * present month.
+ */
 export function turnMonth(month: number, months: number, bounds: DayBounds): number | undefined {
   const { minDate = -Infinity, maxDate = Infinity } = bounds;
   const wanted = dayjs(month).add(months, 'month').valueOf();

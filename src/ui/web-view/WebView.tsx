@@ -51,7 +51,8 @@ export function WebView({ onUnreadable, failedTitle, runs: callersRuns, ...props
   const [contentHeight, setContentHeight] = useState(UNMEASURED_HEIGHT);
   const isMeasured = height === 'content' || onHeight !== undefined;
   const [isInBackground, isFocused] = [useBackground(), useIsFocused()];
-  // On Android a page also leaves when another screen covers it, not only in the background.
+  // Android hides the page of a covered screen as well, and a hidden page has left (see
+  // `leavesInBackground`).
   const isAway = page.leavesInBackground === true && (isInBackground || !isFocused);
   if (isAway && loadedRun !== undefined) setLoadedRun(undefined);
 

@@ -13,7 +13,8 @@ export function useVirtualSportsChoice(link: VirtualSportsLink | undefined): Act
   const { sportPath, competitionPath } = nodes;
   const hasChosen = useVirtualSportsStore((state) => state.activeCompetitionPath !== null);
 
-  // By the record, not its members: the same link followed again must choose again.
+  // Depends on the link's record itself, not on its members: the same link followed again must
+  // choose again.
   useLayoutEffect(() => {
     if (!link?.sportNodeId) return;
     const { initActiveNodes } = useVirtualSportsStore.getState();

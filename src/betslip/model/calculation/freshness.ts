@@ -32,8 +32,8 @@ export const loseCalculation = (state: BetSlipState): BetSlipState => ({
 });
 
 /**
- * A reply names only its id, so every bet needs an id of its own: under a shared one, a late reply
- * about the bet before would unlock this one at that one's price.
+ * A reply names only its id, so every bet needs an id of its own. With a shared one, a late reply
+ * about the bet before would unlock this one at the old price.
  */
 export function withOwnCalculation(before: BetSlipState, after: BetSlipState, newId: () => string) {
   if (after === before || after.betSlipSubId !== before.betSlipSubId) return after;

@@ -30,7 +30,8 @@ export function BetSlipPlaceProvider({ isOpen = true, children }: Props) {
   const latest = useMoneyRequest<SentBet>(BET_REQUEST);
   const [request, setRequest] = useState(latest);
   const [isUnsent, setIsUnsent] = useState(false);
-  // A sheet that slides away goes on showing what it showed, and leaves the rest to the next one.
+  // A sheet that is closing keeps the request that it has shown. A new one belongs to the next
+  // sheet.
   if (isOpen && request !== latest) setRequest(latest);
 
   useEffect(() => (isOpen ? enterView() : undefined), [isOpen]);

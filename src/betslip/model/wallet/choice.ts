@@ -17,7 +17,9 @@ export interface WalletChange {
 
 export const CHOOSE_BONUS: WalletChange = { wallet: WalletType.BONUS, say: InfoCodes.BONUS };
 
-/** The money behind the choice has gone. Nobody pressed anything, so it must be said. */
+/**
+ * The chosen wallet can no longer pay. The customer has pressed nothing, so a message must say it.
+ */
 export const BACK_TO_MONEY: WalletChange = {
   wallet: WalletType.REAL_MONEY,
   say: InfoCodes.OWN_MONEY,

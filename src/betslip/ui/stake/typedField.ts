@@ -32,7 +32,10 @@ export function createTypedField({ stored, isSame, write }: Binding) {
       pending.setState({ text });
       writeLater(text);
     },
-    /** At once, in place of what is being typed: the field has to show it, whatever it showed. */
+    /**
+     * Writes a value at once, in place of what is being typed. The new revision makes the field
+     * show it even if its value stays the same.
+     */
     set(text: string) {
       forget();
       pending.setState(({ revision }) => ({ revision: revision + 1 }));

@@ -65,7 +65,7 @@ function NextGift() {
   );
 }
 
-/** Nobody can tell whether there is a gift: to say that there is none could cost the customer it. */
+/** Shown when nobody knows whether there is a gift: "no gift" could make the customer miss one. */
 export function CalendarGiftCardFailed({ onRetry }: { onRetry: () => void }) {
   const { t } = useRazoruzuTranslation();
   return (

@@ -59,7 +59,7 @@ function StepButton({ step, label, total, onChange }: StepProps) {
       style={[styles.button, step === 'up' && styles.iconLast]}
     >
       <Icon width={16} height={16} stroke={total ? colors.brandYellow : colors.gray2} />
-      {/* The line is the last word, and must not be what a narrow button cuts off. */}
+      {/* The number of the line comes last in the text, and a narrow button must not cut it off. */}
       <Text numberOfLines={2} style={[styles.label, !total && styles.labelAtEnd]}>
         {label}
       </Text>

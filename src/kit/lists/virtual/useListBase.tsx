@@ -44,8 +44,8 @@ export function useListBase<T, Data>({
   const [headerLength, setHeaderLength] = useState(0);
   const header = ListHeaderComponent ? toElement(ListHeaderComponent) : undefined;
 
-  // React Native's list learns where its rows lie from layout events, which moving rows do not
-  // send.
+  // React Native's list learns where its rows lie from layout events. Where a row that only moves
+  // sends none, as in a browser, the rows are measured here.
   const measuresRows =
     !getItemLayout && !horizontal && (estimatedItemHeight !== undefined || !reportsMoves);
   const layoutOf = measuresRows ? rows.getItemLayout : getItemLayout;

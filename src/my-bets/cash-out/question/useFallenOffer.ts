@@ -3,7 +3,10 @@ import { useEffect, useState } from 'react';
 /** Long enough to notice. Live offers fall all the time, and must still be within reach. */
 const REST_MS = 600;
 
-/** Watches the offer that a question names: a lower one must not slip under a finger on its way. */
+/**
+ * Watches the offer that a question names. When it falls, a press that is already on its way must
+ * not accept the lower amount.
+ */
 export function useFallenOffer(offer: number | undefined) {
   const [seen, setSeen] = useState({ last: offer ?? 0, best: offer ?? 0, isResting: false });
   if (offer !== undefined && offer !== seen.last) {

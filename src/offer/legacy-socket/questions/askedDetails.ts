@@ -44,7 +44,10 @@ export function createAsker() {
   };
 }
 
-/** Asked for, but a shorter item has taken the answer's place, or the event has gone since. */
+/**
+ * Details were asked for, but the store holds a shorter item that came later, or the event has
+ * gone.
+ */
 function lacksDetails(id: EventID) {
   return !isAwaitingDetails(id) && !eventItemSelector(store.getState(), id)?.isWhole;
 }

@@ -29,7 +29,8 @@ const InformationStack = createStack({
     information: {
       screen: lazyScreen(() => InformationScreen),
       linking: { path: '/information/:page', alias: ['/information/:page/*'] },
-      // A page that links to another one still lies under it.
+      // Each page gets a screen of its own, so that going back from a linked page leads to the page
+      // before.
       getId: ({ params }: { params?: { page?: string } }) => params?.page,
       layout: ({ children }: LayoutProps) => (
         <InformationLayout withScrollView={false}>{children}</InformationLayout>
