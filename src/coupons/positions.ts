@@ -28,7 +28,7 @@ export const couponPosition = ({
   sportTypeTitle: '',
 });
 
-/** What turns a position into a bet builder: it names its legs in place of a market of its own. */
+/** Makes a position that of a bet builder, which lists its legs instead of naming one market. */
 export const couponBuilderLegs = (legs: (Names & { status: number; stakeId: string })[]) => ({
   outcomeGroupTitle: '',
   outcomeTitle: '',

@@ -24,7 +24,9 @@ interface ExternalHTMLProps {
   html: string;
   /** For a screen reader. */
   title: string;
-  /** Where the text counts as coming from: its relative addresses begin there. */
+  /**
+   * The address that the text counts as coming from, against which its relative links are resolved.
+   */
   baseUrl?: string;
   /** Beginnings of further addresses that load inside the text. */
   allowedPrefixes?: readonly string[];

@@ -8,7 +8,8 @@ interface PagedQuery {
 
 /** Asks for the next page at the end of a list, never while the query is fetching. */
 export function useFetchMore({ isFetching, hasNextPage, fetchNextPage }: PagedQuery): () => void {
-  // A list says only once that its end is near, perhaps while its first pages are being refreshed.
+  // A list reports its end only once. If its first pages are being refreshed then, the next page
+  // has to be requested afterwards.
   const isMoreWanted = useRef(false);
   function goOn() {
     if (!isMoreWanted.current || isFetching) return;

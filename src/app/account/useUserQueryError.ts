@@ -18,7 +18,7 @@ export interface QueryErrorHandling extends ErrorHandling {
    * has a text of its own.
    */
   isToldOnScreen?: boolean;
-  /** The app reads it by itself, and nobody waits for it: a failure is reported, not told. */
+  /** The app loads this by itself and nobody waits for it: a failure is reported but not shown. */
   isBackground?: boolean;
 }
 
@@ -29,7 +29,7 @@ interface ErrorStep extends ErrorHandling, Pick<QueryErrorHandling, 'isBackgroun
   toastDuration?: ToastOptions['duration'];
 }
 
-/** The one way from a failed account call to the crash reporter and the toast, whose id it gives. */
+/** Handles every failed account call: reports it, shows the toast and returns the toast's id. */
 export function handleFailure(step: ErrorStep): string | undefined {
   const { error, errorCodes, onError, queryKey, isBackground } = step;
   // The platform leaves out the description where it wants no message shown.

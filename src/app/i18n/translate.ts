@@ -21,7 +21,7 @@ void i18n.init({
   fallbackLng: DEFAULT_LANGUAGE,
   resources: {
     pl: tieShortWords(pl),
-    // Read with the first English text, which most customers never see.
+    // Read when the first English text is needed, which most customers never see.
     get en() {
       return en;
     },

@@ -6,7 +6,7 @@ import { useMaintenanceModeStore } from './store';
 
 const WS_NAME = 'MaintenanceModeWebSocket';
 
-/** A window of a kind that is new to us does not keep the app closed. */
+/** Leaves out maintenance windows of an unknown kind, which must not keep the app closed. */
 const MaintenanceModes = listOf(MaintenanceModesResponseSchema.element);
 
 /** Mount it beside `MaintenanceModeProvider`, not inside: it must live to hear of the end. */

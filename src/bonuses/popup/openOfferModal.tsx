@@ -19,7 +19,8 @@ export function openOfferModal(offer: OfferItem): void {
     if (useWsOffersStore.getState().wsOffersReceived && offer.offerQueueId) {
       void markAsReaded(offer.offerQueueId);
       useWsOffersStore.getState().removeWsOffer(offer.offerQueueId);
-      // The queue that is counted may be older than the push.
+      // The number of waiting offers comes from the queue, which may have been fetched before this
+      // offer was pushed.
       void refetchOffers([OFFER_QUEUE_QUERY_KEY]);
     }
     close();

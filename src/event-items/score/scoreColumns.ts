@@ -33,7 +33,9 @@ interface ScoreSource {
   } & { [points in `${'home' | 'away'}${'Game' | 'Leg'}Score`]?: Points };
   sportId: string | undefined;
   isHomeFirst: boolean;
-  /** When the upper line of a column is lit. Otherwise the lower one is. */
+  /**
+   * Which score of a column is highlighted: the upper one in this case, otherwise the lower one.
+   */
   lightsFirst: 'whenAhead' | 'whenHomeIsAhead';
   /** The width to keep within: the earliest periods go first, and the score of the match stays. */
   room?: number;

@@ -48,7 +48,7 @@ function openComboDetails(cotdId: string) {
 
 interface ButtonProps {
   cotdId: string;
-  /** The details outlive a combo that is withdrawn. */
+  /** The odds to show in details that are still open when the combo has been withdrawn. */
   oddsWhenGone?: number;
 }
 

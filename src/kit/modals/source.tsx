@@ -12,7 +12,10 @@ interface ModalSourceProviderProps {
   children: ReactNode;
 }
 
-/** Tells who opens modals below it where it sits. The one host lies above every such place. @public */
+/**
+ * Names the kind of place in which modals are opened below it. There is one modal host above all of
+ * them, so nothing depends on it. @public
+ */
 export function ModalSourceProvider({ value, children }: ModalSourceProviderProps) {
   return <ModalSourceContext value={value}>{children}</ModalSourceContext>;
 }

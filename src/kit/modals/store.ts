@@ -19,7 +19,10 @@ export interface ModalsState {
   openModal: (key: string, body?: ModalBody) => () => void;
   /** Settles with what `resolveModal` is given, or with nothing when the modal leaves otherwise. */
   openModalAsync: <T = boolean>(key: string, body: ModalBody) => Promise<T | undefined>;
-  /** Answers and removes the topmost modal that is waited for. */
+  /**
+   * Settles the promise of the topmost modal that was opened with `openModalAsync`, and removes
+   * that modal.
+   */
   resolveModal: (value: unknown, reason?: string) => void;
   /** Removes the top modal, whatever it is. */
   closeModal: () => void;

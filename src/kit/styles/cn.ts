@@ -7,6 +7,7 @@ const LINE_HEIGHTS = /\S*\bleading-\S+/g;
 /** Joins class names. Of two that conflict the later wins, so the caller's `className` goes last. */
 export function cn(...parts: (string | false | null | undefined)[]): string {
   const names = twJoin(...parts);
-  // Our text sizes bring no line height. Named again at the end, none is dropped for a later size.
+  // `twMerge` drops a line height when a text size follows it. Our text sizes bring none, so the
+  // line heights are added again at the end.
   return twMerge(names, names.includes('leading-') && names.match(LINE_HEIGHTS));
 }

@@ -20,7 +20,7 @@ export function withoutEvents(events: PlacedEvents, received: EventStates): Plac
   return next;
 }
 
-/** An update never brings an event. One that it says is over goes. */
+/** An update never adds an event. It removes an event that it reports as over. */
 export function withUpdates(events: PlacedEvents, received: EventStates): PlacedEvents {
   const next = new Map(events);
   for (const [id, change] of received) {

@@ -53,7 +53,8 @@ export function createTabsStore(firstTabs: LiveTab[], link: TabsAddressLink = {}
     activeTab: defaultAmong(firstTabs.filter((tab) => tab !== liveFavTab)),
     isChangingTab: false,
 
-    // The strip also announces a tab that is active already: pressed again, or chosen for it.
+    // The strip also calls this for the tab that is active already, when it is pressed again or was
+    // chosen by this store.
     prepareForNewTab: (path) => set({ isChangingTab: path !== get().activeTab?.path }),
 
     changeTab(path) {

@@ -24,7 +24,7 @@ export function BetBuilderMarketsList(props: MarketsListProps) {
     return keepTrying(() => fetchBetBuilder(eventId));
   }, [eventId, slipEvents]);
 
-  // Without legs everything combines again.
+  // With no legs left in the slip, every selection can be combined again.
   useEffect(() => {
     if (!hasBuilder) useBetBuilderStore.getState().clearCalculatedMarkets(eventId);
   }, [hasBuilder, eventId]);

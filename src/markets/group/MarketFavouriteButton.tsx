@@ -6,7 +6,7 @@ import { IconButton } from '@/ui/primitives';
 import type { MarketTypeID } from '@/vocabulary';
 
 interface Props {
-  /** The types in the card: the first is pinned for all, and none stays pinned. */
+  /** The types in the card. Pinning pins the first of them; unpinning unpins them all. */
   marketTypeIds: readonly MarketTypeID[];
   marketName: string;
   isPinned: boolean;

@@ -155,7 +155,10 @@ function EmbeddedRows({
 
 const StillCell = ({ children }: { children?: ReactNode }) => children;
 
-/** The top-player block keeps its player when the type at which it stands goes. */
+/**
+ * One key for the top-player block, so that it keeps its player when the type in whose row it
+ * stands has gone.
+ */
 const keyOf = ({ strategy, marketType }: MarketRow) =>
   strategy === STRATEGY.TOP_PLAYER ? strategy : marketType._id;
 

@@ -77,7 +77,8 @@ function SingleType({ marketType, isOpen }: StrategyProps) {
 
   if (totals.length > 0)
     return <PlayerTotals marketType={marketType} lines={totals} title={title} isOpen={isOpen} />;
-  // A card for each line: where the name has a gap to fill, only the line's own tells them apart.
+  // A card for each line, under the line's own name if the type's has placeholders: that name would
+  // be the same for all.
   return (
     <NewDefaultRenderingStrategy
       marketType={marketType}

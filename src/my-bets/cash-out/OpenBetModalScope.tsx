@@ -6,7 +6,8 @@ import { cashoutRequestOf } from './requests';
 
 /** For a modal that makes sense only for an open bet: it closes when the bet ends. */
 export function OpenBetModalScope({ myBetId, children }: { myBetId: string; children: ReactNode }) {
-  // The bet may leave by the customer's own cash-out. What follows then also sees to the modals.
+  // The bet may leave the list because of the customer's own cash-out, whose end closes the modals
+  // itself.
   const isRunning = useMoneyRequest(cashoutRequestOf(myBetId)).status === 'running';
   const isOver = isBetOverSelector(myBetId);
 

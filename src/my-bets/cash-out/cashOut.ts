@@ -19,7 +19,10 @@ import { sendForBet } from './sendForBet';
 
 const { CASHOUT, AUTO_CASHOUT } = MY_BET_MODAL_KEYS;
 
-/** Asks for the offer that the customer has seen. What follows needs no modal to be open still. */
+/**
+ * Cashes out at the offer that the customer has seen. The outcome is handled even if the modal has
+ * been closed meanwhile.
+ */
 export function cashOut(body: CashoutBody, showPaid: ShowPaid) {
   const { entityId: myBetId } = body.betUid;
   const request = cashoutRequestOf(myBetId);

@@ -57,7 +57,8 @@ function handleSet({ subscriptionId, total, betSlip }: z.infer<typeof SetMessage
   const isEmpty = !betSlip || Object.keys(betSlip).length === 0;
   if (isEmpty) {
     endEmptyAnswer();
-    // To an ended session the server answers in the same way.
+    // The server answers in the same way when the session has ended, so the account platform is
+    // asked.
     void checkSession();
   } else pushMyBetItem(parseOrReport(MyBetSlip, betSlip, MY_BETS_SOCKET_NAME), total);
 }

@@ -8,7 +8,7 @@ import { BetStatus, BetType } from './vocabulary';
 const maybe = <S extends z.ZodType>(schema: S) => schema.nullish().catch(undefined);
 const record = <S extends z.ZodRawShape>(shape: S) => maybe(z.object(shape));
 const list = <S extends z.ZodType>(element: S) => z.array(element).catch([]);
-/** What stands beside the legs, each under the id of its own: an odd one costs only itself. */
+/** The records that belong to the legs, found by the legs' ids. An odd one is left out alone. */
 const records = <S extends z.ZodRawShape>(shape: S) => listOf(z.object(shape)).catch([]);
 
 const text = maybe(z.string());

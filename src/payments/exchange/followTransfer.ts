@@ -33,7 +33,8 @@ export async function followTransfer(
       if (status === 'unclear' || isAnswerEnough) break;
     } catch (failure) {
       error = failure;
-      // The customer is often in the bank's app by now, and the phone may hold this one's line.
+      // The customer is often in the bank's app by now, where Android may cut this app's
+      // connection.
       if (!isPassing(failure)) break;
     }
   }

@@ -20,7 +20,7 @@ export function showPaymentFailure(
   const text = textOf(failure);
   const { error } = failure;
   shownToast = handleFailure({
-    // What moves money is told also where the platform leaves out a description.
+    // A failed payment is always shown, even where the platform leaves out a description.
     error: error instanceof Error && (error.message || !text) ? error : new Error(String(error)),
     errorCodes: text ? () => ({ default: text }) : errorCodes,
     queryKey: [payment],

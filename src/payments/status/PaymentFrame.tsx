@@ -48,7 +48,7 @@ export function PaymentFrame({ view, title, actionComponent, children, aside }: 
   const isInFront = useModalsStore((state) => !topModalKeySelector(state));
   const isFocused = useIsFocused();
 
-  // What the customer comes back to.
+  // A customer who comes back to this screen sees how the payment stands.
   useFocusEffect(() => showStatusSheet(view), [view, isNarrow]);
   // The panel has no close control: it goes with the screen.
   useEffect(() => (isNarrow ? undefined : () => dismissPayment(view)), [isNarrow, view]);

@@ -39,7 +39,7 @@ function PrematchCompetitionsTabs() {
   const { activeTab, changeTab, hasBothTabs } = usePrematchCompetitionsTabs();
   if (!hasBothTabs) return null;
 
-  // The strip reports the change when its line has slid over, by when the scroll is under way.
+  // `onChange` comes when the indicator has arrived. By then the scroll to the top has begun.
   return (
     <UnderlinedTabs
       tabs={PREMATCH_TABS}

@@ -64,7 +64,8 @@ function PrematchCompetitions() {
     <PrematchListProvider
       testID="prematch-competition"
       {...(isPrematchTab && EVENT_ROWS)}
-      // The bar is near enough to a row's height for choosing what to mount, and is always mounted.
+      // The bar counts as a row of that height. It differs a little, but this only decides which
+      // rows are mounted, and the bar always is.
       itemHeight={isPrematchTab ? PREMATCH_EVENT_ITEM_MIN_HEIGHT * boxScale : undefined}
       data={listKeys({ BAR: true }, eventIds)}
       Row={PrematchCompetitionsRender}

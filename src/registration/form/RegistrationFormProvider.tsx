@@ -37,7 +37,8 @@ function useFurtherChecks({ subscribe, trigger, clearErrors }: UseFormReturn) {
         callback({ name = '', isSubmitted }) {
           if (!isSubmitted) return;
           const [record, field] = name.split('.');
-          // A date is wrong as a whole, not in its day.
+          // The rule about a date belongs to the record of its three fields, not to the field that
+          // has changed.
           if (field) void trigger(record);
           // "Enter your e-mail" must not stand under one until the server has answered.
           else if (ASKS_SERVER.has(name)) clearErrors(name);

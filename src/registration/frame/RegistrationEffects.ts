@@ -10,7 +10,8 @@ export function RegistrationEffects() {
 
   useFocusEffect(() => TrackingManager.logRegistrationStep(type), [type]);
 
-  // The first step names the new customer to analytics. Signed in by now, the customer stays named.
+  // Sending the first step has told analytics who the visitor is. That is taken back unless the
+  // customer has signed in by now.
   useEffect(
     () => () => {
       if (!isSignedInSelector(useAuthStore.getState())) setAnalyticsUserId(null);

@@ -53,7 +53,7 @@ export const NavigationBottomItem = memo(function Item({ tab, isActive, onPress 
   );
 });
 
-/** The icon stays only when the press leads back into that sport. */
+/** Keeps the sport's icon on the tab only if this press leads back into that sport. */
 function forgetSportUnlessReturning(isActive: boolean) {
   const sports = useNavigationBottomSports.getState();
   if (isActive || !navigationBottomPathSelector(sports)) sports.setActiveSport(null);

@@ -21,7 +21,8 @@ export function useVirtualSportsChoice(link: VirtualSportsLink | undefined): Act
     initActiveNodes(link.sportNodeId, link.competitionNodeId ?? null);
   }, [link]);
 
-  // The first ones become the choice, so that a change of the server's order moves nobody.
+  // Stores the first sport and competition as the choice: if the server changes their order, the
+  // customer stays where they are.
   useEffect(() => {
     if (hasChosen || !sportPath) return;
     const { activeSportPath, activeCompetitionPath, initActiveNodes } =

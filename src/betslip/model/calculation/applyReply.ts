@@ -9,7 +9,10 @@ import { betSlipStatuses } from '../vocabulary';
 import { askedBetOf } from './freshness';
 import type { Calculation, CalculationUpdate, Figures } from './schemas';
 
-/** A full reply decides which selections stay: the settled and the unlisted leave; none is added. */
+/**
+ * A full reply decides which selections stay: settled ones, and those that it does not list, are
+ * removed. It adds none.
+ */
 export function setSelections(state: BetSlipState, reply: Calculation): BetSlipState {
   if (reply.subscriptionId !== state.betSlipSubId) return state;
 

@@ -23,7 +23,10 @@ export const betSlipHasMarginZeroEventsSelector = (state: BetSlipState) =>
   !betSlipIsBuilderSelector(state) &&
   betSlipIsMarginZeroSwappedSelector(state);
 
-/** Turns all partners the same way: to regular prices while any is enhanced, else to enhanced. */
+/**
+ * Switches all margin-zero selections together: to regular prices while any has its enhanced price,
+ * else to enhanced ones.
+ */
 export function swapMarginZeroSelections(state: BetSlipState, subId: string) {
   const isMarginZeroActive = !betSlipIsMarginZeroSwappedSelector(state);
   let next = state;

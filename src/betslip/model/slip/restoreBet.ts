@@ -8,7 +8,7 @@ import { betSlipUpdateSubId } from './subId';
 import { automaticBetType } from './tabs';
 
 export interface BetToRestore {
-  /** Any text: a coupon copied from the chat says what it likes. */
+  /** Any text, since a coupon from the chat comes unchecked. */
   betSlipType: string;
   refIds: readonly string[];
   linkedSelections?: Record<string, LinkedSelection>;

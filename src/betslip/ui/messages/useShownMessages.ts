@@ -19,7 +19,8 @@ const PATIENCE_MS = 2000;
 
 /** The messages of all sources, in the order in which they are shown. */
 export function useShownMessages() {
-  // The button is locked for as long. If that takes time, say why.
+  // The place button is locked until the new odds have come. If that takes long, a message says
+  // why.
   const isWaitingForOdds = useBetSlipStore(betSlipIsOutdatedSelector);
   const isWaitingForBalance = useIsWalletUnknown();
   const isLow = useBetSlipLowBalance();

@@ -14,7 +14,8 @@ export function BetSlipListProvider({ children }: { children: ReactNode }) {
   const scrollToEnd = useDebounced(() => scrollView.current?.scrollToEnd({ animated: true }));
   const isCramped = useIsCramped();
 
-  // What little the keyboard leaves goes to the messages, which may be about the stake.
+  // While the keyboard leaves little room, scrolls to the messages at the list's end, which may be
+  // about the stake.
   useEffect(() => {
     if (isCramped) scrollToEnd();
   }, [isCramped, scrollToEnd]);

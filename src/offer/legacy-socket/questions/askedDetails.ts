@@ -14,7 +14,7 @@ export function areDetailsAsked(webSocket: WebSocket | undefined, id: EventID): 
   return Boolean(webSocket && askersBySocket.get(webSocket)?.get(id));
 }
 
-/** One screen's share of the questions: it names the events that it needs now. */
+/** Asks for event details on behalf of one screen, which names all events that it needs now. */
 export function createAsker() {
   let socket: WebSocket | undefined;
   let asked = new Set<EventID>();

@@ -3,7 +3,10 @@ import { useSheetDuration } from '@/kit/sheets';
 
 type SheetPhase = 'away' | 'coming' | 'standing' | 'going';
 
-/** Where a sheet is on its way. `onOpened` is called the first time that it stands. */
+/**
+ * The phase of a sheet's movement. `onOpened` is called when the sheet is fully open for the first
+ * time.
+ */
 export function useSheetPhase(isShown: boolean, onOpened: () => void): SheetPhase {
   const duration = useSheetDuration();
   const [move, setMove] = useState({ isShown, hasEnded: !isShown });

@@ -21,7 +21,10 @@ export function placedBetContent(reply: Reply, t: Translate) {
   return { hasBadges, isMultiwin: true, title: words.join(' '), description };
 }
 
-/** The win, and what it would have been without the bonus or the split; 0 strikes out nothing. */
+/**
+ * The win, and the lower one without the bonus or the split, which is shown struck out; 0 if there
+ * is none.
+ */
 export function placedBetWin(reply: Reply) {
   const {
     maxPotentialReturnAfterTax = 0,
