@@ -43,7 +43,7 @@ export async function downloadPackage(url: string, { signal, onProgress }: Downl
 
 /** Rejects when the installer cannot be opened; otherwise waits until the customer has left it. */
 export async function openInstaller(): Promise<void> {
-  // The customer may have left during the download.
+  // The customer may have left the app during the download.
   await new Promise<void>(whenInFront);
   // The installer is another app: it may read our cache only by a content address, with leave.
   await startActivityAsync('android.intent.action.VIEW', {

@@ -1,8 +1,8 @@
 type Handler = () => boolean;
 
 /**
- * The rule about who gets the back key, over a way to listen that asks the newest handler first and
- * stops at one that answers true.
+ * Decides who gets the back key. `listen` must ask the newest handler first, and stop at one that
+ * returns true.
  */
 export function withCovers(listen: (handler: Handler) => () => void) {
   let covers = 0;

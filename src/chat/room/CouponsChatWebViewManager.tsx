@@ -15,7 +15,10 @@ import { useRoomVisit } from './useRoomVisit';
 /** The page listens for coupons only a moment after it has called itself loaded. */
 const READY_AFTER_MS = 500;
 
-/** A list that asks for its cards anew, or the next screen, finds the room still loaded. */
+/**
+ * How long the room stays loaded without a user: a list that mounts its cards anew, or the next
+ * screen, then finds it ready.
+ */
 const LINGER_MS = 5000;
 
 /** Keeps the coupons room loaded out of sight, while a bet may be shared and no room is on screen. */

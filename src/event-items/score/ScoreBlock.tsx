@@ -22,7 +22,8 @@ export function ScoreBlock({ eventId, score }: { eventId: EventID; score: Score 
   );
 }
 
-// The compiler keeps no element of a list: without this a point would render every column.
+// The React Compiler does not memoise elements that are made in a loop: without this a point would
+// render every column.
 const MemoColumn = memo(Column);
 
 function Column(props: ScoreColumn & { eventId: EventID; isFinal: boolean }) {

@@ -87,7 +87,7 @@ const FantasyTimerElement = memo(function FantasyTimerElement({ unit, value }: E
   const isWarning = unit === 'lastSeconds';
 
   return (
-    // A width of its own: digits differ in theirs, and the row would shake.
+    // A fixed width: digits differ in theirs, and the row would shake at each tick.
     <Box className="min-w-8 items-center">
       <Text
         testID={valueID}

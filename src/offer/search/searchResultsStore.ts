@@ -64,7 +64,10 @@ export const useSearchResultsStore = createStore<SearchResultsState>((set, get) 
   };
 });
 
-/** Events come whole, again and again: what says the same stays the same object. */
+/**
+ * The server sends whole events again and again. What has not changed stays the same object, so
+ * that nothing renders for it.
+ */
 function keepItem(held: EventItem | undefined, next: EventItem): EventItem {
   const event = held ? keepEvent(held.event, next.event) : next.event;
   return event === held?.event ? held : { ...next, event };

@@ -24,7 +24,8 @@ export function pushEventItems(
   return (state) => {
     const items = list.reduceRight((map, item) => {
       const stored = map.get(item.id);
-      // A list brings few of the markets. Details that nobody asks for any more have old prices.
+      // A list brings only a few markets, so an event's whole details are kept. Details that nobody
+      // asks for any more are not, since their prices are old.
       const isKept = stored?.isWhole && areDetailsAsked?.(item.id);
       return map.setFirst(item.id, isKept ? stored : toStoredItem(stored, item));
     }, state.events.items);

@@ -92,7 +92,7 @@ export const AccountSchema = z
 
 export type AccountValues = z.infer<typeof AccountSchema>;
 
-/** What opens the account: with every document that the ticked box stands for. */
+/** The request that creates the account. The one ticked box counts as a yes to every document. */
 export function toAccountRequest(form: AccountValues, documents: Record<string, Regulation>) {
   return {
     firstName: form.firstName,

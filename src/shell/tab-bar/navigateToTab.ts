@@ -17,7 +17,8 @@ export function navigateToTab(navigation: Navigation, tabId: string, firstScreen
 
 /** The sign-in guard listens to this event. */
 function isPressRefused(navigation: Navigation, target: string) {
-  // A stack would answer by popping to its lowest screen, which after a link is not its first.
+  // A stack navigator would answer the press by popping to its lowest screen. After a link that is
+  // not the tab's first screen.
   const data = { behavior: { popToTop: false, scrollToTop: true } };
   return navigation.emit({ type: 'tabPress', target, canPreventDefault: true, data })
     .defaultPrevented;

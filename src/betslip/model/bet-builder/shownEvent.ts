@@ -10,7 +10,7 @@ export const useBetSlipParams = () => useShownEvent((state) => state.eventId);
 export function useSetBetSlipParams(eventId: string) {
   useFocusEffect(() => {
     useShownEvent.setState({ eventId });
-    // The next screen may have gained the focus before this one hears that it lost it.
+    // The next screen may have named its own event already, which must stay.
     return () =>
       useShownEvent.setState((shown) =>
         shown.eventId === eventId ? { eventId: undefined } : shown,

@@ -34,7 +34,7 @@ const UPDATE_CHECKS = new Map<string, (update: unknown) => boolean>(
 
 const hasType = createCheck(z.object({ type: z.string() }), LEGACY_SOCKET_NAME);
 
-/** An odd update is reported; one of a kind that is new to us is only passed over. */
+/** An odd update is reported. One of an unknown kind is skipped without a report. */
 const isValidUpdate = (update: unknown): update is EventUpdate =>
   hasType(update) && (UPDATE_CHECKS.get(update.type)?.(update) ?? false);
 
