@@ -1,11 +1,12 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Box, getHitSlop, Text, TouchableView } from '@/kit/ui';
+import { Box, getHitSlop, HeadingButton, Text } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { CircleTick } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 import { KycStatus } from './KycStatus';
 import { kycIsExpandedSelector, useKycStore } from './kycStore';
 
+const TITLE = 'shrink text-xl font-semibold';
 const TITLE_HIT_SLOP = getHitSlop({ height: 23 });
 
 /** The title opens and closes the list of steps, until there are none left. */
@@ -15,9 +16,7 @@ export function KycHeader({ isActive }: { isActive: boolean }) {
   const isExpanded = useKycStore(kycIsExpandedSelector);
   const toggleExpanded = useKycStore((state) => state.toggleExpanded);
   const type = isActive ? 'done' : 'progress';
-  const title = (
-    <Text className="shrink text-xl font-semibold">{t('vm_common:kpx.profile.kyc.title')}</Text>
-  );
+  const title = t('vm_common:kpx.profile.kyc.title');
 
   return (
     <Box className="min-h-20 justify-center gap-1 overflow-hidden bg-base-700 px-4">
@@ -27,22 +26,23 @@ export function KycHeader({ isActive }: { isActive: boolean }) {
         </Box>
       )}
       <Box className="flex-row items-center justify-between gap-2">
-        <Box role="heading" aria-level={2} className="shrink">
-          {isActive ? (
-            title
-          ) : (
-            <TouchableView
-              role="button"
-              aria-expanded={isExpanded}
-              hitSlop={TITLE_HIT_SLOP}
-              onPress={toggleExpanded}
-              className="flex-row items-center gap-1"
-            >
-              {title}
-              <Chevron direction={isExpanded ? 'up' : 'down'} />
-            </TouchableView>
-          )}
-        </Box>
+        {isActive ? (
+          <Text role="heading" aria-level={2} className={TITLE}>
+            {title}
+          </Text>
+        ) : (
+          <HeadingButton
+            level={2}
+            aria-expanded={isExpanded}
+            hitSlop={TITLE_HIT_SLOP}
+            onPress={toggleExpanded}
+            frameStyle={{ flexShrink: 1 }}
+            className="flex-row items-center gap-1"
+          >
+            <Text className={TITLE}>{title}</Text>
+            <Chevron direction={isExpanded ? 'up' : 'down'} />
+          </HeadingButton>
+        )}
         <KycStatus type={type} />
       </Box>
       <Text className="text-md leading-5 text-card-foreground">
