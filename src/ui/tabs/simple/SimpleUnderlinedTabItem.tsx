@@ -28,9 +28,14 @@ export function SimpleUnderlinedTabItem(props: SimpleUnderlinedTabItemProps) {
   );
 }
 
-const useStyles = createThemedStyles(({ colors, fonts }) => ({
+/** Two long names, such as those of two clubs of a town, stand whole beside each other on a phone. */
+const MAX_WIDTH = 148;
+
+const useStyles = createThemedStyles(({ colors, fonts, spacing }) => ({
   tab: {
     minHeight: MIN_TOUCH_SIZE,
+    maxWidth: MAX_WIDTH,
+    paddingVertical: spacing.xs,
     justifyContent: 'center',
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',
