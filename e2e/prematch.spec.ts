@@ -148,6 +148,11 @@ test('a competition has its outrights, its time filter and the choice of its nei
   await pressTab(page, 'Długoterminowe');
   await expect(page.getByText('Płomień Zalesie')).toBeVisible();
   await expect(seen(page, 'filter-tabs')).toHaveCount(0);
+  // The list leaves out what is suspended, and may then have nothing left.
+  await operator.control.market({ id: 'of#op:season:4001#500', state: 'SUSPENDED' });
+  await expect(seen(page, 'noResultsView')).toBeVisible();
+  await operator.control.market({ id: 'of#op:season:4001#500', state: 'OPEN' });
+  await expect(page.getByText('Płomień Zalesie')).toBeVisible();
 
   await seen(page, 'competition-picker').click();
   await expect(page.getByRole('radio')).toHaveText(['Ekstraklasa', 'I liga', 'Puchar Polski']);

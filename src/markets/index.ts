@@ -1,5 +1,6 @@
 // An event's markets
 export { EventMarkets } from './list/EventMarkets';
+export { hasOutrightOfferSelector } from './lines/selectors';
 export { AdvancedPlayerPropsMarkets } from './player-page/AdvancedPlayerPropsMarkets';
 
 // The prematch event screen, and what other event screens share with it

@@ -1,6 +1,11 @@
 import type { Language } from '@/app/i18n';
 import type { MarketRecord, SelectionRecord } from '@/offer/records';
-import { EVENT_OUT_STATUSES, OUTRIGHTS_MARKET_STATUSES_HIDDEN } from '@/vocabulary';
+import { isDownFeedSource } from '@/offer/store';
+import {
+  EVENT_OUT_STATUSES,
+  type OddsSource,
+  OUTRIGHTS_MARKET_STATUSES_HIDDEN,
+} from '@/vocabulary';
 import { oncePerObject } from './oncePerObject';
 
 export type LineSelection = Omit<SelectionRecord, 'price' | 'segments'>;
@@ -16,6 +21,13 @@ export function isVisible({ state, selections }: Line, isOutrightList = false): 
   const hidden = isOutrightList ? OUTRIGHTS_MARKET_STATUSES_HIDDEN : EVENT_OUT_STATUSES;
   return !hidden.has(state) && selections.length > 0;
 }
+
+/** Visible, and from a feed that is up. */
+export const isOnOffer = (
+  line: Line,
+  downSources: readonly OddsSource[],
+  isOutrightList?: boolean,
+): boolean => isVisible(line, isOutrightList) && !isDownFeedSource(downSources, line.oddsSource);
 
 /** An empty translation counts: it does not fall back to the plain name. */
 export function getMarketName(line: Line | undefined, language: Language): string {

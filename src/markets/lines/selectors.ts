@@ -2,9 +2,9 @@ import { Selection } from '@/event-items';
 import { groupBy } from '@/kit/data';
 import { sortSelectionsByPrice } from '@/offer/names';
 import type { EventRecord, MarketRecord } from '@/offer/records';
-import { eventItemSelector, type OfferState } from '@/offer/store';
+import { bettableFeedSelector, eventItemSelector, type OfferState } from '@/offer/store';
 import { type EventID, type MarketID, type MarketTypeID, type SelectionID } from '@/vocabulary';
-import { isVisible, type Line } from './line';
+import { isOnOffer, isVisible, type Line } from './line';
 import { oncePerObject } from './oncePerObject';
 
 // Every button's selector runs at every price, so they all share one index of the event.
@@ -46,6 +46,12 @@ export function eventLinesSelector(
     : indexSelector(state, eventId)?.all;
   return lines ?? NONE;
 }
+
+/** Whether a list of outrights has something to show of this one. */
+export const hasOutrightOfferSelector = (state: OfferState, eventId: EventID) =>
+  eventLinesSelector(state, eventId, true).some((line) =>
+    isOnOffer(line, bettableFeedSelector(state), true),
+  );
 
 /** The visible lines of one type. Compare with `isSameLayout`. */
 export function marketsByMarketGroupSelector(

@@ -2,10 +2,9 @@ import type { Language } from '@/app/i18n';
 import type { BetSlipAvailableMarket } from '@/betslip/model';
 import { groupBy } from '@/kit/data';
 import type { MarketType } from '@/offer/market-types';
-import { isDownFeedSource } from '@/offer/store';
 import type { MarketTypeID, OddsSource } from '@/vocabulary';
 import { filterBetBuilderMarkets } from '../lines/betBuilderLines';
-import { containsText, isVisible, type Line, matchesSearch } from '../lines/line';
+import { containsText, isOnOffer, type Line, matchesSearch } from '../lines/line';
 import { playerIdsOf } from '../top-player/offer/playerOffer';
 import { cardTitle } from './cardTitle';
 import { parseGroupedMarkets, STRATEGY, type Strategy, strategyOf } from './strategyOf';
@@ -94,8 +93,7 @@ export function listedTypeIds(input: RowsInput): MarketTypeID[] {
   const { filterMarketTypes, betBuilderOffer } = input;
   const onOffer = input.lines.filter(
     (line) =>
-      isVisible(line, input.isOutrightList) &&
-      !isDownFeedSource(input.downSources, line.oddsSource) &&
+      isOnOffer(line, input.downSources, input.isOutrightList) &&
       (!filterMarketTypes?.length || filterMarketTypes.includes(line.marketType)),
   );
   const found = foundTypeIds(input, onOffer);

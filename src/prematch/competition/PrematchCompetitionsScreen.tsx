@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { EventItemListItem } from '@/event-items';
 import { SportHierarchySubscriptionProvider } from '@/hierarchy';
-import { EventMarkets } from '@/markets';
+import { EventMarkets, hasOutrightOfferSelector } from '@/markets';
 import { useEvents } from '@/offer/legacy-socket';
 import { outrightItemsSelector, prematchEventsIdsSelector, useAppSelector } from '@/offer/store';
 import { useTheme } from '@/ui/theme';
@@ -57,7 +57,9 @@ function PrematchCompetitions() {
   const eventIds = useAppSelector((offer) =>
     isPrematchTab
       ? prematchEventsIdsSelector(offer, competitionId, filter)
-      : outrightItemsSelector(offer, competitionId),
+      : outrightItemsSelector(offer, competitionId).filter((id) =>
+          hasOutrightOfferSelector(offer, id),
+        ),
   );
 
   return (

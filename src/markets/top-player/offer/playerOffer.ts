@@ -1,7 +1,6 @@
 import type { MarketType } from '@/offer/market-types';
-import { isDownFeedSource } from '@/offer/store';
 import type { MarketTypeID, OddsSource } from '@/vocabulary';
-import { isVisible, type Line } from '../../lines/line';
+import { isOnOffer, type Line } from '../../lines/line';
 
 export type StatsTabId = NonNullable<MarketType['properties']['advancedPlayerTab']>;
 
@@ -27,8 +26,7 @@ export function playerOffer(
   for (const line of eventLines) {
     const tabId = tabOf(line);
     const playerIds = playerIdsOf(line);
-    if (!tabId || playerIds.length === 0) continue;
-    if (!isVisible(line) || isDownFeedSource(downSources, line.oddsSource)) continue;
+    if (!tabId || playerIds.length === 0 || !isOnOffer(line, downSources)) continue;
 
     lines.push(line);
     if (!typeByTab.has(tabId)) typeByTab.set(tabId, line.marketType);
