@@ -27,13 +27,11 @@ export function Scoreboard({ event }: { event: Event }) {
           <StartTime event={event} />
         </Box>
       ) : (
-        <Box className="flex-row items-center p-3">
+        <Box className="flex-row items-center gap-2 p-3">
           <Box testID="homeCompetitorName" className="flex-1">
             <CompetitorName name={home?.name} className="text-right" />
           </Box>
-          <Box className="w-28 items-center">
-            <StartTime event={event} />
-          </Box>
+          <StartTime event={event} />
           <Box testID="awayCompetitorName" className="flex-1">
             <CompetitorName name={away?.name} />
           </Box>
