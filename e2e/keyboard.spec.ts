@@ -13,14 +13,22 @@ test('a bet is placed by keyboard alone, from the home page on', async ({ app, p
   const slip = page.getByRole('dialog', { name: 'Mój kupon' });
   await expect(slip.getByRole('heading', { name: 'Mój kupon' })).toBeFocused();
 
+  const anyChange = slip.getByRole('switch', { name: 'Akceptuję wszystkie zmiany kursów' });
+  await pressByKeyboard(page, /^Akceptuję wszystkie/, 'Space');
+  await expect(anyChange).toBeChecked();
   await pressByKeyboard(page, /^Postaw/);
   await expect(page.getByTestId('couponCreated')).toBeVisible();
   await pressByKeyboard(page, /^Zamknij/);
   await expect(slipSheet(page)).toBeHidden();
+  // The banner that led to the slip has gone with it.
+  await expect(page.getByRole('heading', { name: 'Strona główna' })).toBeFocused();
+
+  await pressByKeyboard(page, /^Iskra Dolina\s*Grom Wola/);
+  await expect(page.getByRole('heading', { name: 'Piłka nożna' })).toBeFocused();
 });
 
 /** Walks on with the Tab key to the control of this name, which must show that it has the focus. */
-async function pressByKeyboard(page: Page, name: RegExp) {
+async function pressByKeyboard(page: Page, name: RegExp, key = 'Enter') {
   const passed: string[] = [];
   while (passed.length < MOST_STEPS) {
     await page.keyboard.press('Tab');
@@ -35,7 +43,7 @@ async function pressByKeyboard(page: Page, name: RegExp) {
     passed.push(focused.name);
     if (!name.test(focused.name)) continue;
     expect(focused.hasRing, `${focused.name} shows its focus`).toBe(true);
-    return page.keyboard.press('Enter');
+    return page.keyboard.press(key);
   }
   throw new Error(`The Tab key passed ${passed.join(' | ')}`);
 }

@@ -1,7 +1,23 @@
+import type { Text, View } from 'react-native';
 import type * as Phone from './readerFocus';
 
+const SLIDE_MS = 500;
 const FIELDS = 'input, textarea, select, [contenteditable]';
 const COVERED = '[aria-hidden="true"], [inert]';
+
+let start: View | Text | undefined;
+
+export const startReaderAt: typeof Phone.startReaderAt = (name) => {
+  start = name;
+  return moveReaderTo(name);
+};
+
+/** Once a closed sheet is away, and with it the buttons that it has left without a purpose. */
+export function findLostReader() {
+  setTimeout(() => {
+    if (start && document.activeElement === document.body) moveReaderTo(start);
+  }, SLIDE_MS);
+}
 
 // The browser's focus is the keyboard's too, which goes on from there.
 export const moveReaderTo: typeof Phone.moveReaderTo = (view) => {

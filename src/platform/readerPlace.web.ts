@@ -1,3 +1,4 @@
+import { findLostReader } from './readerFocus.web';
 import type * as Phone from './readerPlace';
 
 export const NOTES_READER_PLACE: typeof Phone.NOTES_READER_PLACE = {};
@@ -5,5 +6,8 @@ export const NOTES_READER_PLACE: typeof Phone.NOTES_READER_PLACE = {};
 // The browser's focus is the keyboard's too.
 export const getReaderReturn: typeof Phone.getReaderReturn = () => {
   const before = document.activeElement;
-  return () => before instanceof HTMLElement && before.focus({ preventScroll: true });
+  return () => {
+    if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+    findLostReader();
+  };
 };

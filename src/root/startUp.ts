@@ -6,6 +6,7 @@ import { init } from '@/kit/reporting';
 import { applyClassTheme } from '@/kit/styles';
 import { loadFonts } from '@/platform/fonts';
 import { mountRowsOnTime } from '@/platform/lists';
+import { listenToPressKeys } from '@/platform/pressKeys';
 import { holdNativeSplash } from '@/platform/splash';
 import { followTextScale } from '@/ui/theme';
 import { joinSession } from './joinSession';
@@ -23,6 +24,7 @@ export function startUp() {
   followTextScale();
   void loadFonts();
   mountRowsOnTime();
+  listenToPressKeys();
   joinSession();
   connectTracking({
     getHierarchyDetails: getSportHierarchyDetailsData,

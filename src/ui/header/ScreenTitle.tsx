@@ -3,7 +3,7 @@ import type { Text as NativeText, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useFocusEffect } from '@/kit/focus';
 import { Box, Text, type TextProps } from '@/kit/ui';
-import { moveReaderTo } from '@/platform/readerFocus';
+import { startReaderAt } from '@/platform/readerFocus';
 
 interface ScreenTitleProps extends TextProps {
   children: string;
@@ -40,6 +40,6 @@ export function UnseenScreenTitle({ titleKey }: { titleKey: string }) {
 
 function useReaderStart<Title extends View | NativeText>(step?: string) {
   const ref = useRef<Title>(null);
-  useFocusEffect(() => (ref.current ? moveReaderTo(ref.current) : undefined), [step]);
+  useFocusEffect(() => (ref.current ? startReaderAt(ref.current) : undefined), [step]);
   return ref;
 }

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Text } from 'react-native';
+import { AccessibilityInfo, Text, type View } from 'react-native';
 import {
   closeModal,
   openModal,
@@ -12,6 +12,7 @@ import {
 } from '@/kit/modals';
 import { onBackKey } from '@/platform/backKey';
 import { pressBackKey } from '@/platform/backKey.web';
+import { startReaderAt } from '@/platform/readerFocus';
 import { NOTES_READER_PLACE } from '@/platform/readerPlace';
 import { Modal, ModalProvider } from '.';
 
@@ -177,6 +178,19 @@ test('a screen reader begins at the title of each modal, and goes back to what o
   act(closeModal);
   await rest();
   expect(focus.mock.lastCall).toEqual([opener, 'focus']);
+});
+
+test('when what opened a modal is gone, a screen reader goes on from the name of the screen', async () => {
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
+  const { onClickCapture } = NOTES_READER_PLACE as { onClickCapture: (event: object) => void };
+  const title = { props: { id: 'title' } } as unknown as View;
+  startReaderAt(title);
+  onClickCapture({ target: { isConnected: false } });
+
+  open('placed', { label: 'Placed' });
+  act(closeModal);
+  await rest();
+  expect(focus.mock.lastCall).toEqual([title, 'focus']);
 });
 
 test('when the host goes, the stack is emptied and whoever waits is let go', async () => {
