@@ -7,6 +7,7 @@ import { safeDecodeURIComponent } from '@/kit/data';
 import { useFocusEffect } from '@/kit/focus';
 import { KeyboardAvoidingView, Text } from '@/kit/ui';
 import { TOP_BAR_HEIGHT } from '@/layouts';
+import { UnseenScreenTitle } from '@/ui/header';
 import { ChatHeader } from './ChatHeader';
 import { ChatList } from './ChatList';
 import { CHAT_TYPES, type ChatType, getChatTabs } from './chatTabs';
@@ -24,6 +25,7 @@ export function ChatScreen({ route }: Props) {
 
   return (
     <KeyboardAvoidingView offset={TOP_BAR_HEIGHT} className="bg-background">
+      <UnseenScreenTitle titleKey="vm_core:core.navigation.chat" />
       <ChatHeader
         tabs={tabs}
         activeId={activeId}

@@ -35,7 +35,9 @@ export function PaymentMoneyInput({
   return (
     // The field keeps a line free for its error, which would widen the gap to what follows.
     <Box className="-mb-4 gap-2" onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
-      <Text className="font-bold">{title}</Text>
+      <Text aria-hidden className="font-bold">
+        {title}
+      </Text>
       <FormTextField
         control={control}
         name="amount"

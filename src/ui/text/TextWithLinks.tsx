@@ -12,6 +12,7 @@ export interface TextWithLinksProps {
   textStyle?: StyleProp<TextStyle>;
   actionStyle?: StyleProp<TextStyle>;
   id?: string;
+  'aria-hidden'?: boolean;
   testID?: string;
 }
 
@@ -21,14 +22,14 @@ export function TextWithLinks({
   links = {},
   textStyle,
   actionStyle,
-  id,
   testID,
+  ...props
 }: TextWithLinksProps) {
   const { t } = useRazoruzuTranslation();
   const styles = useStyles();
 
   return (
-    <Text id={id} style={[styles.text, textStyle]} testID={testID}>
+    <Text {...props} style={[styles.text, textStyle]} testID={testID}>
       <LinkPlaces
         pieces={splitLinkPlaces(t(text))}
         links={links}

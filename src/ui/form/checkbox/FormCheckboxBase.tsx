@@ -1,4 +1,5 @@
 import { type ComponentProps, useId } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
 import { getHitSlop, TouchableView } from '@/kit/ui';
 import { TextWithLinks } from '@/ui/text';
 import { createThemedStyles } from '@/ui/theme';
@@ -23,6 +24,7 @@ export function FormCheckboxBase({
 }: Props) {
   const styles = useStyles();
   const labelId = useId();
+  const { t } = useRazoruzuTranslation();
   const isChecked = Boolean(value);
   const toggle = () => onChange(!isChecked);
 
@@ -41,7 +43,7 @@ export function FormCheckboxBase({
       <TouchableView
         role="checkbox"
         aria-checked={isChecked}
-        aria-labelledby={labelId}
+        {...(label.links ? { 'aria-labelledby': labelId } : { 'aria-label': t(label.text) })}
         disabled={disabled}
         onPress={toggle}
         testID={subTestId(testID, isChecked ? 'checkbox-active' : 'checkbox')}
@@ -51,6 +53,8 @@ export function FormCheckboxBase({
       </TouchableView>
       <TextWithLinks
         id={labelId}
+        // Only its links are worth a stop: the checkbox has said the rest.
+        aria-hidden={!label.links}
         actionStyle={styles.link}
         testID={subTestId(testID, 'checkbox-label')}
         textStyle={[styles.text, !alignText && styles.firstLineCentered]}
