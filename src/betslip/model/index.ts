@@ -24,7 +24,6 @@ export { BetSlipWebSocketProvider } from './socket/BetSlipWebSocketProvider';
 
 // Selections
 export { useSelection } from './selections/useSelection';
-export { useSelectionNames } from './selections/names';
 export type { BetSlipSelection } from './selections/schemas';
 export {
   betSlipBuilderEventIdsSelector,

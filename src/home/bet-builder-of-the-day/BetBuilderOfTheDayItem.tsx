@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text, TouchableView } from '@/kit/ui';
+import { useNamesInLanguage } from '@/offer/market-types';
 import { CardText } from '../sections/CardText';
 import { DetailsLink } from '../sections/DetailsLink';
 import { openDetails, useStartText } from '../sections/readyBets';
@@ -82,11 +83,12 @@ function DetailsLegs({ itemId }: { itemId: string }) {
 }
 
 function Legs({ legs, marketLines }: { legs: Builder['selections']; marketLines?: number }) {
+  const namesOf = useNamesInLanguage();
   return (
     <Box testID="bbotd-selection-container" className="shrink grow overflow-hidden">
       <SelectionStepperList
         testID="bbotd-selection-list"
-        steps={legs.map(({ marketName, selectionName }) => ({
+        steps={legs.map(namesOf).map(({ marketName, selectionName }) => ({
           texts: (
             <>
               <CardText numberOfLines={marketLines} className="text-md leading-4.5 text-base-100">

@@ -1,6 +1,8 @@
 import { formatOdds } from '@/app/format';
 import { Box } from '@/kit/ui';
+import { useNamesInLanguage } from '@/offer/market-types';
 import type { COTDEvent } from '@/offer/messages';
+import { replaceVsWithDash } from '@/offer/names';
 import { CardText } from '../sections/CardText';
 import { useStartText } from '../sections/readyBets';
 import { SelectionStepperList } from '../sections/SelectionStepperList';
@@ -29,18 +31,19 @@ export function ComboOfTheDaySelectionList({ cotdId }: { cotdId: string }) {
 
 function LegTexts({ leg }: { leg: Omit<COTDEvent, 'odds'> }) {
   const getStartText = useStartText();
+  const { marketName, selectionName } = useNamesInLanguage()(leg);
   const { eventId } = leg;
   return (
     <>
       <CardText testID={`cotd-selection-${eventId}`} className="leading-4.5 font-medium">
-        {leg.selectionName}
+        {selectionName}
       </CardText>
       <Box testID={`details-${eventId}`}>
         <CardText testID={`market-name-${eventId}`} className={DETAIL}>
-          {leg.marketName}
+          {marketName}
         </CardText>
         <CardText testID={`event-name-${eventId}`} className={DETAIL}>
-          {leg.eventName}
+          {replaceVsWithDash(leg.eventName)}
         </CardText>
         <CardText testID={`date-time-${eventId}`} className={DETAIL}>
           {getStartText(leg.startTime)}

@@ -4,6 +4,7 @@ import { useUnifiedRouter } from '@/app/router';
 import { TrackingManager } from '@/app/tracking/events';
 import { useSelection } from '@/betslip/model';
 import { Box, TouchableView } from '@/kit/ui';
+import { useNamesInLanguage } from '@/offer/market-types';
 import { OddsButton } from '@/ui/odds-button';
 import { prepareRefIdFromIds } from '@/vocabulary';
 import { CardText } from '../sections/CardText';
@@ -65,6 +66,11 @@ function SelectionArea({ id, player, openOffer }: SelectionAreaProps) {
 
 function PlayerOddsButton(props: Pick<NormalizedPlayerPropsItem, 'player' | 'selection'>) {
   const { player, selection } = props;
+  const names = useNamesInLanguage()({
+    ...selection,
+    marketId: player.marketId,
+    selectionId: selection.id,
+  });
   const { isSelectionActive, toggleSelection } = useSelection(
     prepareRefIdFromIds(player.eventId, player.marketId, selection.id),
   );
@@ -72,7 +78,7 @@ function PlayerOddsButton(props: Pick<NormalizedPlayerPropsItem, 'player' | 'sel
   return (
     <OddsButton
       odds={selection.price}
-      additionalText={selection.label}
+      additionalText={names[selection.label]}
       active={isSelectionActive}
       onPress={toggleSelection}
       oddsTestID="player-props-odds"

@@ -29,8 +29,10 @@ export function normalizeBasePlayerPropsItem({ id, orderNumber, active, item }: 
     },
     selection: {
       id: item.selectionId,
-      // The label is whichever of the two names is not about the player, whom the card names.
-      label: item.playerNameFromSpecifier ? item.selectionName : item.marketName,
+      marketName: item.marketName,
+      selectionName: item.selectionName,
+      /** Whichever of the two is not about the player, whom the card names. */
+      label: item.playerNameFromSpecifier ? ('selectionName' as const) : ('marketName' as const),
       isOpen: item.active,
       price: item.odds,
     },

@@ -6,7 +6,6 @@ import {
   type BetSlipSelection,
   slotsOf,
   useBetSlipStore,
-  useSelectionNames,
 } from '@/betslip/model';
 import { Box, Text } from '@/kit/ui';
 import { Delete } from '@/ui/icons';
@@ -15,6 +14,7 @@ import { Colors } from '@/ui/theme';
 import { BetSlipItemOdds } from './BetSlipItemOdds';
 import { CardFrame, CardRow } from './CardFrame';
 import { BetSlipItemDate, BetSlipItemInfo, Placeholder } from './EventLines';
+import { useSelectionNames } from './useSelectionNames';
 
 export const BuilderCard = memo(function BuilderCard({ eventId }: { eventId: string }) {
   const remove = () => useBetSlipStore.getState().removeSelectionsByEventId(eventId);

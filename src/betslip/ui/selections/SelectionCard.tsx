@@ -6,7 +6,6 @@ import {
   betSlipIsSystemSelector,
   betSlipSelectionSelector,
   useBetSlipStore,
-  useSelectionNames,
 } from '@/betslip/model';
 import { cn } from '@/kit/styles';
 import { Box, getHitSlop, Text, TouchableView } from '@/kit/ui';
@@ -14,6 +13,7 @@ import { decodeRefId } from '@/vocabulary';
 import { BetSlipItemMarginZero, BetSlipItemOdds } from './BetSlipItemOdds';
 import { CardFrame, CardRow } from './CardFrame';
 import { BetSlipItemDate, BetSlipItemInfo, Placeholder } from './EventLines';
+import { useSelectionNames } from './useSelectionNames';
 
 const BANKER_REACH = getHitSlop({ width: 32, height: 32 });
 
