@@ -64,7 +64,7 @@ test('pages, details, and the way to a match and back', async ({ app, page, oper
   await card(page, system).getByTestId('myBetPlayedSystems').click();
   await expect(details.getByTestId(/^myBetBaseSelectionItem-/)).toHaveCount(3);
   await app.scan();
-  await details.getByText('Iskra Dolina vs. Grom Wola').click();
+  await details.getByText('Iskra Dolina - Grom Wola').click();
   await expect(eventScreen(page)).toContainText('Grom Wola');
   await expect(details).toBeHidden();
   await expect(tab(page, 'my-bets')).toHaveAttribute('aria-selected', 'true');

@@ -98,7 +98,7 @@ test('a customer shares a link, and a visitor who opens it sees the bet', async 
   await page.evaluate(() => localStorage.removeItem('tx_auth'));
   await page.goto(link);
   await expect(card(page, system)).toContainText('2 z 3');
-  await expect(card(page, system)).toContainText('Iskra Dolina vs. Grom Wola');
+  await expect(card(page, system)).toContainText('Iskra Dolina - Grom Wola');
   await expect(card(page, system).getByRole('button')).toHaveText([`V${system}`]);
   await app.scan();
   await page.getByTestId('modal-header-close-button').click();

@@ -1,9 +1,11 @@
 import { sumOf } from '../frame/numbers';
+import type { OfferEvent } from '../offer/event';
 import { nameIn } from '../offer/markets/market';
 import { MARGIN_ZERO_TYPE } from '../offer/markets/marketType';
 import { idsOf } from '../offer/picks';
 import { fixtureOf } from '../offer/wire/fixture';
 import { matchInfoOf } from '../offer/wire/matchInfo';
+import { inEachLanguage } from '../offer/words';
 import { activeBoostersOf } from '../slip/bonuses';
 import { systemBets } from '../slip/systems';
 import { type Bet, type BetPick, type Leg, picksOf, statusOfLeg } from './bet';
@@ -172,12 +174,17 @@ function selectionOf(pick: BetPick, { isBanker }: Leg) {
 
 function labelsOf(bet: Bet) {
   return [
-    ...buildersOf(bet).map(({ id, event }) => ({ refId: id, eventLabels: event.name })),
+    ...buildersOf(bet).map(({ id, event }) => ({ refId: id, eventLabels: eventLabelsOf(event) })),
     ...picksOf(bet).map(({ id, event, market, selection }) => ({
       refId: id,
-      eventLabels: event.name,
+      eventLabels: eventLabelsOf(event),
       marketLabels: nameIn(event, market),
       selectionLabels: nameIn(event, market, selection),
     })),
   ];
+}
+
+/** A bet names its events with a dash, where the feeds write "vs.". */
+function eventLabelsOf({ name }: OfferEvent) {
+  return inEachLanguage((language) => name[language].replace(' vs. ', ' - '));
 }

@@ -73,7 +73,7 @@ export const sb_betSlip: typeof polish = {
   'placed.title': 'Bet placed!',
   placingBetText: 'Placing your bet…',
   placingTakesLong:
-    'This is taking longer than usual. You can close the slip: we will tell you if your bet is placed.',
+    'This is taking longer than usual. You can minimise the slip: we will tell you whether your bet was placed.',
   potentialWin: 'Potential returns',
   potentialWinMultiwin: '<b>Multiwin</b> returns without the bonus',
   remove: 'Remove {name}',

@@ -17,7 +17,7 @@ export const sb_live: typeof polish = {
   virtualTennisAtp: 'Virtual tennis - Legends',
   'widget.h2h': 'Head to head',
   'widget.pitchTracker': 'Match tracker',
-  'widget.preview': 'Tournament preview',
+  'widget.preview': 'Standings',
   'widget.statistics': 'Statistics',
   'widget.stream': 'Stream',
 };

@@ -12,7 +12,7 @@ export const sb_sports: typeof polish = {
   'advancedPlayer.topPlayer.title': 'Top player',
   allSports: 'All sports',
   'betBuilder.body1':
-    'Bet Builder lets you combine several selections from one event into a single bet with shared odds. Add selections with “+” and see the odds on your bet slip.',
+    'Bet Builder lets you combine several selections from one event into a single bet with combined odds. Add selections with “+” and see the odds on your bet slip.',
   'betBuilder.body2':
     'Selections that cannot be combined with those you have chosen are greyed out. The bet wins when all of its selections win.',
   'betBuilder.header': 'Bet Builder',

@@ -8,7 +8,7 @@ export const sb_betSlip = {
   accumulator: 'AKO',
   'accumulator-builder': 'Bet Builder',
   addYourFirstBet: 'Wybierz kurs, aby dodać pierwszy typ.',
-  'away.emptied': 'Kupon jest teraz pusty: jego typów nie można już postawić.',
+  'away.emptied': 'Kupon jest teraz pusty: jego typów nie można już obstawić.',
   'away.refused': 'Kupon nie został przyjęty.',
   'away.unknown':
     'Nie wiemy, czy kupon został przyjęty. Sprawdź Moje kupony, zanim zagrasz ponownie.',
@@ -73,7 +73,7 @@ export const sb_betSlip = {
   'placed.title': 'Kupon przyjęty!',
   placingBetText: 'Przyjmujemy Twój kupon…',
   placingTakesLong:
-    'To trwa dłużej niż zwykle. Możesz zamknąć kupon: damy Ci znać, czy został przyjęty.',
+    'To trwa dłużej niż zwykle. Możesz zwinąć kupon: damy Ci znać, czy został przyjęty.',
   potentialWin: 'Możliwa wygrana',
   potentialWinMultiwin: 'Wygrana <b>Multiwin</b> bez bonusu',
   remove: 'Usuń {name}',

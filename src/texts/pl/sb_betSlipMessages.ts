@@ -29,7 +29,7 @@ export const sb_betSlipMessages = {
   freeBet: 'Grasz za freebet. Użyjesz go tylko raz: niepostawiona reszta przepada.',
   'freebet.in.system': 'Freebetu nie można użyć w systemie. Wyłącz go lub zmień rodzaj kuponu.',
   freebetTooSmall: "Twój freebet jest wart '{{worth}}' PLN. Zmniejsz stawkę, aby go użyć.",
-  gone: "Usunęliśmy z kuponu to, czego nie można już postawić: '{{names}}'.",
+  gone: "Usunęliśmy z kuponu to, czego nie można już obstawić: '{{names}}'.",
   goneUnnamed: 'Usunęliśmy z kuponu typy, które nie są już dostępne.',
   'info.lowDeposit': 'Saldo jest za niskie na ten kupon. Zmniejsz stawkę lub wpłać pieniądze.',
   marginZero: 'Na kuponie masz kursy bez marży.',

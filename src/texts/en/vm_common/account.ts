@@ -38,7 +38,7 @@ export const account = {
   'account.messages.types.announcements': 'Announcements',
   'account.messages.types.information': 'Information',
   'account.messages.types.popups': 'Notices',
-  'account.messages.types.regulations': 'Regulations',
+  'account.messages.types.regulations': 'Terms',
   'account.messages.types.reminders': 'Reminders',
   'account.messages.types.standard': 'General',
   'account.messages.types.warnings': 'Warnings',

@@ -55,7 +55,7 @@ export const identity = {
   'account.accountStatus.list.bankAccountVerification.modalsV2.revolutModal.title':
     'Transfer from Revolut',
   'account.accountStatus.list.bankAccountVerification.pendingAction':
-    'We check your account number first.',
+    'We need to check your account number first.',
   'account.accountStatus.list.bankAccountVerification.title': 'Account confirmation by transfer',
   'account.accountStatus.list.document.action': 'Add a document',
   'account.accountStatus.list.document.title': 'Identity document',

@@ -65,7 +65,7 @@ export const registrationForm = {
   'registrationForm.email.placeholder': 'E-mail address',
   'registrationForm.errors.notChecked': 'We could not check this. Try again.',
   'registrationForm.firstName.errors.invalidStructure':
-    'Hyphens, full stops and apostrophes can only stand between letters',
+    'Hyphens, full stops and apostrophes can only be used between letters',
   'registrationForm.firstName.errors.maxLength':
     'A first name can have at most {maxLength} characters',
   'registrationForm.firstName.errors.minLength':
@@ -83,7 +83,7 @@ export const registrationForm = {
   'registrationForm.incomeSource.loadingFailed': 'We could not load the sources of funds',
   'registrationForm.incomeSource.searchPlaceholder': 'Where does your money come from?',
   'registrationForm.lastName.errors.invalidStructure':
-    'Hyphens, full stops and apostrophes can only stand between letters',
+    'Hyphens, full stops and apostrophes can only be used between letters',
   'registrationForm.lastName.errors.maxLength':
     'A last name can have at most {maxLength} characters',
   'registrationForm.lastName.errors.minLength': 'A last name needs at least {minLength} characters',
