@@ -18,8 +18,9 @@ export function PrematchEventScreen({ route }: StaticScreenProps<{ eventId: stri
   return (
     <Box testID="prematchEventScreen" className="flex-1 bg-background">
       <NavigationBottomEffect icon={sport.icon ?? ''} path={main?.nodeId ?? ''} />
+      {/* Also over an event that never comes: a link may have opened the app here. */}
+      <ScreenHeader title={title} isModal={isModal} onBackPress={goBack} withDivider />
       <EventGate key={uniqueKey} status={status} refreshControl={RefreshControl}>
-        <ScreenHeader title={title} isModal={isModal} onBackPress={goBack} withDivider />
         <PrematchEventView
           key={eventId}
           eventId={eventId}

@@ -11,7 +11,7 @@ import { useMarketTypes } from '@/offer/market-types';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { NoLive } from '@/ui/icons';
 import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
-import { NoResultsView } from '@/ui/status';
+import { NoResultsView, useOfferAction } from '@/ui/status';
 import type { EventID } from '@/vocabulary';
 import { useMarketSearchText } from '../filters/searchStore';
 import { useDrawnTypeIds } from '../rows/useMarketRows';
@@ -33,7 +33,7 @@ export function MarketsListLoader({ isOutrightList = false }: { isOutrightList?:
   const isSearching = useMarketSearchText() !== '';
 
   if (!isLoading && isSearching && hasMarkets) {
-    return <NoMarkets description="sb_sports:noResultsFoundDescription" />;
+    return <NoMarkets isSearching />;
   }
   return (
     <SkeletonWrapper
@@ -61,8 +61,12 @@ function useAreMarketsAwaited(eventId: EventID, isOutrightList: boolean) {
   return areTypesMissing || isBuilderAwaited || isEventAwaited;
 }
 
-export function NoMarkets({ description = 'sb_base:noEventAvailableDescription' }) {
+export function NoMarkets({ isSearching = false }: { isSearching?: boolean }) {
   const { t } = useRazoruzuTranslation();
+  const seeOffer = useOfferAction();
+  const description = isSearching
+    ? 'sb_sports:noResultsFoundDescription'
+    : 'sb_base:noEventAvailableDescription';
   return (
     <Box className="px-4 py-10">
       <NoResultsView
@@ -70,6 +74,7 @@ export function NoMarkets({ description = 'sb_base:noEventAvailableDescription' 
         icon={<NoLive />}
         title={t('sb_sports:noResultsFound')}
         description={t(description)}
+        action={isSearching ? undefined : seeOffer}
         titleStyle={{ marginTop: 16 }}
       />
     </Box>

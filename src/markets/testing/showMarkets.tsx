@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { UnifiedRouterContext } from '@/app/router';
 import { initialBetSlipState, useBetBuilderStore, useBetSlipStore } from '@/betslip/model';
 import { useEventsDataStore } from '@/offer/events-data';
 import { MARKET_TYPES_KEY, type MarketType } from '@/offer/market-types';
@@ -20,7 +21,9 @@ export function showMarkets(markets: ReactElement, item: EventItem, types: Marke
   client.setQueryData([MARKET_TYPES_KEY], new Map(types.map((type) => [type._id, type])));
   render(
     <QueryClientProvider client={client}>
-      <ThemeProvider>{markets}</ThemeProvider>
+      <UnifiedRouterContext value={() => {}}>
+        <ThemeProvider>{markets}</ThemeProvider>
+      </UnifiedRouterContext>
     </QueryClientProvider>,
   );
 }
