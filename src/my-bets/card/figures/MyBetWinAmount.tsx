@@ -84,7 +84,8 @@ function MyBetBonus() {
 
 const useStyles = createThemedStyles(({ colors, spacing }) => ({
   centered: { alignItems: 'center', gap: spacing.xxs },
-  atEnd: { alignItems: 'flex-end', gap: spacing.xxs },
+  // The margin keeps it at the end also where large text leaves it a line of its own.
+  atEnd: { alignItems: 'flex-end', marginLeft: 'auto', gap: spacing.xxs },
   sum: { paddingBottom: spacing.xxs, borderBottomWidth: 1, borderBottomColor: colors.dark200 },
   bonus: { flexDirection: 'row', alignItems: 'center' },
 }));
