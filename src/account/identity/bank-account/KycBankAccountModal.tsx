@@ -97,9 +97,10 @@ function KycBankAccountDescription() {
   );
 }
 
+/** Narrow, so that the whole number has room beside it, also in large text. */
 function CountryCode() {
   return (
-    <Box className="h-full justify-center border-r border-border px-3">
+    <Box className="h-full justify-center border-r border-border px-2">
       <Text className="text-md font-bold">{COUNTRY_CODE}</Text>
     </Box>
   );

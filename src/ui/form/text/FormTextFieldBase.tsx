@@ -82,7 +82,12 @@ export function FormTextFieldBase({
         autoCapitalize={autoCapitalize}
         onChangeText={change}
         placeholder={hint}
-        style={[styles.input, inputProps.multiline && styles.multiline, style]}
+        style={[
+          styles.input,
+          !!addonAfter && styles.inputBeforeAddon,
+          inputProps.multiline && styles.multiline,
+          style,
+        ]}
         testID={subTestId(testID, 'input')}
         value={text}
       />
@@ -95,5 +100,7 @@ const useStyles = createThemedStyles((theme) => ({
   frame: fieldFrame(theme),
   focused: { borderColor: theme.colors.brandYellow },
   input: { fontSize: theme.fontSizes.md, paddingHorizontal: theme.spacing.md },
+  // A date in large text needs the room where two fields share a row.
+  inputBeforeAddon: { paddingRight: theme.spacing.xs },
   multiline: { paddingVertical: 12, textAlignVertical: 'top' },
 }));
