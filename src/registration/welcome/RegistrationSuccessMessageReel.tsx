@@ -46,7 +46,11 @@ function Word({ text, place, clock }: { text: string; place: number; clock: Welc
     };
   });
   return (
-    <AnimatedBox style={[{ transformOrigin: 'left' }, style]}>
+    // One height at every text size, or the words would not stop where the reel does.
+    <AnimatedBox
+      className="justify-center"
+      style={[{ height: WORD_HEIGHT, transformOrigin: 'left' }, style]}
+    >
       <Text className="text-4xl leading-6.5 font-semibold text-primary">{text}</Text>
     </AnimatedBox>
   );
