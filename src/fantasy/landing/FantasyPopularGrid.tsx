@@ -2,8 +2,9 @@ import { memo, type ReactNode } from 'react';
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps } from '@/app/testIds';
 import { cn } from '@/kit/styles';
-import { Box, FittingText, Text, TouchableView } from '@/kit/ui';
+import { Box, Text, TouchableView } from '@/kit/ui';
 import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
+import { SmallName } from '@/ui/text';
 import type { EventID } from '@/vocabulary';
 import { CATEGORIES, type Category, CATEGORY_NAMES } from '../categories';
 import { fantasyGridIdsSelector, fantasyGridSidesSelector } from '../feed/selectors';
@@ -93,7 +94,7 @@ const Cell = memo(function Cell({ eventId, category }: { eventId: EventID; categ
           ) : (
             <CompetitorLogo competitorId={id} width={16} priority="high" />
           )}
-          <FittingText className="shrink text-sm">{name}</FittingText>
+          <SmallName className="shrink font-sans text-sm text-foreground">{name}</SmallName>
         </Box>
       ))}
     </TouchableView>

@@ -1,16 +1,9 @@
-import {
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { formatOdds } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { BasePressable, FittingText } from '@/kit/ui';
+import { BasePressable } from '@/kit/ui';
 import { LockBetIcon } from '@/ui/icons';
-import { useTheme } from '../theme';
+import { SmallName } from '../text';
 import { MarkArrow, MarkContext, MarkEdge, PriceContext, PriceText } from './movingParts';
 import { useOddsButtonStyles } from './useOddsButtonStyles';
 import { useOddsMark } from './useOddsMark';
@@ -59,9 +52,6 @@ export function OddsButton({
   const { changeOddsType, clearMark } = useOddsMark({ odds, isLocked, isChangeOddsType });
   const isActive = active && !isLocked;
   const isClosed = isLocked || isBlocked;
-  // Measuring whether a text fits takes time. Letters of the usual size always fit, so only
-  // enlarged ones are measured.
-  const Name = useTheme().theme.boxScale > 1 ? FittingText : Text;
 
   function press() {
     if (!onPress) return;
@@ -85,13 +75,12 @@ export function OddsButton({
       ]}
     >
       {!!additionalText && !isClosed && (
-        <Name
-          numberOfLines={1}
+        <SmallName
           testID={additionalTextTestID}
           style={[styles.additionalText, isActive && styles.textActive, additionalTextStyle]}
         >
           {additionalText}
-        </Name>
+        </SmallName>
       )}
       <View>
         {isLocked ? (

@@ -4,3 +4,4 @@ export { RazoruzuTrans } from './RazoruzuTrans';
 export { splitLinkPlaces, withPlacesFor } from './splitLinkPlaces';
 export { TextLink } from './TextLink';
 export { TextWithLinks } from './TextWithLinks';
+export { SmallName } from './SmallName';
