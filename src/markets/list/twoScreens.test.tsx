@@ -32,7 +32,11 @@ function createTab(testID: string) {
       act(focus);
       act(() => useIsOpen.setState({ isOpen: true }));
     },
-    close: () => act(() => useIsOpen.setState({ isOpen: false })),
+    close: () => {
+      act(() => useIsOpen.setState({ isOpen: false }));
+      // The mode waits for a screen that might take this one's place.
+      act(() => jest.runAllTicks());
+    },
     prices: () => within(screen.getByTestId(testID)).queryAllByTestId(/OddsButton\./),
   };
 }
