@@ -11,6 +11,9 @@ export interface TextScales {
 /**
  * Where the system enlarges each text by itself, the app only takes back what is too much, and does
  * so in the sizes: a `maxFontSizeMultiplier` would hold back the letters, but not the line heights.
+ *
+ * From version 14 on, Android enlarges large letters less than small ones. So texts of the usual
+ * sizes come out up to 5 % larger than this says, and headings smaller: leave boxes some padding.
  */
 export function getTextScales(textScale: number, isScaledBySystem: boolean): TextScales {
   const shown = Math.min(textScale, LARGEST);
