@@ -46,7 +46,7 @@ test('a gift is opened, left for later, opened again and claimed', async ({
   await expect(modal(page)).toHaveCount(0);
   await expectDays(page, { 5: 'prezent nieodebrany', 6: 'prezent odebrany' });
   await expect(gift(page)).toContainText('Na dziś to już wszystko');
-  await expect(reward(page)).toContainText(/Odebrany.*06\.12.*10 PLN/);
+  await expect(reward(page)).toContainText(/Odebrany.*06\.12.*10,00 PLN/);
   await page.reload();
   await expectDays(page, { 6: 'prezent odebrany', 7: 'jeszcze zamknięte' });
 
