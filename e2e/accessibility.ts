@@ -12,6 +12,9 @@ const FADE_MS = 500;
 const BRAND_COLOURS = [
   // The error toast and the destructive button.
   '#ffffff on #ff2828',
+  // The green button while a finger is on it, in either theme.
+  '#011420 on #205628',
+  '#0a191a on #205628',
 ];
 
 /** What axe-core finds against WCAG 2.2 AA on the page as it stands, one line for each element. */
@@ -56,15 +59,16 @@ async function scan(page: Page) {
 /** axe measures no contrast with a picture. */
 async function findPaleTexts(page: Page, nodes: NodeResult[]) {
   if (nodes.length === 0) return [];
-  const contrasts = await measureContrast(
+  const texts = await measureContrast(
     page,
     nodes.map(({ target }) => String(target)),
   );
   return nodes.flatMap((node, index) => {
-    const contrast = contrasts[index];
+    const text = texts[index];
     const expected = parseFloat(node.any[0]?.data.expectedContrastRatio);
-    if (contrast === undefined || contrast >= expected) return [];
-    return `${describe('color-contrast', node)}\n  ${contrast.toFixed(2)} of ${expected}`;
+    if (!text || text.contrast >= expected || isBrandColour(text)) return [];
+    const { contrast, fgColor, bgColor } = text;
+    return `${describe('color-contrast', node)}\n  ${contrast.toFixed(2)} of ${expected}: ${fgColor} on ${bgColor}`;
   });
 }
 

@@ -24,6 +24,8 @@ export const launchOptions = () => ({
     '--disable-background-networking',
     '--disable-component-update',
     '--disable-quic',
+    // Without a graphics card its stand-in costs more than plain drawing.
+    '--disable-gpu',
     // The customer allows the camera, which shows a moving test picture.
     '--use-fake-device-for-media-stream',
     '--use-fake-ui-for-media-stream',

@@ -1,8 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { CUSTOMER_LINKS } from '../phone/links';
+import { findAccessibilityFaults } from './accessibility';
 import { expect, test } from './fixture';
-import { follow } from './openApp';
+import { follow, openAs } from './openApp';
 
 /** The last one asks whether it may be left. */
 const GAME = '/gridora';
@@ -21,7 +22,7 @@ const CONSENT_LISTS = ['SOF', 'REGULATIONS_SURVEY'];
 
 interface Trouble {
   make: (page: Page, operator: Operator) => Promise<unknown>;
-  /** Side by side, where each screen takes its time. */
+  /** Pages side by side, where each screen takes its time. */
   parts?: number;
   /** Nothing fails, so no screen may offer to ask again. */
   isWithoutFailures?: boolean;
@@ -68,22 +69,27 @@ const TROUBLES: Record<string, Trouble> = {
 };
 
 for (const [name, { make, parts = 1, isWithoutFailures }] of Object.entries(TROUBLES)) {
-  for (let part = 0; part < parts; part++) {
-    test(`every screen ends on its content when ${name} (${part + 1} of ${parts})`, async ({
-      app,
-      page,
-      operator,
-    }) => {
-      test.setTimeout(600_000);
-      await operator.control.sampleBets({ id: 101 });
+  test(`every screen ends on its content when ${name}`, async ({ browser, operator }) => {
+    test.setTimeout(600_000);
+    await operator.control.sampleBets({ id: 101 });
+
+    async function visitPart(part: number) {
+      const context = await browser.newContext();
+      const page = await context.newPage();
+      page.on('pageerror', (error) => expect.soft(error.stack).toBeUndefined());
       await make(page, operator);
-      await app.openAs('jan', '/information/faq');
-      for (const { path, text } of SCREENS.filter((_, index) => index % parts === part)) {
+      await openAs(page, operator, 'jan', '/information/faq');
+      // Neighbours stay together: an opened message stands elsewhere in the list of messages.
+      const size = Math.ceil(SCREENS.length / parts);
+      for (const { path, text } of SCREENS.slice(part * size, (part + 1) * size)) {
         await test.step(path, () => visit(page, path, text));
         if (isWithoutFailures) await expect.soft(retryIn(page), path).toHaveCount(0);
       }
-    });
-  }
+      expect(await findAccessibilityFaults(page)).toEqual([]);
+      await context.close();
+    }
+    await Promise.all(Array.from({ length: parts }, (_, part) => visitPart(part)));
+  });
 }
 
 /**

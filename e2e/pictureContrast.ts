@@ -8,8 +8,8 @@ const TOLERATED = 0.1;
 const LEAST_COVER = 0.7;
 
 /**
- * For texts over pictures: the contrast of each with the pixels beneath its own letters. Undefined
- * where the window shows nothing of the text.
+ * For texts over pictures: the contrast of each with the pixels beneath its own letters, and the two
+ * colours. Undefined where the window shows nothing of the text.
  */
 export async function measureContrast(page: Page, selectors: string[]) {
   const shots = [await photograph(page, []), await photograph(page, selectors)];
@@ -79,17 +79,22 @@ function compareWithGround({ color, opacity, ...bytes }: ShownText) {
   if (isCovered || color[3] === 0) return undefined;
 
   const share = (opacity * color[3]!) / 255;
-  const contrasts = pixels
+  const measured = pixels
     .filter(({ cover }) => cover > 0.95 * fullCover)
-    .map(({ ground }) =>
-      getContrast(
-        ground,
-        ground.map((v, i) => v + share * (color[i]! - v)),
-      ),
-    )
-    .sort((one, other) => one - other);
-  return contrasts[Math.floor(TOLERATED * contrasts.length)];
+    .map(({ ground }) => {
+      const letter = ground.map((v, i) => v + share * (color[i]! - v));
+      return {
+        contrast: getContrast(ground, letter),
+        fgColor: toHex(letter),
+        bgColor: toHex(ground),
+      };
+    })
+    .sort((one, other) => one.contrast - other.contrast);
+  return measured[Math.floor(TOLERATED * measured.length)];
 }
+
+const toHex = (pixel: number[]) =>
+  `#${pixel.map((value) => Math.round(value).toString(16).padStart(2, '0')).join('')}`;
 
 function splitPixels(bytes: Bytes) {
   const starts = Array.from({ length: bytes.length / 4 }, (_, index) => index * 4);

@@ -66,10 +66,12 @@ test('the link of the e-mail verifies an address; a damaged one says that it did
   const path = `${ACCOUNT}/register/email-verification`;
   await operator.control.fail({ path, drop: 'after' });
   await app.open('/email-verification?code=e103&customerId=103');
-  await expect(page.getByText('Nie dostaliśmy odpowiedzi.', { exact: false })).toBeVisible();
+  // A screen reader is told the same.
+  const outcome = page.getByTestId('email-confirmation');
+  await expect(outcome).toContainText('Nie dostaliśmy odpowiedzi.');
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).tap();
-  await expect(page.getByText('Adres e-mail potwierdzony')).toBeVisible();
+  await expect(outcome).toContainText('Adres e-mail potwierdzony');
   await app.follow('/email-verification?code=e103&customerId=abc');
-  await expect(page.getByText('Link mógł wygasnąć', { exact: false })).toBeVisible();
+  await expect(outcome).toContainText('Link mógł wygasnąć');
   expect(await operator.control.requests({ path })).toHaveLength(2);
 });

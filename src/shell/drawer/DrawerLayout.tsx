@@ -65,7 +65,9 @@ export function DrawerLayout({ topBar, children }: DrawerLayoutProps) {
           )
         }
       >
-        {children}
+        <Box className="flex-1" isCovered={isOpen}>
+          {children}
+        </Box>
       </Drawer>
     </DrawerContext>
   );
