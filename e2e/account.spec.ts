@@ -83,7 +83,10 @@ test('each group of consents is saved by itself, and a failure keeps the choice'
   await tile(page, 'consents').click();
   await expect(page.getByText('Nie udało się wczytać Twoich zgód')).toBeVisible();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
-  const saveOffers = page.getByTestId('personal-consent-action').first();
+  const saveButtons = page.getByTestId('personal-consent-action');
+  const saveOffers = saveButtons.first();
+  // The failed group comes back after the other one, which would be the first until then.
+  await expect(saveButtons).toHaveCount(2);
   await page.getByRole('checkbox', { name: 'Zaznacz wszystkie' }).first().click();
   await surveysByMail.click();
   await operator.control.fail({ path, code: 500 });

@@ -24,7 +24,7 @@ export const test = base.extend<{ operator: Operator; app: App }, { workerOperat
     async ({}, provide) => {
       // BUNDLER is the origin of a running `npm start` bundler, for flows without a build.
       const app = process.env.BUNDLER ? { proxy: process.env.BUNDLER } : { serve: 'dist/web' };
-      const operator = await startOperator({ port: 0, ...app });
+      const operator = await startOperator({ lag: Number(process.env.LAG ?? 0), ...app });
       await provide(operator);
       await operator.close();
     },

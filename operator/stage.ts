@@ -23,6 +23,8 @@ const optionsSchema = z.strictObject({
   marketNames: z.boolean().optional(),
   /** Gives clubs the long names that some have, alike but for their ends. */
   longNames: z.boolean().optional(),
+  /** Real milliseconds: answers are late by up to that much, at random, and messages by all of it. */
+  lag: z.number().min(0).optional(),
 });
 
 /** The frame with all areas on it. A reset builds it anew; what it leaves out is as at the start. */
@@ -43,6 +45,7 @@ export function createStage(port: number, startOptions: StageOptions) {
       live: options.live ?? start.live ?? 0,
       marketNames: options.marketNames ?? start.marketNames ?? false,
       longNames: options.longNames ?? start.longNames ?? false,
+      lag: options.lag ?? start.lag ?? 0,
     };
     const frame = createFrame(settings, port);
     const built = areas.map((area): Area => area(frame));

@@ -47,6 +47,7 @@ test('the next day brings the higher limit and ends a break of 24 hours', () => 
     live: 0,
     marketNames: false,
     longNames: false,
+    lag: 0,
   };
   const frame = createFrame(settings, 0);
   const accounts = frame.shared(createAccounts);

@@ -15,6 +15,7 @@ export type Settings = {
   live: number;
   marketNames: boolean;
   longNames: boolean;
+  lag: number;
 };
 
 /** What every area stands on. A reset throws it away with all that the areas keep. */
@@ -47,7 +48,7 @@ export function createFrame(settings: Settings, port: number): Frame {
     journal,
     failures: createFailures(),
     oddRecords,
-    sockets: createSocketHub(clock, journal, oddRecords),
+    sockets: createSocketHub(clock, journal, oddRecords, settings.lag),
     random: (name) => createRandom(settings.seed, name),
     shared<T>(create: (frame: Frame) => T) {
       if (!states.has(create)) states.set(create, create(frame));

@@ -3,13 +3,13 @@ import { WrongForm } from '../exactForm';
 import type { Frame } from '../frame';
 import { decodeSegment, matchPath } from '../paths';
 import { loseAnswer, send, sendHalf, urlOf } from './exchange';
-import { answerOfFailure } from './failures';
+import { answerOfFailure, type Failure } from './failures';
 import { readBody } from './readBody';
 import { type Answer, type Call, json, type Route } from './route';
 
 /** One call of the app: into the journal, past the planned failures, to its route. */
 export async function answerCall(
-  { journal, failures, oddRecords }: Frame,
+  { journal, failures, oddRecords, settings }: Frame,
   routes: Route[],
   request: IncomingMessage,
   response: ServerResponse,
@@ -37,12 +37,22 @@ export async function answerCall(
   }
 
   const failure = failures.take(method, path);
-  if (!failure) return send(response, answer());
-  if (failure.delay && !(await failures.wait(failure.delay))) return loseAnswer(response);
-  if (failure.drop === 'halfway') return sendHalf(response, answer());
-  const real = failure.drop === 'after' || failure.isDone ? answer() : undefined;
-  if (failure.drop) return loseAnswer(response);
-  send(response, answerOfFailure(failure) ?? real ?? answer());
+  if (failure?.delay && !(await failures.wait(failure.delay))) return loseAnswer(response);
+  const result = carryOut(answer, failure);
+  if (settings.lag && !(await failures.wait(Math.random() * settings.lag)))
+    return loseAnswer(response);
+  if (!result || failure?.drop === 'after') loseAnswer(response);
+  else if (failure?.drop === 'halfway') sendHalf(response, result);
+  else send(response, result);
+}
+
+/** Does what is asked unless the failure prevents it. Nothing if the request got lost on its way. */
+function carryOut(answer: () => Answer, failure?: Failure): Answer | undefined {
+  if (failure?.drop === 'before') return undefined;
+  const planned = failure && answerOfFailure(failure);
+  if (planned && !failure.isDone && !failure.drop) return planned;
+  const real = answer();
+  return planned ?? real;
 }
 
 function answerByRoute(routes: Route[], method: string, path: string, call: Omit<Call, 'param'>) {

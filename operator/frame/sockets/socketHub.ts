@@ -20,10 +20,11 @@ export function createSocketHub(
   clock: Clock,
   journal: ReturnType<typeof createJournal>,
   oddRecords: ReturnType<typeof createOddRecords>,
+  lag: number,
 ) {
   const server = new WebSocketServer({ noServer: true, clientTracking: false });
   const open = new Set<Connection>();
-  const modes: { mode: Mode; path?: string; ms: number }[] = [];
+  const modes: { mode: Mode; path?: string; ms: number }[] = [{ mode: 'lag', ms: lag }];
   let count = 0;
 
   const ruleOf = (path: string) => modes.find((rule) => isUnder(path, rule.path));
