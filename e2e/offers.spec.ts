@@ -49,6 +49,8 @@ test('an offer is switched, kept while its bet is open, and cancelled', async ({
   await page.getByTestId('offer-in-play-close').click();
   await operator.control.bet({ entityId: bet, status: 'LOSE' });
   await page.getByTestId('offer-cancel-accept').click();
+  // It covers the cards, and a card that is covered has no heading.
+  await expect(question).toBeHidden();
   await expect(card(page, 'Bonus 50')).toHaveCount(0);
   expect(await booksOf(operator)).toMatchObject({ money: 1000, bonus: 0, freebet: 10 });
 

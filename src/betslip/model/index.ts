@@ -100,8 +100,8 @@ export {
   betSlipBoosterFooterSelector,
   betSlipFooterTotalOddsSelector,
   betSlipFooterTotalStakeSelector,
-  betSlipMaxPotentialReturnAfterTaxSelector,
   betSlipTotalSelector,
+  betSlipWinOfStakeSelector,
 } from './totals/selectors';
 export type { BetSlipBooster } from './bonuses/schemas';
 export {

@@ -40,7 +40,13 @@ test('the tab opens with a usable count', () => {
 
 test('all tickets together are paid, in real money, and all of them win', () => {
   const multiwinTotal = { totalStake: 30, potentialReturnAfterTax: 184.8 };
-  const slip = play(tap(A), wallet('BONUS'), tab('multiwin'), priced({}, { multiwinTotal }));
+  const slip = play(
+    tap(A),
+    wallet('BONUS'),
+    tab('multiwin'),
+    tickets('3'),
+    priced({}, { multiwinTotal }),
+  );
   expect(betSlipLowBalanceSelector(slip)).toEqual({
     isBonus: false,
     isFreeBet: false,

@@ -1,9 +1,10 @@
 import { betSlipUpdateCombinations } from '../system/combinations';
-import { A, B, play, priced, type Step, tab, tap } from '../testing/play';
+import { A, B, play, priced, stake, type Step, tab, tap, tickets } from '../testing/play';
 import {
   betSlipBannerValueSelector,
   betSlipFooterTotalStakeSelector,
   betSlipMaxPotentialReturnAfterTaxSelector,
+  betSlipWinOfStakeSelector,
 } from './selectors';
 
 const total = { totalStake: 100, potentialReturn: 2500, potentialReturnAfterTax: 2200 };
@@ -17,6 +18,16 @@ test.each<[string, Step[], number]>([
   const slip = play(tap(A), ...steps);
   expect(betSlipMaxPotentialReturnAfterTaxSelector(slip)).toBe(win);
   expect(betSlipBannerValueSelector(slip).maxPotentialReturnAfterTax).toBe(2200);
+});
+
+test.each<[string, Step[], { stake?: string }, number | null]>([
+  ['the stake that was priced', [stake('100')], {}, 2200],
+  ['a new one', [stake('5')], {}, null],
+  ['one that is being typed', [stake('100')], { stake: '5' }, null],
+  ['all tickets together', [tab('multiwin'), tickets('2'), stake('100')], {}, 4400],
+])('the win is promised for %s: %s', (_, steps, typed, win) => {
+  const slip = play(tap(A), ...steps, priced({}, { total, multiwinTotal }));
+  expect(betSlipWinOfStakeSelector(typed)(slip)).toBe(win);
 });
 
 test.each([

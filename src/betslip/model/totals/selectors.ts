@@ -1,3 +1,4 @@
+import { isSameStake } from '@/vocabulary';
 import { betSlipIsErrorSelector } from '../messages/selectors';
 import type { Typed } from '../placing/typed';
 import { betSlipIsSelectionsLockedSelector } from '../selections/locks';
@@ -15,6 +16,18 @@ export const betSlipMaxPotentialReturnAfterTaxSelector = (state: BetSlipState) =
   (betSlipIsMultiwinTabSelectedSelector(state) &&
     state.betSlipMultiwinTotal?.potentialReturnAfterTax) ||
   state.betSlipTotal.maxPotentialReturnAfterTax;
+
+/**
+ * The possible win of what a press would pay now; null after a new stake, until the server has
+ * worked it out.
+ */
+export const betSlipWinOfStakeSelector = (typed: Typed) => (state: BetSlipState) => {
+  const isMultiwin = betSlipIsMultiwinTabSelectedSelector(state);
+  const { totalStake } = (isMultiwin && state.betSlipMultiwinTotal) || state.betSlipTotal;
+  return isSameStake(totalStake, totalStakeOf(state, typed))
+    ? betSlipMaxPotentialReturnAfterTaxSelector(state)
+    : null;
+};
 
 export const betSlipBannerValueSelector = (state: BetSlipState) => ({
   isError: betSlipIsErrorSelector(state),

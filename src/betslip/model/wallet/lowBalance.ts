@@ -9,7 +9,7 @@ interface Balances {
   freebetBalance: number;
 }
 
-/** Whether the wallet that would pay holds less than the total stake of the last calculation. */
+/** Whether the wallet that would pay holds less than the total stake. */
 export const isLowBalance = (bill: Bill, balances: Balances) =>
   payingBalance(bill, balances) < bill.totalStake;
 

@@ -1,6 +1,7 @@
+import type { Typed } from '../placing/typed';
 import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
-import { betSlipTotalStakeSelector } from '../totals/totalStake';
+import { betSlipTotalStakeSelector, totalStakeOf } from '../totals/totalStake';
 import { WalletType } from '../vocabulary';
 
 /** The wallet that pays. A multiwin bet takes real money whatever the setting says. */
@@ -29,12 +30,10 @@ export const betSlipIsBonusSelector = (state: BetSlipState) =>
 export const betSlipIsSystemCombinedWithFreeBetSelector = (state: BetSlipState) =>
   betSlipIsSystemSelector(state) && betSlipIsFreeBetSelector(state);
 
-/** What the bet will take, and from where. */
-export function betSlipLowBalanceSelector(state: BetSlipState) {
+/** What a press would take now, and from where. Nothing until the server has looked at the slip. */
+export function betSlipLowBalanceSelector(state: BetSlipState, typed: Typed = {}) {
   const { isBonus, isFreeBet } = betSlipWalletModeSelector(state);
   const isMultiwin = betSlipIsMultiwinTabSelectedSelector(state);
-  const totalStake = isMultiwin
-    ? (state.betSlipMultiwinTotal?.totalStake ?? 0)
-    : betSlipTotalStakeSelector(state);
+  const totalStake = betSlipTotalStakeSelector(state) && totalStakeOf(state, typed);
   return { isBonus, isFreeBet, isMultiwin, totalStake };
 }

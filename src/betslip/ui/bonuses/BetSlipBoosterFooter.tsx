@@ -5,6 +5,7 @@ import {
   betSlipGrantedBonusKeysSelector,
   betSlipIsMultiwinTabSelectedSelector,
   betSlipMultiwinTicketsCountSelector,
+  betSlipWinOfStakeSelector,
   useBetSlipStore,
   useBetSlipStoreWithEq,
 } from '@/betslip/model';
@@ -14,17 +15,19 @@ import { Box, Text } from '@/kit/ui';
 import { Amount } from '@/ui/amount';
 import { RazoruzuTrans } from '@/ui/text';
 import { BOLD } from '../marks';
+import { type TypedFields, useTyped } from '../stake/useTypedFields';
 import { BonusBadges } from './BonusBadges';
 
 const ROW = 'flex-row items-center justify-between gap-2';
 const BADGE_IDS = { taxFree: 'taxFreeIcon', booster: 'zozUroriraIcon' };
 
 /** Once a bonus is granted: the win without it, and what it adds. */
-export function BetSlipBoosterFooter() {
+export function BetSlipBoosterFooter({ fields }: { fields: TypedFields }) {
   const { t } = useRazoruzuTranslation();
   const fadeIn = useFadeIn();
   const granted = useBetSlipStoreWithEq(betSlipGrantedBonusKeysSelector);
   const { initialWin, bonus } = useBetSlipStoreWithEq(betSlipBoosterFooterSelector);
+  const isWaiting = useBetSlipStore(betSlipWinOfStakeSelector(useTyped(fields))) === null;
   const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
   const count = useBetSlipStore(betSlipMultiwinTicketsCountSelector);
   const times = isMultiwin ? `${count} × ` : '';
@@ -42,7 +45,7 @@ export function BetSlipBoosterFooter() {
         </Text>
         <Text className="shrink-0 leading-5 font-bold" testID="initialWinValue">
           {times}
-          <Amount value={initialWin} />
+          {isWaiting ? '…' : <Amount value={initialWin} />}
         </Text>
       </Box>
       <Box className={cn(ROW, 'mt-1 min-h-6.5')}>
@@ -53,7 +56,7 @@ export function BetSlipBoosterFooter() {
         />
         <Text className="shrink-0 font-bold text-primary" testID="bonusWinValue">
           {times}
-          <Amount value={bonus} />
+          {isWaiting ? '…' : <Amount value={bonus} />}
         </Text>
       </Box>
     </AnimatedBox>

@@ -4,10 +4,9 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { AUTH_ROUTES, PROFILE_ROUTES } from '@/app/routes';
 import {
   betSlipIsPlaceBetLockedSelector,
-  betSlipMaxPotentialReturnAfterTaxSelector,
+  betSlipWinOfStakeSelector,
   type PlaceButtonMode,
   placeButtonOf,
-  type Typed,
   useBetSlipLowBalance,
   useBetSlipPlace,
   useBetSlipStore,
@@ -18,6 +17,7 @@ import { Box, Button } from '@/kit/ui';
 import { keepsFocus } from '@/platform/keyboard';
 import { Amount } from '@/ui/amount';
 import { useLeaveSlipFor } from '../sheet/modals';
+import { type TypedFields, useTyped } from '../stake/useTypedFields';
 
 const TITLES: Record<PlaceButtonMode, string> = {
   locked: 'sb_betSlip:betAndPlay',
@@ -26,23 +26,24 @@ const TITLES: Record<PlaceButtonMode, string> = {
   place: 'sb_betSlip:betAndPlayFor',
 };
 
-export function BetSlipFooterPlaceBet({ readTyped }: { readTyped: () => Typed }) {
+export function BetSlipFooterPlaceBet({ fields }: { fields: TypedFields }) {
   const { t } = useRazoruzuTranslation();
   const { place } = useBetSlipPlace();
   const leaveFor = useLeaveSlipFor();
-  const win = useBetSlipStore(betSlipMaxPotentialReturnAfterTaxSelector);
+  const typed = useTyped(fields);
+  const win = useBetSlipStore(betSlipWinOfStakeSelector(typed));
   const { mode, isDisabled } = placeButtonOf({
     isLocked: useBetSlipStore(betSlipIsPlaceBetLockedSelector),
     isSignedIn: useAuthStore(isSignedInSelector),
     isWalletUnknown: useIsWalletUnknown(),
-    isFreebetTooSmall: useWorthOfSmallFreebet() !== null,
-    isLowBalance: useBetSlipLowBalance(),
+    isFreebetTooSmall: useWorthOfSmallFreebet(typed) !== null,
+    isLowBalance: useBetSlipLowBalance(typed),
   });
 
   function press() {
     if (mode === 'sign-in') leaveFor(AUTH_ROUTES.LOGIN);
     if (mode === 'deposit') leaveFor(PROFILE_ROUTES.DEPOSIT);
-    if (mode === 'place') place(readTyped());
+    if (mode === 'place') place(fields.read());
   }
 
   return (
@@ -50,10 +51,7 @@ export function BetSlipFooterPlaceBet({ readTyped }: { readTyped: () => Typed })
       <Button size="big" disabled={isDisabled} onPress={press} testID="betPlacementButton">
         {t(TITLES[mode])}
         {mode !== 'locked' && (
-          <Span className="font-bold">
-            {' '}
-            <Amount value={win} />
-          </Span>
+          <Span className="font-bold"> {win === null ? '…' : <Amount value={win} />}</Span>
         )}
       </Button>
     </Box>

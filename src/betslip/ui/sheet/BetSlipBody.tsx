@@ -47,10 +47,10 @@ function BetSlipFooter() {
       <BetSlipFooterTotals fields={fields} />
       <UnlessCramped>
         <BetSlipFooterSettings />
-        <BetSlipBoosterFooter />
+        <BetSlipBoosterFooter fields={fields} />
       </UnlessCramped>
       <BetSlipFooterPredefinedStakes fields={fields} />
-      <BetSlipFooterPlaceBet readTyped={fields.read} />
+      <BetSlipFooterPlaceBet fields={fields} />
     </Box>
   );
 }

@@ -5,7 +5,7 @@ import { AccessibilityInfo } from 'react-native';
 import { useAuthStore } from '@/app/auth';
 import { moveMoney } from '@/app/money';
 import { BetSlipPlaceProvider, useBetSlipStore } from '@/betslip/model';
-import { pick, play, priced, type Step, tap, updated } from '@/betslip/model/testing/play';
+import { pick, play, priced, stake, type Step, tap, updated } from '@/betslip/model/testing/play';
 import { showRows } from '@/event-items/testing/showRows';
 import { ModalEntryContext } from '@/kit/modals';
 import { BetSlipPlace } from '../placing/BetSlipPlace';
@@ -48,6 +48,15 @@ test('among 30 selections one price draws one card and the totals', () => {
   expect(screen.getByTestId(`betSlipOdds.${MOVED}`)).toHaveTextContent('2.20');
   expect(screen.getByTestId('betPlacementButton')).toHaveTextContent(/70,40 PLN/);
   expect(recordDrawings(() => movePrice(2.2, { total }))).toEqual([]);
+});
+
+test('a new stake takes the old win off the button until the server has worked out its own', () => {
+  const button = screen.getByTestId('betPlacementButton');
+  change(stake('20'));
+  expect(button).toHaveTextContent('Zaloguj się i graj o …');
+  expect(button).toBeEnabled();
+  movePrice(2, { total: { totalPrice: 7, totalStake: 20, potentialReturnAfterTax: 123.2 } });
+  expect(button).toHaveTextContent('Zaloguj się i graj o 123,20 PLN');
 });
 
 test('an arrow lasts three seconds, and a gap in the price does not hide a fall', () => {
