@@ -2,7 +2,7 @@ import { format } from 'node:util';
 import type { ReactTestRendererNode } from 'react-test-renderer';
 import { reporter } from '@/platform/reporter';
 
-type Drawn = ReactTestRendererNode | ReactTestRendererNode[] | null;
+type Rendered = ReactTestRendererNode | ReactTestRendererNode[] | null;
 
 /** Complaints that say nothing about the app on a phone, each with the reason. */
 const HARMLESS = [
@@ -34,8 +34,8 @@ globalThis.Function = new Proxy(Function, {
 });
 
 /** The test renderer takes a text anywhere; the phone throws on one outside a `Text`. */
-export function noteBareTexts(drawn: Drawn, host = 'the root') {
-  for (const node of [drawn ?? []].flat()) {
+export function noteBareTexts(rendered: Rendered, host = 'the root') {
+  for (const node of [rendered ?? []].flat()) {
     if (typeof node !== 'string') noteBareTexts(node.children, node.type);
     else if (node !== '' && !TEXT_HOSTS.includes(host))
       faults.push(`Bare text "${node}" in ${host}`);

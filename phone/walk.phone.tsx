@@ -89,14 +89,14 @@ test.each([
     return view && within(view).queryByText(price, hidden);
   }
   await openLink(link, price);
-  const drawnBefore = await until(boundPrice);
+  const priceBefore = await until(boundPrice);
   const askedBefore = (await asked()).length;
 
   await control.sockets({ action: 'lag', path: LEGACY_PATH, ms: 3000 });
   screen.getByTestId(list).props.refreshControl.props.onRefresh();
   await until(async () => (await asked()).length > askedBefore);
   await pause(100);
-  expect([null, drawnBefore].includes(boundPrice())).toBe(false);
+  expect([null, priceBefore].includes(boundPrice())).toBe(false);
   await control.sockets({ action: 'accept', path: LEGACY_PATH });
 });
 
@@ -139,7 +139,7 @@ test('the customer shares the bet, and its link opens the preview', async () => 
   await until(() => !byText('Udostępniony kupon')() && focusedScreen() === screenOf('/'));
 });
 
-test('a fuller slip draws its bonuses, systems and settings', async () => {
+test('a fuller slip renders its bonuses, systems and settings', async () => {
   useBetSlipStore.getState().toggleSelections([pick(1001), pick(1002), pick(1003)]);
   await press(byId('betSlipBanner'));
   await until(byId('receivedTaxFree'));

@@ -10,9 +10,9 @@ import { useShareBetOnChat } from './useShareBetOnChat';
 async function openSharer() {
   const send = jest.fn();
   const page: { current: ChatPage | null } = { current: { send } };
-  const drawn = jest.fn<void, [ReturnType<typeof useShareBetOnChat> & { load: () => void }]>();
+  const rendered = jest.fn<void, [ReturnType<typeof useShareBetOnChat> & { load: () => void }]>();
   function Sharer() {
-    drawn({ ...useShareBetOnChat(), load: useCouponsRoom(page) });
+    rendered({ ...useShareBetOnChat(), load: useCouponsRoom(page) });
     return null;
   }
   const { unmount } = await mount(
@@ -20,7 +20,7 @@ async function openSharer() {
       <Sharer />
     </CouponsChatProvider>,
   );
-  return { ...drawn.mock.lastCall![0], page, send, unmount };
+  return { ...rendered.mock.lastCall![0], page, send, unmount };
 }
 
 const toasts = () => useToastStore.getState().toasts.map(({ type }) => type);

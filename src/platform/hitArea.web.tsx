@@ -10,7 +10,7 @@ export const withHitArea: typeof Phone.withHitArea = (content, hitSlop) => {
   if (!hitSlop) return content;
   const behindArea = (children: ReactNode) => (
     <>
-      {drawArea(hitSlop)}
+      {renderArea(hitSlop)}
       {children}
     </>
   );
@@ -19,7 +19,7 @@ export const withHitArea: typeof Phone.withHitArea = (content, hitSlop) => {
     : behindArea(content);
 };
 
-function drawArea(slop: Insets | number) {
+function renderArea(slop: Insets | number) {
   const inset = (['top', 'right', 'bottom', 'left'] as const)
     .map((side) => (typeof slop === 'number' ? slop : slop[side]))
     .map((reach) => `${reach ? -reach - BORDER : 0}px`)

@@ -18,13 +18,13 @@ function Verdict() {
 
 function open(startAmount?: string) {
   const schema = startAmount && z.object({ amount: z.string().default(startAmount) });
-  const draw = (minAmount?: number) => (
+  const form = (minAmount?: number) => (
     <PaymentFormProvider schema={schema || undefined} resolverSchema={atLeast20}>
       <PaymentForm minAmount={minAmount} actionComponent={<Verdict />} />
     </PaymentFormProvider>
   );
-  render(draw(), { wrapper: ThemeProvider });
-  return { learnLeast: (minAmount: number) => screen.rerender(draw(minAmount)) };
+  render(form(), { wrapper: ThemeProvider });
+  return { learnLeast: (minAmount: number) => screen.rerender(form(minAmount)) };
 }
 
 const input = () => screen.getByTestId('money-input');

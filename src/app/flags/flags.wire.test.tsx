@@ -73,10 +73,10 @@ test.each([{ status: 500 }, { body: null }, { body: ['true'] }])(
   },
 );
 
-test('flags that are handed in are there at the first drawing, and the server is not asked', async () => {
-  const drawn: boolean[] = [];
+test('flags that are handed in are there at the first render, and the server is not asked', async () => {
+  const rendered: boolean[] = [];
   function Reader() {
-    drawn.push(useFeaturesStore(isAllFeaturesActiveSelector([FEATURES.STREAM_ENABLED])));
+    rendered.push(useFeaturesStore(isAllFeaturesActiveSelector([FEATURES.STREAM_ENABLED])));
     return null;
   }
   await mount(
@@ -85,7 +85,7 @@ test('flags that are handed in are there at the first drawing, and the server is
       <Reader />
     </>,
   );
-  expect(drawn[0]).toBe(true);
+  expect(rendered[0]).toBe(true);
   expect(useFeaturesStore.getState().isLoading).toBe(false);
   expect(await operator.control.requests({ path: '/online-api/v1/features' })).toEqual([]);
 });

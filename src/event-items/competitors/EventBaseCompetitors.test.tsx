@@ -5,8 +5,8 @@ import { EventBaseCompetitors } from './EventBaseCompetitors';
 test.each([
   [2, 2],
   [2 ** 40, 5],
-])('a count of %d red cards draws %d', (count, drawn) => {
+])('a count of %d red cards shows %d', (count, shown) => {
   const competitors = [{ id: 'c1', name: 'Iskra', homeAway: 'HOME' }];
   showRows(<EventBaseCompetitors competitors={competitors} homeRedCardsCount={count} />);
-  expect(screen.getAllByTestId('red-card')).toHaveLength(drawn);
+  expect(screen.getAllByTestId('red-card')).toHaveLength(shown);
 });

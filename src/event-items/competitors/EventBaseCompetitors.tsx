@@ -7,7 +7,7 @@ import { useNameStyles } from './useNameStyles';
  * More red cards would push the name out of its line, and a wrong count from the feed would stall
  * the page.
  */
-const MAX_CARDS_DRAWN = 5;
+const MAX_CARDS_SHOWN = 5;
 
 interface Props {
   competitors: readonly Competitor[];
@@ -54,7 +54,7 @@ function RedCards({ count }: { count: number }) {
   const styles = useNameStyles();
   return (
     <View role="img" aria-label={t('sb_sports:redCards', { count })} style={styles.redCards}>
-      {Array.from({ length: Math.min(count, MAX_CARDS_DRAWN) }, (_, index) => (
+      {Array.from({ length: Math.min(count, MAX_CARDS_SHOWN) }, (_, index) => (
         <View key={index} testID="red-card" style={styles.redCard} />
       ))}
     </View>

@@ -1,5 +1,5 @@
 // oxfmt-ignore
-import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { recordRenders } from '@/event-items/testing/recordRenders'; // Before the renderer loads.
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { EventDataProvider } from '@/event-items';
@@ -40,10 +40,10 @@ describe('the countdown', () => {
     expectTimer(text);
   });
 
-  test('a tick draws only the value that changes', () => {
+  test('a tick renders only the value that changes', () => {
     showRows(timerAt(inSeconds(3630)));
-    const drawn = recordDrawings(() => act(() => jest.advanceTimersByTime(1000)));
-    expect(drawn.filter((one) => one.startsWith('Fantasy'))).toEqual([
+    const rendered = recordRenders(() => act(() => jest.advanceTimersByTime(1000)));
+    expect(rendered.filter((one) => one.startsWith('Fantasy'))).toEqual([
       'FantasyTimer',
       'FantasyTimerElement',
     ]);

@@ -71,7 +71,7 @@ test.each([
   log.mockRestore();
 });
 
-test('an event that cannot be drawn is reported, and costs only itself', () => {
+test('an event that cannot be rendered is reported, and costs only itself', () => {
   setList({ event: { id: eventId(1) } }, {}, matchUp(2));
   expect(listed()).toEqual([eventId(2)]);
   expect(recordedCalls('reporter')).toHaveLength(2);

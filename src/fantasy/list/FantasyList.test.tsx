@@ -1,5 +1,5 @@
 // oxfmt-ignore
-import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { recordRenders } from '@/event-items/testing/recordRenders'; // Before the renderer loads.
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showRows } from '@/event-items/testing/showRows';
 import { setBaseMarkets } from '@/offer/configuration';
@@ -48,22 +48,21 @@ test('a silent feed can be asked again, an empty list says so, and a late answer
   expect(screen.getByTestId('no-filtered-data-fantasy')).toBeOnTheScreen();
 });
 
-test('one price draws one button: no card, no cell, no list', () => {
+test('one price renders one button: no card, no cell, no list', () => {
   const items = [1, 2, 3].map((number) => matchUp(number, priced([2, 3, 4])));
   receive('R_FANTASY_EVENTS', { items });
   receive('R_FANTASY_GRID', { grid: { CLASSICS: items.map(({ event }) => event) } });
   show();
 
   const item = matchUp(2, priced([2, 3, 4.2])).event;
-  const drawn = recordDrawings(() => act(() => void receive('R_UPDATE_FANTASY_EVENT', { item })));
-  expect(drawn.filter((one) => /Fantasy|Card|Cell|Column|Sides|List|EventItem/.test(one))).toEqual([
-    'FantasyListItem',
-    'EventItemOddsButton',
-  ]);
+  const rendered = recordRenders(() => act(() => void receive('R_UPDATE_FANTASY_EVENT', { item })));
+  expect(
+    rendered.filter((one) => /Fantasy|Card|Cell|Column|Sides|List|EventItem/.test(one)),
+  ).toEqual(['FantasyListItem', 'EventItemOddsButton']);
   expect(screen.getByText('4.20')).toBeOnTheScreen();
 });
 
-test('a long list draws only its first cards', () => {
+test('a long list renders only its first cards', () => {
   receive('R_FANTASY_EVENTS', { items: Array.from({ length: 200 }, (_, index) => matchUp(index)) });
   show();
   expect(screen.getAllByTestId(/^fantasy-list-event-action/).length).toBeLessThan(20);

@@ -39,7 +39,7 @@ export function PopularEvents({ withMarginTop = true }: { withMarginTop?: boolea
   const status = usePopularEventsStore(fedListStatusSelector);
   const ids = useUpperEventIds();
   const { large } = useCardHeights();
-  const drawnIds = useAfterFirstPrices() ? ids : ids.slice(0, FIRST_SCREEN_CARDS);
+  const renderedIds = useAfterFirstPrices() ? ids : ids.slice(0, FIRST_SCREEN_CARDS);
 
   return (
     <Box testID="popular-events" className={withMarginTop ? 'mt-3' : undefined}>
@@ -49,11 +49,11 @@ export function PopularEvents({ withMarginTop = true }: { withMarginTop?: boolea
       {status === 'ready' && (
         <>
           <PopularEventsTitle />
-          {drawnIds.map((id, place) => (
+          {renderedIds.map((id, place) => (
             <PopularEvent key={id} eventId={id} place={place} minHeight={large} />
           ))}
           <Box className="px-2">
-            <CardSkeletons height={large} count={ids.length - drawnIds.length} />
+            <CardSkeletons height={large} count={ids.length - renderedIds.length} />
           </Box>
         </>
       )}

@@ -1,5 +1,5 @@
 // oxfmt-ignore
-import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { recordRenders } from '@/event-items/testing/recordRenders'; // Before the renderer loads.
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { useFeaturesStore } from '@/app/flags';
 import {
@@ -25,8 +25,8 @@ const FLAGS = ['comboBet', 'betBuilderOfTheDay', 'playerProps', 'advancedPlayerP
 const BUTTON = ['OddsButton', 'PriceText', 'MarkArrow', 'ChangeOddsArrow', 'MarkEdge'];
 const PRIMITIVES = ['Pressable', 'PressabilityDebugView', 'View', 'Text', 'TextImpl'];
 
-const drawnBy = (change: () => unknown) =>
-  recordDrawings(() => act(() => void change())).filter((name) => !PRIMITIVES.includes(name));
+const renderedBy = (change: () => unknown) =>
+  recordRenders(() => act(() => void change())).filter((name) => !PRIMITIVES.includes(name));
 const setBuilders = useBetBuilderOfTheDayStore.getState().setItems;
 const setPlayers = (...items: object[]) =>
   handlePlayerPropsMessage(reply('R_SET_PLAYER_PROPS', { items }));
@@ -78,21 +78,21 @@ test('rows that come near together mount one row or card in each frame', () => {
   expect(mounted).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 8]);
 });
 
-test("one price draws one button; a combo's leg also its own figure", () => {
+test("one price renders one button; a combo's leg also its own figure", () => {
   showSections();
-  expect(drawnBy(() => updateCombo(combo('1', {}, [2, 3.5])))).toEqual([
+  expect(renderedBy(() => updateCombo(combo('1', {}, [2, 3.5])))).toEqual([
     'LegOdds',
     'CardText',
     'ComboOfTheDayOddsButton',
     'ReadyBetButton',
     ...BUTTON,
   ]);
-  expect(drawnBy(() => setBuilders([builder('5', 2, 4.5), builder('6', 5)]))).toEqual([
+  expect(renderedBy(() => setBuilders([builder('5', 2, 4.5), builder('6', 5)]))).toEqual([
     'PriceButton',
     'ReadyBetButton',
     ...BUTTON,
   ]);
-  expect(drawnBy(() => setPlayers(playerProp('9', { odds: 2.4 })))).toEqual([
+  expect(renderedBy(() => setPlayers(playerProp('9', { odds: 2.4 })))).toEqual([
     'SelectionArea',
     'PlayerOddsButton',
     ...BUTTON,

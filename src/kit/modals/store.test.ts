@@ -153,7 +153,7 @@ describe('flows', () => {
   });
 });
 
-describe('what is drawn', () => {
+describe('what is rendered', () => {
   test('a modal is seen only through modals that let it show', () => {
     openAll('chat', 'betSlip', 'tax');
     const seen = stack().filter((entry) => isSeen(stack(), entry, ({ key }) => key === 'tax'));

@@ -1,5 +1,5 @@
 // oxfmt-ignore
-import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { recordRenders } from '@/event-items/testing/recordRenders'; // Before the renderer loads.
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { betSlipRefIdsSelector, initialBetSlipState, useBetSlipStore } from '@/betslip/model';
 import { showRows } from '@/event-items/testing/showRows';
@@ -37,8 +37,8 @@ const DICTIONARY = new Map([
 const receive = (action: LiveListAction, events: Record<number, EventState | null>) =>
   act(() => useLiveListStore.getState()[action](states(events)));
 
-const drawnBy = (change: () => void) =>
-  recordDrawings(change).filter((name) => !PRIMITIVES.includes(name));
+const renderedBy = (change: () => void) =>
+  recordRenders(change).filter((name) => !PRIMITIVES.includes(name));
 
 const card = (number: number) => within(screen.getByTestId(`event_live_${eventId(number)}`));
 const bar = () => screen.getByTestId('active-market-header');
@@ -68,9 +68,9 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('one price draws one button, a goal its column, a new minute the clock, a new second nothing', () => {
+test('one price renders one button, a goal its column, a new minute the clock, a new second nothing', () => {
   showList({ 1: liveEvent(), 2: liveEvent({ match: MATCH }), 3: liveEvent() });
-  const update = (change: EventState) => drawnBy(() => receive('update', { 2: change }));
+  const update = (change: EventState) => renderedBy(() => receive('update', { 2: change }));
 
   expect(update({ markets: marketsOf(winner(3.5)) })).toEqual([
     'LiveListMiniatureSelection',
@@ -96,18 +96,20 @@ test('one price draws one button, a goal its column, a new minute the clock, a n
 
 test('a new list and a match that leaves draw no piece of the cards that stay', () => {
   showList({ 1: liveEvent(), 2: liveEvent(), 3: liveEvent() });
-  const drawn = [
-    ...drawnBy(() => receive('set', { 1: liveEvent(), 2: liveEvent(), 3: liveEvent() })),
-    ...drawnBy(() => receive('update', { 3: { event: { eventStatus: 'ENDED' } } })),
+  const rendered = [
+    ...renderedBy(() => receive('set', { 1: liveEvent(), 2: liveEvent(), 3: liveEvent() })),
+    ...renderedBy(() => receive('update', { 3: { event: { eventStatus: 'ENDED' } } })),
   ];
   expect(screen.getAllByTestId(/^event_live_/)).toHaveLength(2);
-  expect(drawn.filter((name) => /^(Card|LiveListMiniature.+|OddsButton)$/.test(name))).toEqual([]);
+  expect(rendered.filter((name) => /^(Card|LiveListMiniature.+|OddsButton)$/.test(name))).toEqual(
+    [],
+  );
 });
 
 test('a price goes on the slip, the star marks the event, and only the card itself opens it', () => {
   const router = showList({ 1: liveEvent(), 2: liveEvent() });
-  const drawn = drawnBy(() => fireEvent.press(card(2).getByTestId('selection.winner.3')));
-  expect(drawn.filter((name) => name === 'OddsButton')).toHaveLength(1);
+  const rendered = renderedBy(() => fireEvent.press(card(2).getByTestId('selection.winner.3')));
+  expect(rendered.filter((name) => name === 'OddsButton')).toHaveLength(1);
   expect(betSlipRefIdsSelector(useBetSlipStore.getState())).toEqual([`${eventId(2)}.winner.3`]);
 
   fireEvent.press(card(2).getByTestId('favouriteLiveEventIcon'));

@@ -94,10 +94,10 @@ function badgeOf(tab: MarketFilterTab, language: Language, allTitle: string): Ba
     id: tab.id,
     title: tab.localizations?.[language] || name,
     testID: name.toLowerCase().replace(/\s/g, '-'),
-    beforeAddon: name.toUpperCase() === 'TOP' ? drawBoosted : undefined,
+    beforeAddon: name.toUpperCase() === 'TOP' ? renderBoosted : undefined,
   };
 }
 
-const drawBoosted = (color: string, isActive: boolean) => (
+const renderBoosted = (color: string, isActive: boolean) => (
   <Boosted width={14} height={14} color={isActive ? color : undefined} />
 );

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useMarketFilters } from '@/offer/configuration';
-import { useDrawnTypeIds } from '../rows/useMarketRows';
+import { useRenderedTypeIds } from '../rows/useMarketRows';
 import { ALL_MARKETS_TAB, filterTabsOf } from './filterTabs';
 
 /** The filter tabs of the nearest `EventProvider`'s event, and the chosen one. */
 export function useFilterTabs(sportId: string) {
   const [chosenId, chooseTab] = useState(ALL_MARKETS_TAB.id);
-  const typeIds = useDrawnTypeIds();
+  const typeIds = useRenderedTypeIds();
   const tabs = filterTabsOf(useMarketFilters().getSportById(sportId), typeIds);
   const chosen = tabs.find(({ id }) => id === chosenId);
   // Shows all markets for good once the chosen tab has lost its own: if they come back, the list

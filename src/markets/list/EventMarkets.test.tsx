@@ -1,5 +1,5 @@
 // oxfmt-ignore
-import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { recordRenders } from '@/event-items/testing/recordRenders'; // Before the renderer loads.
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FEATURES, useFeaturesStore } from '@/app/flags';
 import { betSlipRefIdsSelector, useBetBuilderStore, useBetSlipStore } from '@/betslip/model';
@@ -80,15 +80,17 @@ describe('among markets of every strategy', () => {
   const MARKETS = TYPES.map(({ _id }) => (_id === '41' ? SCORES : line(_id, { hcp: '1' })));
 
   test.each(MARKETS.filter(({ marketType: type }) => type !== '61'))(
-    'a price of type $marketType draws one button and nothing else',
+    'a price of type $marketType renders one button and nothing else',
     (market) => {
       show(...MARKETS);
       // The feed sends no order numbers here, so a first message settles the order.
       receiveMarkets(market);
 
-      const drawn = recordDrawings(() => receiveMarkets(withFirst(market, { price: 2.55 })));
-      expect(drawn.filter((part) => !PARTS_OF_A_BUTTON.test(part))).toEqual(['MarketOddsButton']);
-      expect(drawn.filter((part) => part === 'OddsButton')).toHaveLength(1);
+      const rendered = recordRenders(() => receiveMarkets(withFirst(market, { price: 2.55 })));
+      expect(rendered.filter((part) => !PARTS_OF_A_BUTTON.test(part))).toEqual([
+        'MarketOddsButton',
+      ]);
+      expect(rendered.filter((part) => part === 'OddsButton')).toHaveLength(1);
       expect(screen.getByText('2.55')).toBeOnTheScreen();
     },
   );

@@ -120,7 +120,7 @@ export function MarketsList({
         testID="markets-list"
         data={rows}
         keyExtractor={keyOf}
-        renderItem={drawRow}
+        renderItem={renderRow}
         animatedCells={motion}
         windowSize={WINDOW_SIZE}
         {...ONE_CARD_AT_A_TIME}
@@ -146,7 +146,7 @@ function EmbeddedRows({
     <CellMotionScope motion={motion}>
       {rows.map((row, index) => (
         <Cell key={keyOf(row)} index={index} item={row}>
-          <MountWhenNear minHeight={CLOSED_ROW_HEIGHT}>{drawRow({ item: row })}</MountWhenNear>
+          <MountWhenNear minHeight={CLOSED_ROW_HEIGHT}>{renderRow({ item: row })}</MountWhenNear>
         </Cell>
       ))}
     </CellMotionScope>
@@ -162,7 +162,7 @@ const StillCell = ({ children }: { children?: ReactNode }) => children;
 const keyOf = ({ strategy, marketType }: MarketRow) =>
   strategy === STRATEGY.TOP_PLAYER ? strategy : marketType._id;
 
-const drawRow = ({ item }: { item: MarketRow }) => <ListRow row={item} />;
+const renderRow = ({ item }: { item: MarketRow }) => <ListRow row={item} />;
 
 function ListRow({ row }: { row: MarketRow }) {
   const watch = useScrollArea()?.watch;

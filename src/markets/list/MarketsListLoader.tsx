@@ -14,7 +14,7 @@ import { SkeletonLoader, SkeletonWrapper } from '@/ui/skeleton';
 import { NoResultsView, useOfferAction } from '@/ui/status';
 import type { EventID } from '@/vocabulary';
 import { useMarketSearchText } from '../filters/searchStore';
-import { useDrawnTypeIds } from '../rows/useMarketRows';
+import { useRenderedTypeIds } from '../rows/useMarketRows';
 
 /** The widths of a market's title and of its selections' names. */
 const SKELETON = [
@@ -29,7 +29,7 @@ const SKELETON = [
 export function MarketsListLoader({ isOutrightList = false }: { isOutrightList?: boolean }) {
   const { eventId } = useEvent();
   const isLoading = useAreMarketsAwaited(eventId, isOutrightList);
-  const hasMarkets = useDrawnTypeIds().length > 0;
+  const hasMarkets = useRenderedTypeIds().length > 0;
   const isSearching = useMarketSearchText() !== '';
 
   if (!isLoading && isSearching && hasMarkets) {

@@ -99,7 +99,7 @@ test.each<[Partial<MarketType['properties']>, string, string?]>([
   [{ renderingStrategy: 'groupBySelectionsGrouped' }, 'groupBySelectionsGrouped'],
   [{ advancedPlayerTab: 'shots', groupedMarkets: '1' }, 'grouped'],
   [{ advancedPlayerTab: 'shots', renderingStrategy: 'totals' }, 'topPlayer', 'totals'],
-])('a type with %j is drawn as %s', (properties, strategy, inBetBuilder = strategy) => {
+])('a type with %j is rendered as %s', (properties, strategy, inBetBuilder = strategy) => {
   const types = [marketType('1', properties)];
   const lines = [line('1', { player: 'nowak' })];
   const betBuilderOffer = [offered(1, 'player=nowak')];
@@ -107,7 +107,7 @@ test.each<[Partial<MarketType['properties']>, string, string?]>([
   expect(rowsOf({ lines, betBuilderOffer }, types)[0]?.strategy).toBe(inBetBuilder);
 });
 
-test('a group is drawn once, by its first member that is listed', () => {
+test('a group is rendered once, by its first member that is listed', () => {
   const types = ['2', '4'].map((id) => marketType(id, { groupedMarkets: ' 9, 4,, 2 ' }));
   expect(idsOf({}, types)).toBe('1 3 4');
   expect(rowsOf({}, types)[2]?.members).toEqual(['9', '4', '2']);

@@ -42,7 +42,7 @@ export interface RowsInput {
 export function marketRows(input: RowsInput): MarketRow[] {
   const { getMarketTypeById, betBuilderOffer, isOutrightList = false } = input;
   const isBetBuilder = betBuilderOffer !== undefined;
-  const ids = drawnTypeIds(input);
+  const ids = renderedTypeIds(input);
   const openCount = openCountOf(input, ids);
 
   const rows = ids.flatMap((id, position) => {
@@ -78,7 +78,7 @@ export function openCountOf(input: RowsInput, listedIds: readonly MarketTypeID[]
  * The types that the list of all markets shows: those that the dictionary knows, and player markets
  * only if they name a player.
  */
-export function drawnTypeIds(input: RowsInput): MarketTypeID[] {
+export function renderedTypeIds(input: RowsInput): MarketTypeID[] {
   const canRender = (line: Line) => {
     const type = input.getMarketTypeById(line.marketType);
     if (!type) return false;

@@ -14,7 +14,7 @@ import { isSameLayout } from '../lines/line';
 import { eventLinesSelector } from '../lines/selectors';
 import { useBetBuilderOffer } from '../lines/useMarketLines';
 import { useNaming } from '../lines/useNaming';
-import { drawnTypeIds, type MarketRow, marketRows, type RowsInput } from './marketRows';
+import { renderedTypeIds, type MarketRow, marketRows, type RowsInput } from './marketRows';
 
 type Options = Pick<RowsInput, 'filterMarketTypes' | 'isOutrightList' | 'initOpenMarketsNumber'>;
 
@@ -25,9 +25,9 @@ export function useMarketRows(options: Options): MarketRow[] {
 }
 
 /** The types that the list shows under the tab of all markets, without a search. */
-export function useDrawnTypeIds(): MarketTypeID[] {
+export function useRenderedTypeIds(): MarketTypeID[] {
   const input = useRowsInput({});
-  return useIsLeftByPlayerPage() ? [] : drawnTypeIds({ ...input, searchText: '' });
+  return useIsLeftByPlayerPage() ? [] : renderedTypeIds({ ...input, searchText: '' });
 }
 
 /**

@@ -42,8 +42,8 @@ function Row({
 }: {
   row: MarketRow;
 }) {
-  const Draw = STRATEGIES[strategy];
-  return <Draw {...{ marketType, members, isOpen, isOutrightList }} />;
+  const Renderer = STRATEGIES[strategy];
+  return <Renderer {...{ marketType, members, isOpen, isOutrightList }} />;
 }
 
 /** One row of the list. All rows are made anew when one market changes; most say the same. */

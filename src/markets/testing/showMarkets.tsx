@@ -35,6 +35,6 @@ export function receiveMarkets(...markets: MarketRecord[]) {
   act(() => dispatch(updateEventItem({ id: eventId(1), version: 2, updates })));
 }
 
-/** The components inside a `MarketOddsButton`, by the names that `recordDrawings` gives. */
+/** The components inside a `MarketOddsButton`, by the names that `recordRenders` gives. */
 export const PARTS_OF_A_BUTTON =
   /^(OddsButton.*|BasePressable|Pressab.*|View|Text.*|PriceText|Mark(Arrow|Edge)|ChangeOddsArrow)$/;

@@ -1,5 +1,5 @@
 // oxfmt-ignore
-import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { recordRenders } from '@/event-items/testing/recordRenders'; // Before the renderer loads.
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { cloneElement, isValidElement } from 'react';
 import { View } from 'react-native';
@@ -121,20 +121,20 @@ test('without scorers it starts on the first player by name; without a squad the
   expect(block().queryByTestId('advanced-player-rendering-strategy')).toBeNull();
 });
 
-test('a changed price draws its one button, in the block and in the modal', () => {
+test('a changed price renders its one button, in the block and in the modal', () => {
   const markets = show(FOUR_SHOTS);
   press(block(), 'top-player-show-more');
-  function drawnBy(market: MarketRecord) {
+  function renderedBy(market: MarketRecord) {
     const selections = market.selections.map((old, at) => (at ? old : { ...old, price: 2.55 }));
-    const drawn = recordDrawings(() => receiveMarkets({ ...market, selections }));
-    return drawn.filter((part) => part === 'OddsButton' || !PARTS_OF_A_BUTTON.test(part));
+    const rendered = recordRenders(() => receiveMarkets({ ...market, selections }));
+    return rendered.filter((part) => part === 'OddsButton' || !PARTS_OF_A_BUTTON.test(part));
   }
   const ONE_BUTTON = ['MarketOddsButton', 'OddsButton'];
 
   // The block shows the first three lines, the modal all four.
-  expect(drawnBy(markets[3]!).sort()).toEqual(ONE_BUTTON);
+  expect(renderedBy(markets[3]!).sort()).toEqual(ONE_BUTTON);
   press(modal('markets'), 'modal-header-close-button');
-  expect(drawnBy(markets[0]!).sort()).toEqual(ONE_BUTTON);
+  expect(renderedBy(markets[0]!).sort()).toEqual(ONE_BUTTON);
   expect(prices(block())[0]).toBe('Over 1: 2.55');
 });
 

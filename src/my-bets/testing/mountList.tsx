@@ -11,9 +11,9 @@ export const storedIds = () => Object.keys(useMyBetsStore.getState().items);
 /** Mounts the subscription of a tab and waits for that many of them. */
 export async function mountList(count: number, tabStatus: TabStatus = 'OPEN') {
   const { Screen, focus, blur } = createScreen();
-  const drawn = jest.fn<void, [ReturnType<typeof useMyBetsSubscription>]>();
+  const rendered = jest.fn<void, [ReturnType<typeof useMyBetsSubscription>]>();
   function List() {
-    drawn(useMyBetsSubscription({ tabStatus, ...ALL_DATES }));
+    rendered(useMyBetsSubscription({ tabStatus, ...ALL_DATES }));
     return null;
   }
   await mount(
@@ -22,5 +22,5 @@ export async function mountList(count: number, tabStatus: TabStatus = 'OPEN') {
     </Screen>,
   );
   await eventually(() => expect(storedIds()).toHaveLength(count));
-  return { focus, blur, list: () => drawn.mock.lastCall![0] };
+  return { focus, blur, list: () => rendered.mock.lastCall![0] };
 }

@@ -5,10 +5,10 @@ import { withOperator } from '@/testing/operator';
 import { MarketTypesRetry, useMarketTypes } from '.';
 
 const operator = withOperator();
-const drawn = jest.fn();
+const rendered = jest.fn();
 
 function Reader() {
-  drawn(useMarketTypes().getMarketTypeById('1'));
+  rendered(useMarketTypes().getMarketTypeById('1'));
   return null;
 }
 
@@ -23,7 +23,7 @@ test('the dictionary reaches a screen that has given up on it, and is reported o
       <Reader />
     </QueryProvider>,
   );
-  await eventually(() => expect(drawn.mock.lastCall[0]).toBeDefined());
+  await eventually(() => expect(rendered.mock.lastCall[0]).toBeDefined());
   expect(await operator.control.requests()).toHaveLength(5);
   expect(recordedCalls('reporter')).toHaveLength(1);
 });

@@ -72,21 +72,21 @@ function takeReportTags() {
 
 afterEach(() => getQueryClient().clear());
 
-test('one price change redraws one reader of a selection, in a list and on the popular list', async () => {
-  const drawn: string[] = [];
+test('one price change renders one reader of a selection, in a list and on the popular list', async () => {
+  const rendered: string[] = [];
   function Listed({ index }: { index: number }) {
     useAppSelector(
       (state) => eventItemSelector(state, MATCH)?.event.markets[0]?.selections[index],
       Object.is,
     );
-    useEffect(() => void drawn.push(`listed ${index}`));
+    useEffect(() => void rendered.push(`listed ${index}`));
     return null;
   }
   function Popular({ index }: { index: number }) {
     usePopularEventsStore(
       (state) => popularEventSelector(MATCH)(state)?.markets[0]?.selections[index],
     );
-    useEffect(() => void drawn.push(`popular ${index}`));
+    useEffect(() => void rendered.push(`popular ${index}`));
     return null;
   }
   await start(
@@ -98,8 +98,8 @@ test('one price change redraws one reader of a selection, in a list and on the p
       ])}
     </>,
   );
-  await eventually(() => expect(drawn).toHaveLength(12));
-  drawn.length = 0;
+  await eventually(() => expect(rendered).toHaveLength(12));
+  rendered.length = 0;
 
   await operator.control.market({ id: `${MATCH}#1`, selectionId: '2', price: 9 });
   // The whole lists come again, and say nothing new.
@@ -109,7 +109,7 @@ test('one price change redraws one reader of a selection, in a list and on the p
   await eventually(async () => expect(await openQuestions()).toHaveLength(2));
   await pause(50);
 
-  expect(drawn.sort()).toEqual(['listed 1', 'popular 1']);
+  expect(rendered.sort()).toEqual(['listed 1', 'popular 1']);
 });
 
 test('a wrong message is reported and dropped; an unknown type or update is passed over', async () => {
@@ -190,11 +190,11 @@ test('an odd member costs only itself: in a list, a delta, the scores and the fe
   expect(takeReportTags()).toHaveLength(5);
 });
 
-test('a flood on the legacy socket is drawn a few times, and ends on its last value', async () => {
-  const drawn: unknown[] = [];
+test('a flood on the legacy socket is rendered a few times, and ends on its last value', async () => {
+  const rendered: unknown[] = [];
   function Counter() {
     const mn = useAppSelector((state) => eventItemSelector(state, MATCH)?.event.mn);
-    useEffect(() => void drawn.push(mn));
+    useEffect(() => void rendered.push(mn));
     return null;
   }
   await start(
@@ -203,16 +203,16 @@ test('a flood on the legacy socket is drawn a few times, and ends on its last va
       <Counter />
     </>,
   );
-  await eventually(() => expect(drawn).toHaveLength(2));
+  await eventually(() => expect(rendered).toHaveLength(2));
 
   const began = performance.now();
   for (let mn = 1001; mn <= 1050; mn++) {
     const payload = { id: MATCH, updates: [{ type: 'client-market-count-updated', mn }] };
     await operator.control.send({ path: LEGACY, text: JSON.stringify({ type: 'delta', payload }) });
   }
-  await eventually(() => expect(drawn.at(-1)).toBe(1050));
+  await eventually(() => expect(rendered.at(-1)).toBe(1050));
   const bursts = Math.ceil((performance.now() - began) / 40) + 1;
-  expect(drawn.length - 2).toBeLessThanOrEqual(bursts);
+  expect(rendered.length - 2).toBeLessThanOrEqual(bursts);
 });
 
 test("a list takes an outright's new price from under a screen out of focus, but spares details in use", async () => {

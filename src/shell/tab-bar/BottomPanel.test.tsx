@@ -8,10 +8,10 @@ import { BottomPanel } from './BottomPanel';
 jest.mock('@/betslip/ui', () => ({ BetSlipBannerProvider: () => null }));
 
 /** The animations whose items have rendered. */
-const mockDrawn: string[] = [];
+const mockRendered: string[] = [];
 jest.mock('@/ui/animation', () => ({
   AnimationPlayer: ({ source }: { source: { nm: string } }) => {
-    mockDrawn.push(source.nm);
+    mockRendered.push(source.nm);
     return null;
   },
 }));
@@ -38,14 +38,14 @@ const press = (tabId: string) => fireEvent.press(screen.getByTestId(`bottomBarBu
 beforeEach(() => {
   useNavigationBottomSports.setState({ activeSport: null });
   render(<Navigation />, { wrapper: ThemeProvider });
-  mockDrawn.length = 0;
+  mockRendered.length = 0;
   mockThemeReads.mockClear();
 });
 
-test('a tab switch redraws the two items that changed', () => {
+test('a tab switch renders only the two items that changed', () => {
   press('live');
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Na żywo');
-  expect(mockDrawn).toEqual(['tab-live', 'tab-popular']);
+  expect(mockRendered).toEqual(['tab-live', 'tab-popular']);
   expect(mockThemeReads).toHaveBeenCalledTimes(2);
 });
 

@@ -6,7 +6,7 @@ import { withErrorBoundary } from '.';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a screen that fails is reported and replaced, and refresh draws it anew', () => {
+test('a screen that fails is reported and replaced, and refresh renders it anew', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const readTitle = jest.fn((): string => {
     throw new Error('No such event');

@@ -14,7 +14,7 @@ function openSearch(props?: SearchInputProps) {
     />
   );
   render(box(), { wrapper: ThemeProvider });
-  return { heard, redraw: (more?: SearchInputProps) => screen.rerender(box(more)) };
+  return { heard, rerender: (more?: SearchInputProps) => screen.rerender(box(more)) };
 }
 
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('search-input'), text);
@@ -25,14 +25,14 @@ beforeEach(() => void jest.useFakeTimers());
 afterEach(() => void jest.useRealTimers());
 
 test('it searches once the typing pauses, and not again for new callbacks', () => {
-  const { heard, redraw } = openSearch();
+  const { heard, rerender } = openSearch();
   type('go');
   wait(99);
   type('gol');
   wait(99);
   expect(heard).toEqual([]);
   wait(1);
-  redraw();
+  rerender();
   wait(100);
   type('');
   wait(100);
@@ -52,9 +52,9 @@ test('the search key searches at once and only once, and never for nothing', () 
 });
 
 test('a starting text is searched for, and a new one replaces it', () => {
-  const { heard, redraw } = openSearch({ initialSearchQuery: 'Legia' });
+  const { heard, rerender } = openSearch({ initialSearchQuery: 'Legia' });
   expect(heard).toEqual(['Legia']);
-  redraw({ initialSearchQuery: 'Lech' });
+  rerender({ initialSearchQuery: 'Lech' });
   expect(screen.getByTestId('search-input')).toHaveDisplayValue('Lech');
 });
 

@@ -13,7 +13,7 @@ export function ModalActions({ actions, className }: ModalActionsProps) {
   const opening = use(ModalEntryContext)?.opening;
   const isRow = className?.split(' ').includes('flex-row');
 
-  function drawActions() {
+  function renderActions() {
     if (isValidElement(actions)) return actions;
     if (!Array.isArray(actions)) return createElement(actions);
     return actions.map((button, index) => (
@@ -26,5 +26,5 @@ export function ModalActions({ actions, className }: ModalActionsProps) {
     ));
   }
 
-  return <Box className={cn('shrink-0 gap-2 px-4 pt-2 pb-4', className)}>{drawActions()}</Box>;
+  return <Box className={cn('shrink-0 gap-2 px-4 pt-2 pb-4', className)}>{renderActions()}</Box>;
 }

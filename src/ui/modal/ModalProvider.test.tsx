@@ -65,7 +65,7 @@ test.each<[ModalConfig, number]>([
   [{ header: 'Share', isClosable: false }, 1],
   [{ header: 'Share', isBackButton: false }, 0],
   [{ header: <Text>Own header</Text> }, 0],
-])('the back key goes back only where a back control is drawn (%#)', (config, controls) => {
+])('the back key goes back only where a back control is rendered (%#)', (config, controls) => {
   const onBack = jest.fn();
   open('share', { ...config, onBack });
   expect(screen.queryAllByTestId('modal-header-back-button')).toHaveLength(controls);

@@ -25,14 +25,14 @@ interface RazoruzuTransProps {
 /** A translation with tagged stretches. It takes the look of the text that it stands in. */
 export function RazoruzuTrans({ i18nKey, values = {}, components = {} }: RazoruzuTransProps) {
   const { t } = useRazoruzuTranslation();
-  return <Text>{drawNodes(parseTags(t(i18nKey, shieldValues(values))), components)}</Text>;
+  return <Text>{renderNodes(parseTags(t(i18nKey, shieldValues(values))), components)}</Text>;
 }
 
-function drawNodes(nodes: TaggedNode[], components: TagComponents): ReactNode[] {
+function renderNodes(nodes: TaggedNode[], components: TagComponents): ReactNode[] {
   return nodes.map((node, key) => {
     if (typeof node === 'string') return node;
     const Wrapper = ownValue(components, node.tag) ?? Fragment;
-    const children = drawNodes(node.children, components);
+    const children = renderNodes(node.children, components);
     if (isValidElement(Wrapper)) return cloneElement(Wrapper, { key }, ...children);
     return <Wrapper key={key}>{children}</Wrapper>;
   });

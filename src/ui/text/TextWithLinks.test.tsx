@@ -5,14 +5,14 @@ import { TextWithLinks, type LinkRecord } from '.';
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 const pressLink = () => fireEvent.press(screen.getByTestId('text-link'), { stopPropagation() {} });
 const expectText = (text: string) => expect(screen.getByTestId('text')).toHaveTextContent(text);
-const draw = (text: string, links: Record<string, LinkRecord>) =>
+const show = (text: string, links: Record<string, LinkRecord>) =>
   render(<TextWithLinks testID="text" text={text} links={links} />, { wrapper: ThemeProvider });
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a record that leads nowhere is plain words, and a place without words is a gap', () => {
-  draw('A |ANCHOR:0|, |ANCHOR:1:x|, |ANCHOR:2|ANCHOR:constructor|.', {
+  show('A |ANCHOR:0|, |ANCHOR:1:x|, |ANCHOR:2|ANCHOR:constructor|.', {
     0: { text: 'link', callback() {} },
     1: { text: 'plain' },
     2: { callback() {} },
@@ -24,7 +24,7 @@ test('a record that leads nowhere is plain words, and a place without words is a
 test('a link is locked while it counts down or works, and counts anew after a success', async () => {
   const callback = jest.fn(() => new Promise((resolve) => setTimeout(resolve, 1000)));
   const disableOnCallback = { duration: 90, initialDisable: true };
-  draw('ANCHOR:0', { 0: { text: 'Send again', action: { callback, disableOnCallback } } });
+  show('ANCHOR:0', { 0: { text: 'Send again', action: { callback, disableOnCallback } } });
 
   await pass(89);
   pressLink();
@@ -39,7 +39,7 @@ test('a link is locked while it counts down or works, and counts anew after a su
 
 test('time that the customer spends in another app counts', async () => {
   const disableOnCallback = { duration: 90, initialDisable: true };
-  draw('ANCHOR:0', { 0: { text: 'Send again', action: { callback() {}, disableOnCallback } } });
+  show('ANCHOR:0', { 0: { text: 'Send again', action: { callback() {}, disableOnCallback } } });
   await pass(10);
   jest.setSystemTime(Date.now() + 60_000);
   await pass(1);
@@ -48,7 +48,7 @@ test('time that the customer spends in another app counts', async () => {
 
 test('a failure starts no countdown, and a duration of 0 means 30', async () => {
   const callback = jest.fn().mockRejectedValueOnce(new Error('refused'));
-  draw('ANCHOR:0', {
+  show('ANCHOR:0', {
     0: { text: 'Send', action: { callback, disableOnCallback: { duration: 0 } } },
   });
 

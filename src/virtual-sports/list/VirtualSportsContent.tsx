@@ -26,7 +26,7 @@ export function VirtualSportsContent({ nodes }: { nodes: ActiveNodes }) {
       testID="virtual-sports-list"
       data={rows}
       keyExtractor={keyOf}
-      renderItem={drawRow}
+      renderItem={renderRow}
       // On Android a web view that is clipped away stops its video.
       removeClippedSubviews={false}
       contentContainerStyle={styles.page}
@@ -55,7 +55,7 @@ export function VirtualSportsContent({ nodes }: { nodes: ActiveNodes }) {
 const keyOf = ({ eventId, selectionId }: VirtualRow) =>
   selectionId ? `${eventId}.${selectionId}` : eventId;
 
-const drawRow = ({ item }: { item: VirtualRow }) => (
+const renderRow = ({ item }: { item: VirtualRow }) => (
   <EventItemListItem eventId={item.eventId} racingSelectionId={item.selectionId} />
 );
 

@@ -26,9 +26,9 @@ const RACES = `${DOGS}/wyscigi/vdk`;
 const HANDLERS = [handleSportHierarchyMessages, handleVirtualActiveSeasonMessages];
 const choose = useVirtualSportsStore.getState();
 
-let drawings: ReturnType<typeof useVirtualSportsEvents>[] = [];
-const note = (drawing: (typeof drawings)[number]) => drawings.push(drawing);
-const shown = () => drawings.at(-1);
+let renders: ReturnType<typeof useVirtualSportsEvents>[] = [];
+const note = (render: (typeof renders)[number]) => renders.push(render);
+const shown = () => renders.at(-1);
 const numbersOf = (ids: string[]) => ids.map((id) => Number(id.split(':').pop()));
 const shownNumbers = () => numbersOf(shown()?.rows.map(({ eventId }) => eventId) ?? []);
 const storedNumbers = () =>
@@ -80,7 +80,7 @@ const questionsOf = (sport: string, competition: string) => [
 ];
 
 beforeEach(() => {
-  drawings = [];
+  renders = [];
   useVirtualSportsStore.setState(useVirtualSportsStore.getInitialState());
   useSportHierarchyStore.setState(useSportHierarchyStore.getInitialState());
 });
@@ -162,35 +162,35 @@ test('races come and go in one renewal, which never blanks the chosen race', asy
   choose.setActiveRoundId('Race 3');
   await eventually(() => expect(shownNumbers()).toEqual(Array(6).fill(7003)));
   await operator.control.sockets({ action: 'lag', ms: 25 });
-  drawings = [];
+  renders = [];
 
   await operator.control.clock({ advance: 150 });
   await eventually(() =>
     expect(tabs()).toEqual(['Race 2', 'Race 3', 'Race 4', 'Race 5', 'Race 6']),
   );
-  expect(drawings.filter(({ rows }) => rows[5]?.eventId !== 'vd#op:match:7003')).toEqual([]);
+  expect(renders.filter(({ rows }) => rows[5]?.eventId !== 'vd#op:match:7003')).toEqual([]);
   expect(storedNumbers()).toEqual([7002, 7003, 7004, 7005, 7006]);
   expect(await eventQuestions()).toHaveLength(2);
 });
 
-test('a price redraws no list, and an empty answer ends the wait', async () => {
+test('a price renders no list, and an empty answer ends the wait', async () => {
   await openList({ sportNodeId: DOGS });
   await pause(50);
-  const before = { drawings: drawings.length, offer: store.getState() };
+  const before = { renders: renders.length, offer: store.getState() };
   await operator.control.market({ id: 'vd#op:match:7001#600', selectionId: '1', price: 9.5 });
   await eventually(() => expect(store.getState()).not.toBe(before.offer));
   await pause();
-  expect(drawings).toHaveLength(before.drawings);
+  expect(renders).toHaveLength(before.renders);
 
   useSportHierarchyStore.getState().addItem(node(`${DOGS}/wyscigi/empty`), 'virtual');
   choose.setActiveCompetitionPath(`${DOGS}/wyscigi/empty`);
   await eventually(() => expect(shown()).toMatchObject({ rows: [], isLoading: false }));
-  expect(drawings[before.drawings]).toMatchObject({ rows: [], isLoading: true });
+  expect(renders[before.renders]).toMatchObject({ rows: [], isLoading: true });
 });
 
 test('a league is awaited until its season has come, or is known to be none', async () => {
   await openList();
-  expect(drawings.find(({ isLoading }) => !isLoading)?.rows).not.toEqual([]);
+  expect(renders.find(({ isLoading }) => !isLoading)?.rows).not.toEqual([]);
 
   const over = { type: 'R_ACTIVE_SEASON_DEACTIVATE', subscriptionId: 'any', path: LEAGUE };
   await operator.control.send({ path: NOTIFICATIONS, text: JSON.stringify(over) });

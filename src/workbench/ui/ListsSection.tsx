@@ -49,7 +49,7 @@ export function ListsSection() {
           ))}
         </ScrollList>
       </Sample>
-      <Sample label="A press brings the item to the middle: all drawn, virtualised">
+      <Sample label="A press brings the item to the middle: all rendered, virtualised">
         <Rounds testID="plain-list" />
         <Rounds asFlatList testID="virtual-list" />
       </Sample>

@@ -6,7 +6,7 @@ import { KycItems } from './KycItems';
 
 const router = jest.fn();
 const LIMITS = { isLimitsSet: false, isLoading: false, isLoadingError: false, refetch: jest.fn() };
-const draw = (record: Parameters<typeof KycItems>[0]['record'], limits = LIMITS) => (
+const panel = (record: Parameters<typeof KycItems>[0]['record'], limits = LIMITS) => (
   <UnifiedRouterContext value={router}>
     <ThemeProvider>
       <KycItems record={record} limits={limits} />
@@ -18,7 +18,7 @@ const action = (name: string) => screen.queryByRole('button', { name });
 afterEach(() => clearModals());
 
 test('each step that is left has its action; the transfer waits for an account', () => {
-  render(draw({ emailVerified: false }));
+  render(panel({ emailVerified: false }));
   expect(screen.getAllByRole('button')).toHaveLength(4);
   expect(action('Potwierdź rachunek')).toBeDisabled();
   fireEvent.press(screen.getByText('Ustaw limity'));
@@ -26,13 +26,13 @@ test('each step that is left has its action; the transfer waits for an account',
 
   expect(screen.getByText(/^Najpierw dodaj/)).toBeOnTheScreen();
 
-  screen.rerender(draw({ bankAccountPending: true }));
+  screen.rerender(panel({ bankAccountPending: true }));
   expect(action('Potwierdź rachunek')).toBeDisabled();
   expect(screen.queryByText(/^Najpierw dodaj/)).toBeNull();
   expect(screen.getByText(/^Najpierw sprawdzimy/)).toBeOnTheScreen();
   expect(screen.getByText('W toku')).toBeOnTheScreen();
 
-  screen.rerender(draw({ bankAccountNumberAdded: true, documentPending: true }));
+  screen.rerender(panel({ bankAccountNumberAdded: true, documentPending: true }));
   expect(action('Dodaj numer rachunku')).toBeNull();
   expect(action('Potwierdź rachunek')).toBeEnabled();
   expect(action('Dodaj dokument')).toBeEnabled();
@@ -40,15 +40,15 @@ test('each step that is left has its action; the transfer waits for an account',
 });
 
 test('a step that is done closes its own modal, not the one above', () => {
-  render(draw({}));
+  render(panel({}));
   fireEvent.press(screen.getByText('Dodaj numer rachunku'));
   openModal('liveChat', {});
-  screen.rerender(draw({ bankAccountNumberAdded: true }));
+  screen.rerender(panel({ bankAccountNumberAdded: true }));
   expect(useModalsStore.getState().modals.map(({ key }) => key)).toEqual(['liveChat']);
 });
 
 test('limits that could not be read are asked for again, not to be set', () => {
-  render(draw({}, { ...LIMITS, isLoadingError: true }));
+  render(panel({}, { ...LIMITS, isLoadingError: true }));
   expect(screen.getByText('Nie udało się wczytać limitów')).toBeOnTheScreen();
   expect(action('Ustaw limity')).toBeNull();
   fireEvent.press(screen.getByText('Spróbuj ponownie'));

@@ -6,10 +6,10 @@ import { initialBetSlipConfig } from './schemas';
 import { useBetSlipConfig, useBonusPriceThresholds } from './useBetSlipConfig';
 
 const operator = withOperator();
-const drawn = jest.fn();
+const rendered = jest.fn();
 
 function Reader() {
-  drawn({ ...useBetSlipConfig(), ...useBonusPriceThresholds() });
+  rendered({ ...useBetSlipConfig(), ...useBonusPriceThresholds() });
   return null;
 }
 
@@ -20,8 +20,8 @@ async function loadedConfig(): Promise<unknown> {
       <Reader />
     </QueryProvider>,
   );
-  await eventually(() => expect(drawn.mock.lastCall[0].isFetched).toBe(true));
-  return drawn.mock.lastCall[0];
+  await eventually(() => expect(rendered.mock.lastCall[0].isFetched).toBe(true));
+  return rendered.mock.lastCall[0];
 }
 
 afterEach(() => getQueryClient().clear());

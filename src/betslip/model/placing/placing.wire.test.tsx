@@ -34,11 +34,11 @@ const UNSENT = { isSuccess: false, errors: [{ errorCode: 'not-sent' }] };
 type View = ReturnType<typeof useBetSlipPlace>;
 
 async function openSheet() {
-  const drawn = jest.fn<void, [View]>();
-  const drawnShare = jest.fn<void, [() => Promise<boolean>]>();
+  const rendered = jest.fn<void, [View]>();
+  const renderedShare = jest.fn<void, [() => Promise<boolean>]>();
   function Sheet() {
-    drawn(useBetSlipPlace());
-    drawnShare(useBetSlipSharePlacedBet(() => undefined).share);
+    rendered(useBetSlipPlace());
+    renderedShare(useBetSlipSharePlacedBet(() => undefined).share);
     return null;
   }
   const { unmount } = await mount(
@@ -46,7 +46,7 @@ async function openSheet() {
       <Sheet />
     </BetSlipPlaceProvider>,
   );
-  const view = () => drawn.mock.lastCall![0];
+  const view = () => rendered.mock.lastCall![0];
   async function outcome() {
     await pause();
     await eventually(() => expect(view().isPending).toBe(false));
@@ -56,7 +56,7 @@ async function openSheet() {
     view().place(...typed);
     return outcome();
   }
-  return { view, outcome, press, share: () => drawnShare.mock.lastCall![0](), close: unmount };
+  return { view, outcome, press, share: () => renderedShare.mock.lastCall![0](), close: unmount };
 }
 
 async function placeable() {

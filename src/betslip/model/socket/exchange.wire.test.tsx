@@ -154,10 +154,10 @@ test("on its event's screen a bet builder learns what can still join it", async 
   );
 });
 
-test('a tap redraws one odds button, and its price none', async () => {
-  const drawn = jest.fn();
+test('a tap renders one odds button, and its price none', async () => {
+  const rendered = jest.fn();
   function Button({ refId }: { refId: string }) {
-    drawn(refId, useSelection(refId).isSelectionActive);
+    rendered(refId, useSelection(refId).isSelectionActive);
     return null;
   }
   await open();
@@ -168,11 +168,11 @@ test('a tap redraws one odds button, and its price none', async () => {
       ))}
     </>,
   );
-  drawn.mockClear();
+  rendered.mockClear();
   slip().toggleSelection(HOME);
   await placeable();
   await pause();
-  expect(drawn.mock.calls).toEqual([[HOME, true]]);
+  expect(rendered.mock.calls).toEqual([[HOME, true]]);
 });
 
 test('when its last selection has ended the slip empties, and says so', async () => {

@@ -1,5 +1,5 @@
 // oxfmt-ignore
-import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { recordRenders } from '@/event-items/testing/recordRenders'; // Before the renderer loads.
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { useAuthStore } from '@/app/auth';
@@ -26,11 +26,11 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('among 30 selections one price draws one card and the totals', () => {
+test('among 30 selections one price renders one card and the totals', () => {
   const total = { totalPrice: 8, totalStake: 10, potentialReturnAfterTax: 70.4 };
-  const drawn = recordDrawings(() => movePrice(2.2, { total }));
+  const rendered = recordRenders(() => movePrice(2.2, { total }));
 
-  expect(drawn.filter((name) => !PRIMITIVES.test(name))).toEqual([
+  expect(rendered.filter((name) => !PRIMITIVES.test(name))).toEqual([
     'SelectionFace',
     'CardFrame',
     'BetSlipItemDate',
@@ -47,7 +47,7 @@ test('among 30 selections one price draws one card and the totals', () => {
   ]);
   expect(screen.getByTestId(`betSlipOdds.${MOVED}`)).toHaveTextContent('2.20');
   expect(screen.getByTestId('betPlacementButton')).toHaveTextContent(/70,40 PLN/);
-  expect(recordDrawings(() => movePrice(2.2, { total }))).toEqual([]);
+  expect(recordRenders(() => movePrice(2.2, { total }))).toEqual([]);
 });
 
 test('a new stake takes the old win off the button until the server has worked out its own', () => {

@@ -50,7 +50,7 @@ export function CalendarGiftToOpen() {
   const gift = useTodaysGift();
   const { handleOpen, reward } = useCalendarGiftCardBigOpen(gift);
 
-  function drawCard() {
+  function renderCard() {
     if (gift.isLoading) return <Skeleton className="h-[220px] rounded-md" />;
     if (gift.hasFailed) return <CalendarGiftCardFailed onRetry={gift.retry} />;
     if (!gift.isOpenable) return <CalendarGiftCardDisabledBig />;
@@ -59,7 +59,7 @@ export function CalendarGiftToOpen() {
 
   return (
     <>
-      {drawCard()}
+      {renderCard()}
       {reward && <CalendarGiftOpenOverlay {...reward} />}
     </>
   );

@@ -3,7 +3,7 @@ import { createRowHeights, type RowHeights } from './rowHeights';
 const topsOf = (rows: RowHeights, indices: number[]) =>
   indices.map((index) => rows.getItemLayout(null, index).offset);
 
-test('a row that grows moves all below it, also those that were never drawn', () => {
+test('a row that grows moves all below it, also those that were never rendered', () => {
   const rows = createRowHeights(50);
   [40, 40, 40].forEach((height, index) => rows.measured(index, height));
   expect(topsOf(rows, [0, 1, 2, 3, 5])).toEqual([0, 40, 80, 120, 220]);

@@ -87,7 +87,7 @@ function ProviderPanel({ choices, chosenCode, onChoose }: ProviderListProps) {
   const [isUnfolded, setUnfolded] = useState(false);
   const title = t('vm_common:account.balance.paymentMethod');
 
-  const drawItem = (choice: DepositChoice) => (
+  const renderItem = (choice: DepositChoice) => (
     <DepositProviderItem
       key={choice.provider.providerId}
       choice={choice}
@@ -103,10 +103,10 @@ function ProviderPanel({ choices, chosenCode, onChoose }: ProviderListProps) {
           Array.from({ length: SHOWN_AT_FIRST }, (_, index) => (
             <SkeletonLoader key={index} height={SKELETON_HEIGHT} />
           ))}
-        {choices.slice(0, SHOWN_AT_FIRST).map(drawItem)}
+        {choices.slice(0, SHOWN_AT_FIRST).map(renderItem)}
         {isUnfolded && (
           <AnimatedBox entering={UNFOLD} className="gap-3">
-            {choices.slice(SHOWN_AT_FIRST).map(drawItem)}
+            {choices.slice(SHOWN_AT_FIRST).map(renderItem)}
           </AnimatedBox>
         )}
       </Box>

@@ -1,5 +1,5 @@
 // oxfmt-ignore
-import { recordDrawings } from './testing/recordDrawings'; // Before the renderer loads.
+import { recordRenders } from './testing/recordRenders'; // Before the renderer loads.
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { i18n } from '@/app/i18n';
 import { betSlipRefIdsSelector, initialBetSlipState, useBetSlipStore } from '@/betslip/model';
@@ -19,8 +19,8 @@ const MARK = ['MarkArrow', 'ChangeOddsArrow', 'MarkEdge'];
 const ONE_BUTTON = ['EventItemOddsButton', 'OddsButton', 'PriceText', ...MARK];
 const PRIMITIVES = ['Pressable', 'PressabilityDebugView', 'View', 'Text', 'TextImpl'];
 
-const drawnBy = (change: () => void) =>
-  recordDrawings(() => act(change)).filter((name) => !PRIMITIVES.includes(name));
+const renderedBy = (change: () => void) =>
+  recordRenders(() => act(change)).filter((name) => !PRIMITIVES.includes(name));
 
 const receive = (type: string, fields: object) =>
   onUnifiedOfferMessage({ type, subscriptionId: 'S', eventId: eventId(2), ...fields });
@@ -53,30 +53,30 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 describe('among popular cards', () => {
-  test('one price draws one button, and so does the end of its arrow', () => {
+  test('one price renders one button, and so does the end of its arrow', () => {
     showPopularCards();
-    expect(drawnBy(() => movePrices([2, 3.5, 4]))).toEqual(ONE_BUTTON);
+    expect(renderedBy(() => movePrices([2, 3.5, 4]))).toEqual(ONE_BUTTON);
     expect(screen.getByText('3.50')).toBeOnTheScreen();
 
-    expect(drawnBy(() => jest.advanceTimersByTime(3000))).toEqual(['OddsButton', ...MARK]);
-    expect(drawnBy(() => movePrices([2, 3.5, 4]))).toEqual([]);
+    expect(renderedBy(() => jest.advanceTimersByTime(3000))).toEqual(['OddsButton', ...MARK]);
+    expect(renderedBy(() => movePrices([2, 3.5, 4]))).toEqual([]);
   });
 
-  test('a new minute draws the clock, a new second nothing', () => {
+  test('a new minute renders the clock, a new second nothing', () => {
     showPopularCards();
     const tick = (time: string) => () =>
       receive('R_MATCH_INFO_UPDATE', popular(2, { matchInfo: { ...LIVE, ...clock(time) } }));
 
-    expect(drawnBy(tick('30:10'))).toEqual([]);
-    expect(drawnBy(tick('31:00'))).toEqual(['LiveEventItemBadge', 'LiveBadge']);
+    expect(renderedBy(tick('30:10'))).toEqual([]);
+    expect(renderedBy(tick('31:00'))).toEqual(['LiveEventItemBadge', 'LiveBadge']);
     expect(screen.getByTestId('matchTime')).toHaveTextContent("• 31'");
   });
 
-  test('a press draws its button and the badge of its card', () => {
+  test('a press renders its button and the badge of its card', () => {
     showPopularCards();
-    const drawn = drawnBy(() => fireEvent.press(screen.getAllByTestId('selection.3')[0]!));
+    const rendered = renderedBy(() => fireEvent.press(screen.getAllByTestId('selection.3')[0]!));
 
-    expect(drawn.filter((name) => name.startsWith('Event'))).toEqual([
+    expect(rendered.filter((name) => name.startsWith('Event'))).toEqual([
       'EventItemNumberOfOtherItemsBadge',
       'EventBaseMarketsNumber',
       'EventItemOddsButton',
@@ -86,11 +86,11 @@ describe('among popular cards', () => {
     ]);
   });
 
-  test('a screen without focus draws nothing, and catches up when it has it again', () => {
+  test('a screen without focus renders nothing, and catches up when it has it again', () => {
     const home = showPopularCards();
     home.blur();
-    expect(drawnBy(() => movePrices([2, 3.5, 4]))).toEqual([]);
-    expect(drawnBy(home.focus)).toEqual(ONE_BUTTON);
+    expect(renderedBy(() => movePrices([2, 3.5, 4]))).toEqual([]);
+    expect(renderedBy(home.focus)).toEqual(ONE_BUTTON);
   });
 
   test('names follow the language', async () => {
@@ -101,7 +101,7 @@ describe('among popular cards', () => {
   });
 });
 
-test('a list row waits for its base market and its feed; then one price draws one button', () => {
+test('a list row waits for its base market and its feed; then one price renders one button', () => {
   const source = { providerId: 'p1', subProviderId: 'a' };
   const setFeed = (isOk: boolean) =>
     dispatch(setFeedStatuses({ feedStatuses: [{ source, isOk }] }));
@@ -119,8 +119,10 @@ test('a list row waits for its base market and its feed; then one price draws on
   act(() => setFeed(true));
   const feeders = ['EventItemDataProvider', 'EventDataProvider'];
   // Here the frame renders too: it tells a screen reader the price.
-  const drawn = drawnBy(() => setPrices([2, 3, 4.2])).filter((name) => name !== 'BasePressable');
-  expect(drawn).toEqual([...feeders, ...ONE_BUTTON]);
+  const rendered = renderedBy(() => setPrices([2, 3, 4.2])).filter(
+    (name) => name !== 'BasePressable',
+  );
+  expect(rendered).toEqual([...feeders, ...ONE_BUTTON]);
 
   act(() => setFeed(false));
   expect(screen.queryByText('4.20')).toBeNull();

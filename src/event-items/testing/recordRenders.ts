@@ -11,7 +11,7 @@ interface Fiber {
 /** React's mark on a component whose function it has run. */
 const PERFORMED_WORK = 1;
 
-let drawn: string[] = [];
+let rendered: string[] = [];
 
 Object.assign(globalThis, {
   __REACT_DEVTOOLS_GLOBAL_HOOK__: {
@@ -22,15 +22,15 @@ Object.assign(globalThis, {
 });
 
 /** The names of the components that rendered again because of the change, outermost first. */
-export function recordDrawings(change: () => void): string[] {
-  drawn = [];
+export function recordRenders(change: () => void): string[] {
+  rendered = [];
   change();
-  return drawn;
+  return rendered;
 }
 
 function collect({ type, flags, child, alternate: before }: Fiber) {
   if (!before) return;
-  if (typeof type === 'function' && flags & PERFORMED_WORK) drawn.push(type.name);
+  if (typeof type === 'function' && flags & PERFORMED_WORK) rendered.push(type.name);
   if (child === before.child) return;
   for (let next = child; next; next = next.sibling) collect(next);
 }

@@ -1,5 +1,5 @@
 // oxfmt-ignore
-import { recordDrawings } from '@/event-items/testing/recordDrawings'; // Before the renderer loads.
+import { recordRenders } from '@/event-items/testing/recordRenders'; // Before the renderer loads.
 import { act, screen } from '@testing-library/react-native';
 import { CouponsChatProvider } from '@/coupons';
 import { showRows } from '@/event-items/testing/showRows';
@@ -11,8 +11,8 @@ import { MyBetItemsList } from './MyBetItemsList';
 
 const PRIMITIVES = ['Pressable', 'PressabilityDebugView', 'View', 'Text', 'TextImpl'];
 
-const drawnBy = (message: object) =>
-  recordDrawings(() => act(() => onMyBetsWebSocketMessage(message))).filter(
+const renderedBy = (message: object) =>
+  recordRenders(() => act(() => onMyBetsWebSocketMessage(message))).filter(
     (name) => !PRIMITIVES.includes(name),
   );
 
@@ -42,10 +42,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("among 100 bets one changed offer draws one card's button", () => {
+test("among 100 bets one changed offer renders one card's button", () => {
   expect(screen.getAllByTestId(/^myBetItem-\d+$/).length).toBeLessThan(20);
 
-  expect(drawnBy(offer('3', '9.10'))).toEqual([
+  expect(renderedBy(offer('3', '9.10'))).toEqual([
     'CashoutButton',
     'Button',
     'ButtonFrame',
@@ -56,16 +56,16 @@ test("among 100 bets one changed offer draws one card's button", () => {
   ]);
   expect(screen.getByTestId('cashoutButton-active-3')).toHaveTextContent('Cashout 9,10 PLN');
 
-  expect(drawnBy(offer('3', '9.10'))).toEqual([]);
-  expect(drawnBy(offer('100', '9.10'))).toEqual([]);
+  expect(renderedBy(offer('3', '9.10'))).toEqual([]);
+  expect(renderedBy(offer('100', '9.10'))).toEqual([]);
 });
 
-test("a match's new minute draws its badge, a new second nothing", () => {
+test("a match's new minute renders its badge, a new second nothing", () => {
   const tick = (time: string) => ({
     type: 'EVENT_UPDATE',
     eventId: 'e3',
     sportEventUpdate: { type: 'match-info-updated', matchInfo: matchAt(time) },
   });
-  expect(drawnBy(tick('30:10'))).toEqual([]);
-  expect(drawnBy(tick('31:00'))).toEqual(['LegLiveBadge', 'LiveBadge']);
+  expect(renderedBy(tick('30:10'))).toEqual([]);
+  expect(renderedBy(tick('31:00'))).toEqual(['LegLiveBadge', 'LiveBadge']);
 });
