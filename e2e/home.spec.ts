@@ -145,6 +145,8 @@ test("a card's small icons lead to the bet builder and to the odds without margi
 test('the first cards fill their skeletons exactly', async ({ app, page, operator }) => {
   await operator.control.sockets({ action: 'refuse', path: POPULAR_PATH });
   await app.open();
+  // What stands above the cards is known once the flags are, under the splash.
+  await expect(page.getByTestId('boot-splash')).toHaveCount(0);
   const skeleton = await page.getByTestId('datapreview-loader').first().boundingBox();
   const tips = await page.getByTestId('cotd-list-room').boundingBox();
 

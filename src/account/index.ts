@@ -16,6 +16,7 @@ export { deleteUnheldPhotos } from './identity/camera/holdPhotos';
 export { DocumentsScreen } from './identity/documents/DocumentsScreen';
 export { KycPanel } from './identity/panel/KycPanel';
 export { KycStatus } from './identity/panel/KycStatus';
+export { useIsAccountIncomplete } from './identity/record/useIsAccountIncomplete';
 export { refreshKycData, useKycData, useKycRefresh } from './identity/record/useKycData';
 export { UserDataScreen } from './personal-data/UserDataScreen';
 export { ProfileScreen } from './profile/ProfileScreen';

@@ -1,5 +1,4 @@
-import { useKycData } from '@/account';
-import { isSignedInSelector, useAuthStore } from '@/app/auth';
+import { useIsAccountIncomplete } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { USER_ROUTES } from '@/app/routes';
@@ -10,10 +9,7 @@ import { Button } from '@/ui/button';
 export function KycInfo() {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
-  const isSignedIn = useAuthStore(isSignedInSelector);
-  const { accountStatus } = useKycData();
-  // While the status is unknown, nobody is told to finish a check that may be done.
-  if (!isSignedIn || accountStatus !== false) return null;
+  if (!useIsAccountIncomplete()) return null;
 
   return (
     <Box className="mx-2 mt-2 gap-2 rounded-sm border border-primary p-4" testID="kyc-info">

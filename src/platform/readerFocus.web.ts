@@ -6,6 +6,7 @@ const FIELDS = 'input, textarea, select, [contenteditable]';
 const COVERED = '[aria-hidden="true"], [inert]';
 
 let start: View | Text | undefined;
+let latest: View | Text | undefined;
 
 export const startReaderAt: typeof Phone.startReaderAt = (name) => {
   start = name;
@@ -21,6 +22,7 @@ export function findLostReader() {
 
 // The browser's focus is the keyboard's too, which goes on from there.
 export const moveReaderTo: typeof Phone.moveReaderTo = (view) => {
+  latest = view;
   const element = view as unknown as HTMLElement;
   if (!element.closest(COVERED) && !isTyping()) {
     element.tabIndex = -1;
@@ -28,6 +30,10 @@ export const moveReaderTo: typeof Phone.moveReaderTo = (view) => {
     element.focus({ preventScroll: true });
   }
   return () => {};
+};
+
+export const resumeReader: typeof Phone.resumeReader = () => {
+  if (latest) moveReaderTo(latest);
 };
 
 function isTyping() {

@@ -1,6 +1,8 @@
 import { render } from '@testing-library/react-native';
+import { AccessibilityInfo, type View } from 'react-native';
 import { onBackKey } from '@/platform/backKey';
 import { pressBackKey } from '@/platform/backKey.web';
+import { startReaderAt } from '@/platform/readerFocus';
 import { LaunchScreenWrapper } from './LaunchScreenWrapper';
 
 test('the back key never moves the app beneath, and goes back to it when the view is gone', () => {
@@ -20,4 +22,23 @@ test('the back key never moves the app beneath, and goes back to it when the vie
   unmount();
   pressBackKey();
   expect(moveApp).toHaveBeenCalledTimes(1);
+});
+
+test('a screen reader begins at the name of the screen beneath once the view is gone', () => {
+  jest.useFakeTimers();
+  const focus = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockReturnValue();
+  const { unmount } = render(
+    <LaunchScreenWrapper label="Splash" testID="view">
+      {null}
+    </LaunchScreenWrapper>,
+  );
+  const title = { props: { id: 'title' } } as unknown as View;
+  startReaderAt(title);
+  jest.runAllTimers();
+  focus.mockClear();
+
+  unmount();
+  jest.runAllTimers();
+  expect(focus.mock.calls).toEqual([[title, 'focus']]);
+  jest.useRealTimers();
 });

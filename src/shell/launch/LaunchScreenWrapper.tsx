@@ -4,6 +4,7 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { cn } from '@/kit/styles';
 import { Box } from '@/kit/ui';
 import { coverBackKey } from '@/platform/backKey';
+import { resumeReader } from '@/platform/readerFocus';
 
 interface LaunchScreenWrapperProps {
   /** What a screen reader calls the view. */
@@ -23,6 +24,7 @@ export function LaunchScreenWrapper(props: LaunchScreenWrapperProps) {
   // The keyboard lies above every layer, and would go on typing into a covered field.
   useEffect(() => Keyboard.dismiss(), []);
   useEffect(() => coverBackKey(() => goBack()), []);
+  useEffect(() => resumeReader, []);
 
   return (
     <Animated.View

@@ -3,6 +3,7 @@ import { useUnifiedRouter } from '@/app/router';
 import { PROFILE_ROUTES } from '@/app/routes';
 import { Box, Button, Text } from '@/kit/ui';
 import { CalendarRewardsDecor } from '@/ui/icons';
+import { Skeleton } from '@/ui/skeleton';
 import { LoadingFailed } from '@/ui/status';
 import { useReceivedGifts } from '../useReceivedGifts';
 import { toCalendarRewards } from './calendarRewards';
@@ -21,6 +22,8 @@ export function CalendarRewards() {
       {rewards.map((reward) => (
         <CalendarRewardsItem key={reward.activationTime} reward={reward} />
       ))}
+      {/* As high as one gift, or the note that there is none. */}
+      {!isKnown && !isLoadingError && <Skeleton className="h-[81px] rounded-md" />}
       {isLoadingError && <LoadingFailed onRetry={refetch} className="py-4" />}
       {isKnown && rewards.length === 0 && (
         <CalendarRewardsFrame ornament={<CalendarRewardsDecor />}>
