@@ -13,8 +13,8 @@ type Word = 'done' | 'refused' | 'unknown';
 
 interface Press {
   button: Locator;
-  /** The change that the screen promises, in PLN. */
-  promised: number;
+  /** The change that the screen promises, in PLN. It is read as the finger comes down. */
+  promised: number | (() => Promise<number>);
   /** What changes. Without it, the customer's money. */
   measure?: () => Promise<number>;
   /** The request that moves it. */
@@ -115,7 +115,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
       await expect(button).toBeEnabled(PATIENCE);
       return {
         button,
-        promised: amountIn(await button.textContent()),
+        promised: async () => amountIn(await button.textContent()),
         path: CASHOUT_PATH,
         words: {
           done: /Cashout zrealizowany/,
@@ -227,15 +227,18 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     const before = await measure();
     await makeTrouble(press.path, trouble);
     const words = new Set<Word>();
-    await Promise.all([hear(press, words), perform(press, gesture, random, words)]);
+    const [promised] = await Promise.all([
+      perform(press, gesture, random, words),
+      hear(press, words),
+    ]);
     await endTrouble(press.path);
-    steps.push(`  promised ${press.promised}, heard "${[...words].join(', ')}"`);
+    steps.push(`  promised ${promised}, heard "${[...words].join(', ')}"`);
 
     const moved = async () => Math.round(((await measure()) - before) * 100) / 100;
-    if (words.has('done')) await expect.poll(moved).toBe(press.promised);
+    if (words.has('done')) await expect.poll(moved).toBe(promised);
     // Money never goes without a word, nor after a clear no.
     else if (!words.has('unknown')) expect(await moved()).toBe(0);
-    else expect([0, press.promised]).toContain(await moved());
+    else expect([0, promised]).toContain(await moved());
     expect(words.has('done') && words.has('refused'), 'a yes and a no').toBe(false);
     await expectBalance();
   }
@@ -257,6 +260,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     await control.sockets({ action: 'accept' });
   }
 
+  /** Returns what was promised. */
   async function perform(press: Press, gesture: string, random: Random, heard: Set<Word>) {
     const { button, onward } = press;
     const { x, y, width, height } = (await button.boundingBox())!;
@@ -267,6 +271,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
       await control.sockets({ action: 'refuse' });
       await control.sockets({ action: 'drop' });
     }
+    const promised = typeof press.promised === 'number' ? press.promised : await press.promised();
     await tap();
     // Later, a second tap would be another wish.
     await page.waitForTimeout(random.between(50, 350));
@@ -281,6 +286,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
       await control.session({ id: KAROL, end: random.pick(['socket', 'code']) });
     }
     await onward?.().catch(() => {});
+    return promised;
   }
 
   async function listen({ words }: Press, heard: Set<Word>) {
