@@ -75,7 +75,7 @@ test.describe('with an open bet', () => {
     await expect(confirm(page)).toHaveText(/ 8,36\sPLN$/);
     expect(await requestCount()).toBe(0);
     await confirm(page).click();
-    await expect(page.getByText(/oferta się zmieniła. Teraz to 4,18\sPLN/)).toBeVisible();
+    await expect(page.getByText(/oferta się zmieniła. Sprawdź nową/)).toBeVisible();
     await expect(confirm(page)).toHaveText(/ 4,18\sPLN$/);
     await expect(confirm(page)).toBeEnabled();
     await expect(page.getByTestId('questionNotice')).toContainText('Oferta spadła');

@@ -81,7 +81,7 @@ test.each([
     {
       paid: 0,
       shown: [],
-      told: ['Nie zrealizowaliśmy cashoutu, bo oferta się zmieniła. Teraz to 4,18\u00a0PLN.'],
+      told: ['Nie zrealizowaliśmy cashoutu, bo oferta się zmieniła. Sprawdź nową kwotę.'],
     },
   ],
   ['fallen', true, 4.2, { paid: 4.18, shown: [4.18], told: [] }],

@@ -68,10 +68,11 @@ export const sb_myBets: typeof polish = {
     'The offer has fallen from {previousAmount}\u00a0{currency} to {cashoutAmount}\u00a0{currency}.',
   cashoutPaid: 'Bet cashed out: {cashoutAmount}\u00a0{currency}',
   'cashoutRefused.changed':
-    'Your bet was not cashed out, because the offer has changed. It is now {cashoutAmount}\u00a0{currency}.',
+    'Your bet was not cashed out, because the offer has changed. Check the new amount.',
   'cashoutRefused.ended': 'Your bet was not cashed out: the bet has already been settled.',
   'cashoutRefused.other': 'Your bet was not cashed out. Try again.',
-  'cashoutRefused.unavailable': 'Your bet was not cashed out: cash-out is unavailable right now.',
+  'cashoutRefused.unavailable':
+    'Your bet was not cashed out, because cash-out was unavailable at that moment.',
   cashoutRunning: 'Cashing out. This can no longer be undone.',
   cashoutUnavailable: 'Cash-out unavailable',
   cashoutUnknown:

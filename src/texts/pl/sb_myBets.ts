@@ -66,10 +66,10 @@ export const sb_myBets = {
     'Oferta spadła z {previousAmount}\u00a0{currency} do {cashoutAmount}\u00a0{currency}.',
   cashoutPaid: 'Cashout zrealizowany: {cashoutAmount}\u00a0{currency}',
   'cashoutRefused.changed':
-    'Nie zrealizowaliśmy cashoutu, bo oferta się zmieniła. Teraz to {cashoutAmount}\u00A0{currency}.',
+    'Nie zrealizowaliśmy cashoutu, bo oferta się zmieniła. Sprawdź nową kwotę.',
   'cashoutRefused.ended': 'Nie zrealizowaliśmy cashoutu: kupon jest już rozliczony.',
   'cashoutRefused.other': 'Nie zrealizowaliśmy cashoutu. Spróbuj ponownie.',
-  'cashoutRefused.unavailable': 'Nie zrealizowaliśmy cashoutu: jest teraz niedostępny.',
+  'cashoutRefused.unavailable': 'Nie zrealizowaliśmy cashoutu, bo był akurat niedostępny.',
   cashoutRunning: 'Realizujemy cashout. Nie można go już cofnąć.',
   cashoutUnavailable: 'Cashout niedostępny',
   cashoutUnknown:

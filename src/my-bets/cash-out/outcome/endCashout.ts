@@ -1,8 +1,6 @@
-import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { translate } from '@/app/i18n';
 import { tellMoneyTrouble } from '@/app/money';
 import { MY_BET_MODAL_KEYS, removeBetModals } from '../../model/betModals';
-import { getCashoutOfferAmount } from '../../model/figures';
 import type { MyBetSlip } from '../../model/schemas';
 import { removeMyBetItem, setNeedsRefetch } from '../../model/store';
 import { cashoutRequestOf } from '../requests';
@@ -23,9 +21,7 @@ export function tellUnpaid(myBetId: string, slip: MyBetSlip | undefined, askedAm
   tellMoneyTrouble(
     cashoutRequestOf(myBetId),
     'error',
-    translate(`sb_myBets:cashoutRefused.${explainRefusal(slip, askedAmount)}`, {
-      cashoutAmount: getCurrencyFormat(slip && getCashoutOfferAmount(slip)),
-      currency: CURRENCY.PLN,
-    }),
+    // It names no amount: it stays until it is closed, and the offer moves on.
+    translate(`sb_myBets:cashoutRefused.${explainRefusal(slip, askedAmount)}`),
   );
 }
