@@ -14,6 +14,7 @@ test.each([
     'sb_sports:noEventsDescription',
     'W\u00A0tej chwili nie ma tu żadnych wydarzeń. Sprawdź pozostałą ofertę.',
   ],
+  ['pl', 'vm_common:account.selfExclusion.selfExclusionPeriodRadio.SIX_MONTHS', '6\u00A0miesięcy'],
 ] as const)('in %s, %j reads %j', (language, key, text) => {
   expect(translatorOf(language)(key)).toBe(text);
 });

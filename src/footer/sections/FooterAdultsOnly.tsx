@@ -4,7 +4,7 @@ import { CircleTickIcon, Over18Icon } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 import { SmallPrint } from './blocks';
 
-const LINE = 'max-w-full flex-row flex-wrap-reverse items-center justify-center gap-3';
+const LINE = 'max-w-full flex-row items-center justify-center gap-3';
 
 export function FooterAdultsOnly({ isShortFooter = false }: { isShortFooter?: boolean }) {
   const { t } = useRazoruzuTranslation();

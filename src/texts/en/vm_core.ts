@@ -23,7 +23,7 @@ export const vm_core: typeof polish = {
   'core.legal.noResults': 'No documents',
   'core.logInLabel': 'Log in',
   'core.logoutLabel': 'Log out',
-  'core.navigation.account-settings': 'Breaks, blocking and closing the account',
+  'core.navigation.account-settings': 'Breaks, blocks and account closure',
   'core.navigation.advanced-player-props': 'Player bets',
   'core.navigation.applications': 'Apps',
   'core.navigation.back': 'Back',

@@ -53,9 +53,9 @@ export const vm_common = {
   'kpx.login.errorCodes.invalidCustomerSession':
     'We could not start your session. Check your details and log in again.',
   'kpx.login.errorCodes.loggedInTimeExceededDay':
-    'Your daily playing-time limit is used up. It renews tomorrow.',
+    'Your daily playing-time limit is used up. It resets tomorrow.',
   'kpx.login.errorCodes.loggedInTimeExceededMonth':
-    'Your monthly playing-time limit is used up. It renews next month.',
+    'Your monthly playing-time limit is used up. It resets next month.',
   'kpx.login.errorCodes.userAuthenticationNotSucceeded':
     'We could not log you in. Check your username and password.',
   'kpx.login.errorCodes.wrongPassword': 'Incorrect username or password.',

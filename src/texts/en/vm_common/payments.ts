@@ -16,7 +16,7 @@ export const payments = {
   'account.balance.deposit.success.action': 'Start playing',
   'account.balance.deposit.success.subtitle': 'The money is in your account.',
   'account.balance.deposit.success.title': 'Deposit received',
-  'account.balance.deposit.validation.min': 'The smallest deposit is {min} {currency}',
+  'account.balance.deposit.validation.min': 'The minimum deposit is {min} {currency}',
   'account.balance.paymentMethod': 'Payment method',
   'account.balance.unconfirmed':
     'We received no confirmation. Check your balance and transaction history before you try again.',
@@ -28,7 +28,7 @@ export const payments = {
   'account.balance.withdraw.infoMessage.noAccount':
     'Add the bank account to which we should pay your money.',
   'account.balance.withdraw.infoMessage.unconfirmedAccount':
-    'Confirm your account by a transfer, and you can withdraw money to it.',
+    'Confirm your account with a transfer, and then you can withdraw money to it.',
   'account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup':
     'finish verifying your account',
   'account.balance.withdraw.infoMessage.unverifiedUser.snackbar': 'To withdraw money, |ANCHOR:0|.',
@@ -48,9 +48,9 @@ export const payments = {
   'account.limits.deposit.snackbarAction.changeLimits': 'Change limits',
   'account.limits.deposit.snackbarAction.setLimits': 'Set limits',
   'account.limits.deposit.snackbarMessages.dailyReached':
-    'This deposit exceeds your daily limit. It renews: {date}. |ANCHOR:0|',
+    'This deposit exceeds your daily limit. It resets: {date}. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.monthlyReached':
-    'This deposit exceeds your monthly limit. It renews: {date}. |ANCHOR:0|',
+    'This deposit exceeds your monthly limit. It resets: {date}. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.noLimits':
     'Set your limits before you deposit money. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.restriction':

@@ -9,7 +9,7 @@ export const registrationForm = {
   'registrationForm.declarationPEP.dialog.button': 'Got it',
   'registrationForm.declarationPEP.dialog.content.footer':
     'If any of this applies to you, <strong>say so in the declaration</strong>.',
-  'registrationForm.declarationPEP.dialog.content.header': 'It is somebody who:',
+  'registrationForm.declarationPEP.dialog.content.header': 'Someone who:',
   'registrationForm.declarationPEP.dialog.content.list.point1.links.listOfPublicFunctions':
     'see the list',
   'registrationForm.declarationPEP.dialog.content.list.point1.mainText':
@@ -26,7 +26,7 @@ export const registrationForm = {
   'registrationForm.declarationPEP.title': 'Declaration',
   'registrationForm.documentImages.cameraDialog.documentTypeChoice.title':
     'Choose the type of document',
-  'registrationForm.documentImages.dialog.cameraButtons.retry': 'Take another one',
+  'registrationForm.documentImages.dialog.cameraButtons.retry': 'Retake',
   'registrationForm.documentImages.dialog.cameraButtons.save': 'Use this photo',
   'registrationForm.documentImages.dialog.cancel': 'Back',
   'registrationForm.documentImages.dialog.options.camera': 'Take a photo',
@@ -40,7 +40,7 @@ export const registrationForm = {
   'registrationForm.documentImages.errors.invalid': 'Add a JPG, PNG, WEBP, BMP or PDF file',
   'registrationForm.documentImages.errors.maxFileNameLength':
     'A file name can have at most {maxFileNameSize} characters',
-  'registrationForm.documentImages.errors.maxMbSize': 'A file can have at most 15 MB',
+  'registrationForm.documentImages.errors.maxMbSize': 'A file can be at most 15 MB',
   'registrationForm.documentImages.errors.maxNumberOfFiles':
     'You can add at most {maxNumberOfFiles} files',
   'registrationForm.documentImages.placeholder': 'Add a photo or a file',
@@ -157,7 +157,7 @@ export const registrationForm = {
   'registrationForm.tabs.phoneNumber.sections.phoneNumber.subtitle': 'We will text you a code',
   'registrationForm.tabs.phoneNumber.sections.phoneNumber.title': 'Phone number',
   'registrationForm.tabs.user.sections.gender.title': 'Gender',
-  'registrationForm.tabs.user.sections.name.subtitle': 'Enter them as on your identity document',
+  'registrationForm.tabs.user.sections.name.subtitle': 'As they appear on your identity document',
   'registrationForm.tabs.user.sections.name.title': 'First and last name',
   'registrationForm.tabs.username.sections.username.title': 'Login details',
   'registrationForm.termsAndConditions.consentsCheckboxes.termsAndConditionsConsent.links.privacyPolicy':

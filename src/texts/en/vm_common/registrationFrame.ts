@@ -1,7 +1,7 @@
 export const registrationFrame = {
   'registrationForm.header': 'Registration',
   'registrationForm.leaveDialog.cancel': 'Stay',
-  'registrationForm.leaveDialog.content': 'Details that have not been saved will be lost.',
+  'registrationForm.leaveDialog.content': 'Unsaved details will be lost.',
   'registrationForm.leaveDialog.success': 'Leave',
   'registrationForm.leaveDialog.title': 'Leave registration?',
   'registrationForm.mayBeReady.back': 'Back to the registration',
