@@ -44,7 +44,8 @@ export const ProfileData = LoginData.pick({
 export type ProfileData = z.infer<typeof ProfileData>;
 
 export const LoginFormSchema = z.strictObject({
-  login: z.string().min(1, 'vm_common:loginForm.login.errors.required'),
+  // Keyboards put a space behind a name that they suggest.
+  login: z.string().trim().min(1, 'vm_common:loginForm.login.errors.required'),
   password: z.string().min(1, 'vm_common:loginForm.password.errors.required'),
 });
 export type LoginFormSchema = z.infer<typeof LoginFormSchema>;

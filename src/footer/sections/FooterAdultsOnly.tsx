@@ -14,7 +14,7 @@ export function FooterAdultsOnly({ isShortFooter = false }: { isShortFooter?: bo
     return (
       <Box className={LINE} testID="footer-adults-only-short">
         <Over18Icon width={14} height={14} color={color} />
-        <SmallPrint className="shrink" testID="footer-adults-only-short-text">
+        <SmallPrint className="shrink text-left" testID="footer-adults-only-short-text">
           {t('vm_core:core:footer.adultsOnlyShort')}
         </SmallPrint>
         <CircleTickIcon width={14} height={14} color={color} />
@@ -24,7 +24,7 @@ export function FooterAdultsOnly({ isShortFooter = false }: { isShortFooter?: bo
   return (
     <Box className={LINE}>
       <Over18Icon color={color} />
-      <SmallPrint className="shrink" testID="footer-adults-only-text">
+      <SmallPrint className="shrink text-left" testID="footer-adults-only-text">
         {t('vm_core:core:footer.adultsOnly')}
       </SmallPrint>
     </Box>

@@ -48,6 +48,7 @@ function nameSchema(field: keyof typeof NAME_PATTERNS) {
   const errors = `vm_common:registrationForm.${field}.errors.`;
   return z
     .string()
+    .trim()
     .min(1, `${errors}required`)
     .min(3, `${errors}minLength|minLength:3`)
     .max(45, `${errors}maxLength|maxLength:45`)
@@ -60,6 +61,7 @@ function nameSchema(field: keyof typeof NAME_PATTERNS) {
 
 const LoginNameSchema = z
   .string()
+  .trim()
   .min(1, 'vm_common:registrationForm.username.errors.required')
   .min(3, 'vm_common:registrationForm.username.errors.minLength|minLength:3')
   .max(24, 'vm_common:registrationForm.username.errors.maxLength|maxLength:24')

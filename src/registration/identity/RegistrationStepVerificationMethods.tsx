@@ -1,6 +1,7 @@
 import type { z } from 'zod';
 import { registrationTestProps } from '@/app/testIds';
 import { DOCUMENT_TYPE_LABELS } from '@/identity-documents';
+import { keepDigits } from '@/kit/decimal';
 import { AuthFieldsContainer } from '@/session';
 import { INPUT_MASKS } from '@/session/validation';
 import { FormCalendarAddon, FormRadioGroup, FormTextField } from '@/ui/form';
@@ -56,6 +57,7 @@ function PeselSection({ bind }: SectionProps) {
         placeholder="vm_common:registrationForm.pesel.placeholder"
         autoComplete="off"
         keyboardType="numeric"
+        onChangeWithFormat={keepDigits}
         textContentType="none"
         testID={registrationTestProps.pesel}
       />

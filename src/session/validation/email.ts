@@ -3,8 +3,10 @@ import { offerToSignIn } from './offerToSignIn';
 import { EMAIL, NO_WHITE_SPACES } from './patterns';
 import { mustBeFree, UNIQUES } from './uniqueness';
 
+// Keyboards put a space behind an address that they suggest.
 export const ZodBaseEmail = z
   .string()
+  .trim()
   .min(1, 'vm_common:registrationForm.email.errors.required')
   .regex(EMAIL, 'vm_common:registrationForm.email.errors.invalidStructure');
 

@@ -32,7 +32,7 @@ test.each([
   ['j..an@example.com', false],
   ['jan@-example.com', false],
 ])('"%s" is an e-mail address: %s', (email, isValid) => {
-  expect(ZodBaseEmail.safeParse(email).success).toBe(isValid);
+  expect(ZodBaseEmail.safeParse(email).data).toBe(isValid ? email.trim() : undefined);
 });
 
 test('typing asks once, about the last value, and every call settles', async () => {

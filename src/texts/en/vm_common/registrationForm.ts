@@ -24,8 +24,7 @@ export const registrationForm = {
     'I am not a politically exposed person',
   'registrationForm.declarationPEP.subtitle': 'Are you a politically exposed person (PEP)?',
   'registrationForm.declarationPEP.title': 'Declaration',
-  'registrationForm.documentImages.cameraDialog.documentTypeChoice.title':
-    'Choose the type of document',
+  'registrationForm.documentImages.cameraDialog.documentTypeChoice.title': 'Choose a document type',
   'registrationForm.documentImages.dialog.cameraButtons.retry': 'Retake',
   'registrationForm.documentImages.dialog.cameraButtons.save': 'Use this photo',
   'registrationForm.documentImages.dialog.cancel': 'Back',
@@ -97,7 +96,7 @@ export const registrationForm = {
   'registrationForm.password.errors.containLowercase': 'At least one lowercase letter',
   'registrationForm.password.errors.containNumber': 'At least one digit',
   'registrationForm.password.errors.containSpecialChar':
-    'At least one special character, such as ! ? @',
+    'At least one special character, such as @',
   'registrationForm.password.errors.containUppercase': 'At least one uppercase letter',
   'registrationForm.password.errors.maxLength': 'At most {maxLength} characters',
   'registrationForm.password.errors.minLength': 'At least {minLength} characters',

@@ -92,8 +92,7 @@ export const registrationForm = {
   'registrationForm.monthOfBirth.placeholder': 'Miesiąc',
   'registrationForm.password.errors.containLowercase': 'Co najmniej jedna mała litera',
   'registrationForm.password.errors.containNumber': 'Co najmniej jedna cyfra',
-  'registrationForm.password.errors.containSpecialChar':
-    'Co najmniej jeden znak specjalny, np. ! ? @',
+  'registrationForm.password.errors.containSpecialChar': 'Co najmniej jeden znak specjalny, np. @',
   'registrationForm.password.errors.containUppercase': 'Co najmniej jedna wielka litera',
   'registrationForm.password.errors.maxLength': 'Najwyżej {maxLength} znaków',
   'registrationForm.password.errors.minLength': 'Co najmniej {minLength} znaków',

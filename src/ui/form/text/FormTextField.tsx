@@ -53,7 +53,7 @@ export function FormTextField<Values extends FieldValues, Output = Values>({
   );
 
   return (
-    <View style={[styles.column, withReactive && styles.withRules]} testID={testID}>
+    <View style={styles.column} testID={testID}>
       <FormLabelText label={label} />
       <FormTextFieldBase
         aria-invalid={invalid}
@@ -73,5 +73,4 @@ export function FormTextField<Values extends FieldValues, Output = Values>({
 const useStyles = createThemedStyles((theme) => ({
   // Fields in one row share its width; `flex: 1` would also make them share a column's height.
   column: { width: '100%', flexShrink: 1, gap: theme.spacing.xs },
-  withRules: { gap: theme.spacing.sm },
 }));

@@ -34,6 +34,6 @@ export function FormTextFieldReactiveErrors({ reactiveErrors, testID, ...input }
 }
 
 const useStyles = createThemedStyles((theme) => ({
-  // Keeps the last rule apart from the field below.
-  list: { gap: theme.spacing.xs, paddingBottom: theme.spacing.sm },
+  // Keeps the rules apart from the field above, and further from the one below.
+  list: { gap: theme.spacing.xs, paddingTop: theme.spacing.xs, paddingBottom: theme.spacing.sm },
 }));
