@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { KeyboardAvoidingView } from '@/kit/ui';
 import { AuthContainer } from '@/session';
@@ -41,7 +42,7 @@ export function RegistrationScreen() {
               className="grow justify-center px-4"
             />
           )}
-          {!isResuming && !hasFailed && <Step />}
+          {!isResuming && !hasFailed && <CurrentStep />}
           <RegistrationEffects />
           <RegistrationSuccessMessageModal />
         </AuthContainer>
@@ -50,17 +51,20 @@ export function RegistrationScreen() {
   );
 }
 
-/** All that is new with each step: form, scroll position, buttons. */
-function Step() {
+function CurrentStep() {
   const { type } = useRegistrationSteps();
+  const [isDirty, setIsDirty] = useState(false);
   return (
-    <RegistrationFormProvider key={type}>
-      <RegistrationGuard />
-      <RegistrationListView>
-        <RegistrationBanner />
-        <RegistrationSteps />
-      </RegistrationListView>
-      <RegistrationActions />
-    </RegistrationFormProvider>
+    <>
+      <RegistrationGuard isDirty={isDirty} />
+      {/* All that is new with each step: form, scroll position, buttons. */}
+      <RegistrationFormProvider key={type} onDirtyChange={setIsDirty}>
+        <RegistrationListView>
+          <RegistrationBanner />
+          <RegistrationSteps />
+        </RegistrationListView>
+        <RegistrationActions />
+      </RegistrationFormProvider>
+    </>
   );
 }

@@ -42,12 +42,15 @@ function RegistrationActionSteps() {
 function RegistrationActionStepBack() {
   const { t } = useRazoruzuTranslation();
   const { type, stepNumber, changeStep } = useRegistrationSteps();
+  const { control } = useRegistrationForm();
+  const { isSubmitting } = useFormState({ control });
   return (
     <Button
       size="big"
       variant="outlineWhite"
       title={t('vm_common:registrationForm.backBtn')}
-      disabled={!REGISTRATION_STEPS[type].allowStepBack}
+      // The answer to a step that is being sent would tear the customer away from the page before.
+      disabled={!REGISTRATION_STEPS[type].allowStepBack || isSubmitting}
       onPress={() => changeStep(stepNumber - 1)}
       testID="registration-action-step-back"
     />

@@ -7,8 +7,17 @@ import { startValues } from './startValues';
 import { StepSubmitContext } from './stepForm';
 import { useStepSubmit } from './useStepSubmit';
 
+interface RegistrationFormProviderProps {
+  /** Whether something has been entered. */
+  onDirtyChange: (isDirty: boolean) => void;
+  children: ReactNode;
+}
+
 /** The form of one step, around everything that is new with each step. Give it the step as `key`. */
-export function RegistrationFormProvider({ children }: { children: ReactNode }) {
+export function RegistrationFormProvider({
+  onDirtyChange,
+  children,
+}: RegistrationFormProviderProps) {
   const { type, stepsData } = useRegistrationSteps();
   const schema = REGISTRATION_STEPS[type].getSchema(stepsData);
   const form = useForm({
@@ -17,6 +26,8 @@ export function RegistrationFormProvider({ children }: { children: ReactNode }) 
   });
   const submit = useStepSubmit(form);
   useFurtherChecks(form);
+  const { isDirty } = form.formState;
+  useEffect(() => onDirtyChange(isDirty), [isDirty, onDirtyChange]);
 
   return (
     <FormProvider {...form}>

@@ -1,4 +1,3 @@
-import { useFormState } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { registrationTestProps } from '@/app/testIds';
 import { TrackingManager } from '@/app/tracking/events';
@@ -7,11 +6,13 @@ import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 
 const { leaveModal, leaveModalCancelButton, leaveModalConfirmButton } = registrationTestProps;
 
-/** Asks before a sign-up is abandoned that has something to lose. */
-export function RegistrationGuard() {
+/**
+ * Asks before a sign-up is abandoned that has something to lose. It stands outside the steps: a late
+ * answer that leads to the next one must not take the open question away.
+ */
+export function RegistrationGuard({ isDirty }: { isDirty: boolean }) {
   const { t } = useRazoruzuTranslation();
   const { type, isFirstStep, isStepsDone, mayBeRegistered } = useRegistrationSteps();
-  const { isDirty } = useFormState();
 
   const hasMoreToLose = !isStepsDone && !mayBeRegistered && (isDirty || !isFirstStep);
   useLeaveQuestion(hasMoreToLose, leaveModal, {
