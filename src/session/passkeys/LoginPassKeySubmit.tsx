@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useFocusEffect } from '@/kit/focus';
 import { useOneAtATime } from '@/kit/hooks';
 import { Passkey } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
@@ -21,7 +22,14 @@ function PassKeyButton({ username }: { username: string }) {
   const { t } = useRazoruzuTranslation();
   const styles = useStyles();
   const { mutateAsync, isPending } = usePassKeySignIn();
-  const signIn = useOneAtATime(() => mutateAsync({ username }));
+  const hasFocus = useRef(false);
+  useFocusEffect(() => {
+    hasFocus.current = true;
+    return () => {
+      hasFocus.current = false;
+    };
+  }, []);
+  const signIn = useOneAtATime(() => mutateAsync({ username, isWanted: () => hasFocus.current }));
   const signInAtOnce = useEffectEvent(signIn);
   useEffect(() => signInAtOnce(), []);
 

@@ -12,6 +12,8 @@ import { usePassKeySupported } from './usePassKeySupported';
 interface NewSession {
   username: string;
   token: string;
+  /** The customer has signed in once more meanwhile. */
+  isOvertaken: () => boolean;
 }
 
 /** Offers a passkey to who has just given the right password. No failure here stops the sign-in. */
@@ -31,12 +33,12 @@ export function usePassKeyRegistration() {
   });
 }
 
-async function offerPassKey({ username, token }: NewSession): Promise<void> {
+async function offerPassKey({ username, token, isOvertaken }: NewSession): Promise<void> {
   const start = await startRegistration(username).catch((failure) =>
     captureException(failure, { tags: { type: '[passKeyRegistration]' } }),
   );
   // Nobody has asked for the offer yet, so nobody is told that there is none.
-  if (!start) return;
+  if (!start || isOvertaken()) return;
   const isAccepted = await openModalAsync('passKey-modal', <LoginPassKeyPermissionModal />);
   if (!isAccepted) return saveUserDenies(username);
   // The account may have a passkey already. If it has none, the next sign-in forgets the login.

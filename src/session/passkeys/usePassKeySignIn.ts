@@ -1,24 +1,33 @@
 import { UserApiClient, useUserMutation } from '@/app/account';
-import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { PasskeyClient } from '@/platform/passkeys';
+import { attemptSignIn } from '../sign-in/attemptSignIn';
 import { readLoginAnswer, startSession } from '../sign-in/startSession';
 import { finishAuthentication, startAuthentication } from './api';
 import { enrolledLogin } from './enrolledLogin';
 
 export function usePassKeySignIn() {
-  return useUserMutation({ mutationKey: ['passKeySignIn'], mutationFn: signInWithPassKey });
+  return useUserMutation({
+    mutationKey: ['passKeySignIn'],
+    mutationFn: (request: PassKeySignIn) =>
+      attemptSignIn((isOvertaken) => signInWithPassKey(request, isOvertaken)),
+  });
 }
 
-/**
- * The passkey sign-in starts by itself. Meanwhile the customer may have signed in by password,
- * perhaps to another account.
- */
-const isOvertaken = () => isSignedInSelector(useAuthStore.getState());
+interface PassKeySignIn {
+  username: string;
+  /** Whether the customer still looks at the login screen. */
+  isWanted: () => boolean;
+}
 
-async function signInWithPassKey({ username }: { username: string }): Promise<void> {
+async function signInWithPassKey(
+  { username, isWanted }: PassKeySignIn,
+  isOvertaken: () => boolean,
+): Promise<void> {
   const start = await startAuthentication(username);
   if (start === 'refused') return enrolledLogin.forget();
-  if (isOvertaken()) return;
+  // It starts by itself: the device's dialog must not open over another screen, nor over a sign-in
+  // by password.
+  if (isOvertaken() || !isWanted()) return;
 
   // Mostly the customer has closed the device's dialog, which needs no message.
   const assertion = await PasskeyClient.get(start.publicKeyCredentialRequestOptions).catch(

@@ -24,7 +24,8 @@ async function enrolJan() {
 test('a passkey signs in, but not over somebody who was faster with a password', async () => {
   await enrolJan();
   const request = await mountHook(usePassKeySignIn);
-  const signInAsJan = () => request().mutateAsync({ username: 'jan' });
+  const signInAsJan = (isWanted = true) =>
+    request().mutateAsync({ username: 'jan', isWanted: () => isWanted });
 
   mockDialog.mockImplementationOnce(async () => {
     await signIn('anna');
@@ -37,6 +38,9 @@ test('a passkey signs in, but not over somebody who was faster with a password',
 
   useAuthStore.setState({ token: null, status: 'idle', user: null });
   mockDialog.mockResolvedValueOnce(KEY);
+  // The customer has left the login screen before the device could ask.
+  await signInAsJan(false);
+  expect(signedInLogin()).toBeUndefined();
   await signInAsJan();
   expect(signedInLogin()).toBe('jan');
 });

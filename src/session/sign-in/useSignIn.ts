@@ -2,6 +2,7 @@ import { UserApiClient, useUserMutation, type ErrorCodes } from '@/app/account';
 import { AuthLoginData, type LoginFormSchema } from '@/app/auth';
 import { AUTH_ROUTES } from '@/app/routes';
 import { usePassKeyRegistration } from '../passkeys/usePassKeyRegistration';
+import { attemptSignIn } from './attemptSignIn';
 import { getDevice } from './device';
 import { readLoginAnswer, startSession } from './startSession';
 
@@ -28,11 +29,16 @@ export function useSignIn() {
     errorCodes,
     // The cache would keep the password for minutes.
     gcTime: 0,
-    async mutationFn({ login, password }: LoginFormSchema) {
-      const body = { login, password, ...getDevice() };
-      const session = readLoginAnswer(await UserApiClient.post('/customer/session/login', body));
-      await offerPassKey({ username: session.login, token: session.token });
-      startSession(session);
-    },
+    mutationFn: ({ login, password }: LoginFormSchema) =>
+      attemptSignIn(
+        async (isOvertaken) => {
+          const body = { login, password, ...getDevice() };
+          const answer = await UserApiClient.post('/customer/session/login', body);
+          const session = readLoginAnswer(answer);
+          await offerPassKey({ username: session.login, token: session.token, isOvertaken });
+          if (!isOvertaken()) startSession(session);
+        },
+        { isByPassword: true },
+      ),
   });
 }

@@ -24,12 +24,15 @@ const NOT_CHECKED = 'vm_common:registrationForm.errors.notChecked';
 /** For a schema's `superRefine`. A value that could not be checked does not pass either. */
 export function mustBeFree(kind: UniqueKind, { taken, onTaken }: FreeValueRule) {
   const isFree = isFieldUnique(kind);
+  let lastValue: string | undefined;
 
   return async (value: string, context: z.RefinementCtx) => {
     const complain = (message: string) => context.addIssue({ code: 'custom', message });
+    lastValue = value;
     try {
       if (await isFree(value)) return;
-      onTaken?.();
+      // On a slow line the customer may have typed on, and has no such value any more.
+      if (value === lastValue) onTaken?.();
       complain(taken);
     } catch {
       complain(NOT_CHECKED);
@@ -39,8 +42,8 @@ export function mustBeFree(kind: UniqueKind, { taken, onTaken }: FreeValueRule) 
 
 /**
  * Makes a checker that asks the server, once typing pauses, whether a value is still free. It rejects
- * when there is no answer. A call overtaken by a later one answers "free": the later one decides, and
- * only it raises an alarm.
+ * when there is no answer. A call overtaken by a later one before it asks answers "free": the later
+ * one decides.
  */
 export function isFieldUnique(kind: UniqueKind): (value: string) => Promise<boolean> {
   let overtake: (() => void) | undefined;

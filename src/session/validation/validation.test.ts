@@ -69,6 +69,15 @@ test('a taken address offers the way to sign in', async () => {
   ]);
 });
 
+test('nobody is sent to sign in with an address on which they have typed on', async () => {
+  useToastStore.setState({ toasts: [] });
+  await operator.control.fail({ path: UNIQUE_PATH, delay: 900 });
+  const early = EmailSchema.safeParseAsync('jan@example.com');
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  await Promise.all([early, EmailSchema.safeParseAsync('jan@example.com.pl')]);
+  expect(useToastStore.getState().toasts).toEqual([]);
+});
+
 test('an address that was never filled in is missing, not valid', async () => {
   const { error } = await EmailSchema.safeParseAsync(undefined);
   expect(ruleOf(error?.issues[0]?.message ?? '')).toBe('required');
