@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { ACCOUNT, signIn, toasts } from './sessionSteps';
-import { headerBack, wheelTo } from './shellSteps';
+import { headerBack, signInButton, wheelTo } from './shellSteps';
 import { betOnHomePage } from './slipSteps';
 
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -43,7 +43,7 @@ test('the profile leads to a deposit with the amount chosen, and changes the pas
   await expect(dialog(page).getByText('Hasło zmienione')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByTestId('logout-button').click();
-  await app.follow('/login');
+  await signInButton(page).click();
   await signIn(page, 'jan', 'Nowe1!aa');
 });
 

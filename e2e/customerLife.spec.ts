@@ -4,6 +4,7 @@ import { expect, test } from './fixture';
 import { addFiles, BANK_ACCOUNT, button, fillDocument, openStep, panel } from './identitySteps';
 import { PASSWORD, startAt } from './openApp';
 import {
+  acceptDocuments,
   codeField,
   fill,
   fillDeclarations,
@@ -110,7 +111,7 @@ async function register(page: Page) {
     'registration-email': 'ewa@example.com',
   });
   await page.getByRole('radio', { name: 'Kobieta' }).tap();
-  await page.getByTestId('registration-required-consents-checkbox').tap();
+  await acceptDocuments(page);
   await onward(page).tap();
   await fill(page, { 'registration-phone': '600700900' });
   await onward(page).tap();

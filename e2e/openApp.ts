@@ -31,11 +31,16 @@ export async function open(page: Page, path = '/', { language = 'pl', storage }:
     [Object.entries<string | null>(items), crypto.randomUUID()] as const,
   );
   await page.goto(path);
+  // On a busy machine the start alone can take as long as a flow waits for what it expects next.
+  await hasStarted(page);
 }
 
+/** The navigation marks the history once it is mounted, behind the splash. */
+const hasStarted = (page: Page) => page.waitForFunction(() => history.state?.id);
+
 export async function follow(page: Page, path: string) {
-  // The navigation hears of a new address only once it is mounted, and then marks the history.
-  await page.waitForFunction(() => history.state?.id);
+  // Only then does it hear of a new address.
+  await hasStarted(page);
   await page.evaluate((address) => {
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));

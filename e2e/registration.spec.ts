@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { PASSWORD } from './openApp';
 import {
+  acceptDocuments,
   codeField,
   DOCUMENT_NUMBER,
   fill,
@@ -24,6 +25,8 @@ test('a Pole registers past every refusal without typing anything twice', async 
   operator,
   page,
 }) => {
+  // Eight pages, each with its trouble.
+  test.slow();
   await page.setViewportSize(ABOVE_KEYBOARD);
   // Neither when the page opens nor at the first press.
   const documents = `${ACCOUNT}/customer/consents/containers/public`;
@@ -126,6 +129,7 @@ test('a foreigner registers with a birth date, and logs in when the last answer 
   page,
   operator,
 }) => {
+  test.slow();
   await app.open('/registration', { language: 'en' });
   await fill(page, {
     'registration-firstname': 'Olena',
@@ -138,10 +142,16 @@ test('a foreigner registers with a birth date, and logs in when the last answer 
   await page.getByTestId('registration-country').click();
   await page.getByRole('searchbox').fill('ukr');
   await page.getByRole('radio', { name: 'Ukraine' }).click();
-  await page.getByTestId('registration-required-consents-checkbox').click();
+  await acceptDocuments(page);
   await onward(page).click();
   await input(page, 'registration-phone').fill('600700901');
+
+  // The answer leads on while the question is open, and leaves it there.
+  await operator.control.fail({ path: `${ACCOUNT}/register/send-verification-code`, delay: 1000 });
   await onward(page).click();
+  await page.getByTestId('top-bar-back-icon').click();
+  await expect(codeField(page)).toBeAttached();
+  await page.getByRole('button', { name: 'Stay' }).click();
   await codeField(page).fill('1234');
   await onward(page).click();
 

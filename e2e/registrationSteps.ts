@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expect } from './fixture';
 
 export const PESEL = '95032101241';
 export const DOCUMENT_NUMBER = 'ABC123456';
@@ -9,6 +10,14 @@ export const codeField = (page: Page) => page.getByTestId('registration-phone-ot
 
 export async function fill(page: Page, values: Record<string, string>) {
   for (const [field, value] of Object.entries(values)) await input(page, field).fill(value);
+}
+
+/** Nobody accepts what cannot be opened yet: pressed earlier, the button would ask once more. */
+export async function acceptDocuments(page: Page) {
+  await expect(
+    page.getByTestId('registration-required-consents').getByRole('link'),
+  ).not.toHaveCount(0);
+  await page.getByTestId('registration-required-consents-checkbox').click();
 }
 
 /** The document and the address, as everybody gives them. */

@@ -134,12 +134,11 @@ for (const end of ['socket', 'code'] as const) {
     // The profile asks for the day's sessions.
     if (end === 'code') await profileButton(page).click();
 
-    await expectSignedOut(page);
-    await expect(signInButton(page)).toBeVisible();
+    // At once: it stays for five seconds only.
     await expect(toasts(page)).toHaveText(/^Twoja sesja wygasła\. Zaloguj się ponownie/);
-    await expect.poll(() => sdkCalls(page, 'crm', 'signOut')).toHaveLength(1);
-
     await toasts(page).getByText('Zaloguj się ponownie').click();
+    await expectSignedOut(page);
+    await expect.poll(() => sdkCalls(page, 'crm', 'signOut')).toHaveLength(1);
     await signIn(page, 'jan');
     expect(await sdkCalls(page, 'crm', 'signOut')).toHaveLength(1);
   });
