@@ -22,6 +22,7 @@ test.each([
   [{ bonusDetails: { activeBoosterType: ['TAX_FREE'] } }, 0, 88, true],
   [{ multiwin: true }, 90, 90, true],
   [{ multiwin: true }, 100, 0, false],
+  [{ multiwin: true }, 100.01, 0, false],
 ])(
   'the win of %j, %i as one ticket',
   (reply, totalAmountWithoutBonusAndMultiwin, amountWithoutBonus, isHighlighted) => {

@@ -35,9 +35,10 @@ export function placedBetWin(reply: Reply) {
     const amountWithoutBonus = hasBonuses(reply) ? totalAmountWithoutBonus : 0;
     return { maxPotentialReturnAfterTax, amountWithoutBonus, isHighlighted: true };
   }
-  const differs = asOneTicket !== maxPotentialReturnAfterTax;
-  const amountWithoutBonus = differs ? asOneTicket : 0;
-  return { maxPotentialReturnAfterTax, amountWithoutBonus, isHighlighted: differs };
+  // Rounding each ticket by itself can also cost a grosz, which is nothing to show as a gain.
+  const isHigher = maxPotentialReturnAfterTax > asOneTicket;
+  const amountWithoutBonus = isHigher ? asOneTicket : 0;
+  return { maxPotentialReturnAfterTax, amountWithoutBonus, isHighlighted: isHigher };
 }
 
 const hasBonuses = (reply: Reply) => Boolean(reply.bonusDetails?.activeBoosterType?.length);
