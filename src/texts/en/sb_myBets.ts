@@ -56,6 +56,7 @@ export const sb_myBets: typeof polish = {
   betFantasy: 'Fantasy bet',
   bonus: 'Bonus',
   builder: 'Bet Builder',
+  cashedOut: 'Cashed out',
   cashout: 'Cash out',
   cashoutCancel: 'Cancel',
   cashoutCompleted: 'Bet cashed out',

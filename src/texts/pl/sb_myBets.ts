@@ -54,6 +54,7 @@ export const sb_myBets = {
   betFantasy: 'Kupon fantasy',
   bonus: 'Bonus',
   builder: 'Bet Builder',
+  cashedOut: 'Cashout',
   cashout: 'Cashout',
   cashoutCancel: 'Anuluj',
   cashoutCompleted: 'Cashout zrealizowany',

@@ -83,8 +83,9 @@ function MyBetBonus() {
 }
 
 const useStyles = createThemedStyles(({ colors, spacing }) => ({
-  centered: { alignItems: 'center', gap: spacing.xxs },
-  // The margin keeps it at the end also where large text leaves it a line of its own.
+  // Blocks of one line share its free room by their margins, which also keep a block at the end
+  // where large text leaves it a line of its own.
+  centered: { alignItems: 'center', marginLeft: 'auto', gap: spacing.xxs },
   atEnd: { alignItems: 'flex-end', marginLeft: 'auto', gap: spacing.xxs },
   sum: { paddingBottom: spacing.xxs, borderBottomWidth: 1, borderBottomColor: colors.dark200 },
   bonus: { flexDirection: 'row', alignItems: 'center' },

@@ -39,7 +39,7 @@ export function getWinLabel(slip: MyBetSlip) {
     case BetStatus.Win:
       return 'sb_myBets:win';
     case BetStatus.Totally_Cashed_Out:
-      return 'sb_myBets:cashout';
+      return 'sb_myBets:cashedOut';
     case BetStatus.Void:
       return 'sb_myBets:return';
     case BetStatus.Open:

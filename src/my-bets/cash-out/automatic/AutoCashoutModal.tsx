@@ -86,7 +86,7 @@ function CurrentCashoutAmount() {
   const offer = useBet(getCashoutOfferAmount);
 
   return (
-    <Box className="items-center gap-0.5">
+    <Box className="ml-auto items-center gap-0.5">
       <Text style={text.muted}>
         {t('sb_myBets:autoCashout.modals.autoCashout.currentCashoutLabel')}
       </Text>
