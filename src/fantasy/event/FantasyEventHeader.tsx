@@ -24,6 +24,9 @@ const LOOKS = {
   },
 };
 
+/** In letters. Half of a narrow banner does not hold a longer word of the usual size. */
+const LONG_WORD = 11;
+
 /** Two clubs, with their crests. */
 export function FantasyEventHeader() {
   const sportId = useEventDataStore(unifiedEventDataSportIdSelector);
@@ -31,7 +34,7 @@ export function FantasyEventHeader() {
   return (
     <Box
       testID={fantasyTestProps.fantasyEventHeader}
-      className="mb-1 min-h-24 flex-row items-center gap-3 px-4"
+      className="mb-1 min-h-24 flex-row items-center gap-2 px-2 py-1"
     >
       <Image
         src={getBackgroundVariantSourceBySportId(sportId ?? '')}
@@ -50,14 +53,19 @@ export function FantasyEventHeader() {
 function Team({ side }: { side: Side }) {
   const { competitorId, name, realEventName, openRealEvent } = useSide(side);
   const { testID, row, texts, align } = LOOKS[side];
+  const hasLongWord = name.split(' ').some((word) => word.length > LONG_WORD);
 
   return (
-    <Box testID={testID} className={cn('flex-1 items-center gap-2', row)}>
+    <Box testID={testID} className={cn('flex-1 items-center gap-1', row)}>
       <Box className={cn('min-w-20 flex-1', texts)}>
         <Text
           testID={fantasyTestProps.fantasyCompetitorName}
-          numberOfLines={2}
-          className={cn('max-w-full leading-5 font-semibold', align)}
+          numberOfLines={3}
+          className={cn(
+            'max-w-full font-semibold',
+            hasLongWord ? 'text-sm leading-4' : 'leading-5',
+            align,
+          )}
         >
           {name}
         </Text>

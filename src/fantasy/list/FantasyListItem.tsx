@@ -1,9 +1,11 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { CDN_FANTASY_URL } from '@/app/endpoints';
 import { fantasyTestProps } from '@/app/testIds';
 import {
   BaseEventWrapper,
+  eventDataCompetitorAwaySelector,
+  eventDataCompetitorHomeSelector,
   eventDataCompetitorsHomeAwayIdsSelector,
   EventDataProvider,
   EventItemBetNowOrSelections,
@@ -15,6 +17,7 @@ import { TouchableView } from '@/kit/ui';
 import { EventProvider } from '@/offer/event';
 import { Vs } from '@/ui/icons';
 import { LegacyImage } from '@/ui/images';
+import { createThemedStyles } from '@/ui/theme';
 import type { EventID } from '@/vocabulary';
 import { CATEGORIES, type Category } from '../categories';
 import { fantasyItemSelector } from '../feed/selectors';
@@ -64,7 +67,9 @@ function Card({ eventId, category }: { eventId: EventID; category: Category }) {
           <FantasyListEventTimeWithMN eventId={eventId} />
         </View>
         <View style={styles.versus}>
+          {isBetNow && <SideName selector={eventDataCompetitorHomeSelector} />}
           <Vs />
+          {isBetNow && <SideName selector={eventDataCompetitorAwaySelector} />}
         </View>
         <View style={isBetNow && styles.betNow}>
           <EventItemBetNowOrSelections />
@@ -73,6 +78,31 @@ function Card({ eventId, category }: { eventId: EventID; category: Category }) {
     </BaseEventWrapper>
   );
 }
+
+/** For a card without odds, whose buttons would name the sides. */
+function SideName({ selector }: { selector: typeof eventDataCompetitorHomeSelector }) {
+  const styles = useNameStyles();
+  const side = useEventDataStoreWithEq(selector);
+  return (
+    <View style={styles.box}>
+      <Text numberOfLines={1} style={styles.name}>
+        {side?.name}
+      </Text>
+    </View>
+  );
+}
+
+const useNameStyles = createThemedStyles(({ fonts, colors, letterScale }) => ({
+  box: { flex: 1, alignItems: 'center' },
+  name: {
+    ...fonts.bodySmall,
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    lineHeight: 18 * letterScale,
+    color: colors.white,
+    backgroundColor: '#000C',
+  },
+}));
 
 /** In the middle of the first and of the last third, behind the pill and the odds. */
 function Sides({ arePlayers }: { arePlayers: boolean }) {
@@ -120,7 +150,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#0008',
   },
   pill: { height: 20, alignItems: 'center' },
-  versus: { alignSelf: 'center' },
+  versus: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   // The button is only an outline, and would be hard to read on the pictures.
   betNow: { alignSelf: 'center', borderRadius: 4, backgroundColor: '#000C' },
 });
