@@ -24,7 +24,7 @@ export function QuickLink({ link }: { link: QuickLinkEntry }) {
       onPress={actionHandler}
     >
       <GradientFill from={Colors.dark800} to={Colors.dark600} towards="right" end={0.63} />
-      <Box className="flex-1 flex-row items-center gap-1 pl-1.25">
+      <Box className="flex-1 flex-row items-center gap-1 px-1.25">
         <QuickLinkIcon icon={link.icon} />
         <Box className="flex-1">
           {above && <FittingText className="text-xs italic">{above}</FittingText>}
