@@ -113,7 +113,6 @@ const config: ExpoConfig = {
     './plugins/withNotificationIcon',
     './plugins/withGradleSettings',
     'expo-secure-store',
-    'expo-localization',
     // Photographs documents. It reads no codes, which spares the package their library.
     ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
     [

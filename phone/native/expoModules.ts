@@ -21,9 +21,6 @@ const FAKES: Record<string, object> = {
       return { resultCode: 0 };
     },
   },
-  ExpoLocalization: {
-    getLocales: () => [{ languageTag: 'pl-PL', languageCode: 'pl', regionCode: 'PL' }],
-  },
   ExpoNetwork: {
     getNetworkStateAsync: async () => ({
       type: 'WIFI',

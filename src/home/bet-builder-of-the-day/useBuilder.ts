@@ -1,4 +1,5 @@
 import { type BetBuilderOfTheDayItem, useBetBuilderOfTheDayStoreWithEq } from '@/betslip/model';
+import { writeMatch } from '@/offer/names';
 
 export type Builder = Omit<BetBuilderOfTheDayItem, 'totalPrice'>;
 
@@ -13,4 +14,4 @@ export function useBuilder(itemId: string): Builder | undefined {
 }
 
 export const getEventName = ({ competitor1, competitor2 }: Builder) =>
-  `${competitor1} - ${competitor2}`;
+  writeMatch(competitor1, competitor2);

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { translate, useRazoruzuTranslation } from '@/app/i18n';
 import { openModal } from '@/kit/modals';
 import { Text } from '@/kit/ui';
-import { useSecondsUntil } from '@/kit/useSecondsUntil';
+import { countFromNow, useSecondsUntil } from '@/kit/useSecondsUntil';
 import { useSignOut } from '@/session';
 
-const COUNTDOWN_MS = 10_000;
+const COUNTDOWN_SECONDS = 10;
 
 /** The account is blocked or closed by now: the customer reads that, and is signed out. */
 export function openRedirectModal() {
@@ -21,7 +21,7 @@ function RedirectModalContent() {
   // Whoever has asked for a break must not play on because a request failed.
   const { signOut } = useSignOut({ mustEnd: true });
   // This modal and the password's go with the session. Until then they keep the app covered.
-  const [findEnd] = useState(() => countFromNow(COUNTDOWN_MS));
+  const [findEnd] = useState(() => countFromNow(COUNTDOWN_SECONDS));
   const counter = useSecondsUntil(findEnd);
   const end = useEffectEvent(signOut);
   useEffect(() => {
@@ -33,10 +33,4 @@ function RedirectModalContent() {
       {t('vm_common:account.closeAccount.dialog.confirmationContent', { counter })}
     </Text>
   );
-}
-
-/** The last second shows as 1, not as 0. */
-function countFromNow(durationMs: number) {
-  const endMs = Date.now() + durationMs + 999;
-  return () => endMs;
 }

@@ -11,6 +11,7 @@ import type { BaseMarketsClass } from '../configuration/BaseMarketsClass';
 import type { MarketType, SpecialArgument } from '../market-types/schemas';
 import { formatName } from '../names/formatName';
 import { getAllArguments } from '../names/nameArguments';
+import { writeMatch } from '../names/nameTexts';
 import type { EventItem, MarketRecord, SelectionRecord } from '../records/eventItem';
 import { getCompetitionPath, getRoundName, getStartTime } from '../records/fixture';
 import type { MatchInfo } from '../records/matchInfo';
@@ -60,7 +61,7 @@ export class Event {
   get competitorsName() {
     return this.isOutright
       ? this.name
-      : (this.competitors ?? []).map(({ name }) => name).join(' - ');
+      : writeMatch(...(this.competitors ?? []).map(({ name }) => name));
   }
 
   /** For an outright, the time of its result. */

@@ -6,6 +6,7 @@ export {
   getSelectionName,
   removePlayerFromName,
   removeDynamicPlaceholders,
+  writeMatch,
 } from './nameTexts';
 export { splitPlayerName, writePlayerName } from './playerNames';
 export { sortSelectionsByPrice } from './sortSelectionsByPrice';

@@ -16,6 +16,9 @@ export function replaceVsWithDash(text: string | undefined) {
   return text?.replace('vs.', '-');
 }
 
+/** A match by its sides: "Iskra Dolina - Grom Wola". */
+export const writeMatch = (...sides: string[]) => sides.join(' - ');
+
 /** An empty translation counts: it does not fall back to the plain name. */
 export function getSelectionName(
   selection: Pick<SelectionRecord, 'name'> | undefined,

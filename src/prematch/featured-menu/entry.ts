@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import type { Language } from '@/app/i18n';
 import { DASHBOARD_ROUTES, type NavigationTarget } from '@/app/routes';
+import { writeMatch } from '@/offer/names';
 import { Fixture, getLocalizedName } from '@/offer/records';
 import { FEATURED_SPORTS_MENU_DATA_TYPE as TYPE, prepareSportHierarchyPath } from '@/vocabulary';
 
@@ -57,7 +58,7 @@ export function entryOf(
   }
   const { competitors, ...nodes } = data.fixture;
   const names = competitors?.map(({ name }) => getLocalizedName(name, language)) ?? [];
-  return { ...entry, ...nodes, competitorsName: names.join(' - ') };
+  return { ...entry, ...nodes, competitorsName: writeMatch(...names) };
 }
 
 export const competitionPathOf = (entry: FeaturedEntry) =>

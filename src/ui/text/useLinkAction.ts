@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { captureException } from '@/kit/reporting';
+import { countFromNow, useSecondsUntil } from '@/kit/useSecondsUntil';
 
 const DEFAULT_LOCK_SECONDS = 30;
 
@@ -14,17 +15,10 @@ export function useLinkAction(action: LinkAction | undefined) {
   const lock = action?.callback && action.disableOnCallback;
   const lockSeconds = lock ? lock.duration || DEFAULT_LOCK_SECONDS : 0;
   const [isBusy, setIsBusy] = useState(false);
-  const [secondsLeft, setSecondsLeft] = useState(lock?.initialDisable ? lockSeconds : 0);
-  const isCounting = secondsLeft > 0;
-
-  useEffect(() => {
-    if (!isCounting) return undefined;
-    // By the clock: a phone's timers rest while the customer looks for the code in another app.
-    const endMs = Date.now() + lockSeconds * 1000;
-    const countDown = () => setSecondsLeft(Math.max(Math.round((endMs - Date.now()) / 1000), 0));
-    const timer = setInterval(countDown, 1000);
-    return () => clearInterval(timer);
-  }, [isCounting, lockSeconds]);
+  const [findEnd, setFindEnd] = useState(() =>
+    countFromNow(lock?.initialDisable ? lockSeconds : 0),
+  );
+  const secondsLeft = useSecondsUntil(findEnd);
 
   async function run() {
     const callback = action?.callback;
@@ -32,12 +26,12 @@ export function useLinkAction(action: LinkAction | undefined) {
     setIsBusy(true);
     try {
       await callback();
-      setSecondsLeft(lockSeconds);
+      setFindEnd(() => countFromNow(lockSeconds));
     } catch (error) {
       captureException(error, { tags: { type: '[linkAction]' } });
     }
     setIsBusy(false);
   }
 
-  return { run, isLocked: isBusy || isCounting, secondsLeft };
+  return { run, isLocked: isBusy || secondsLeft > 0, secondsLeft };
 }

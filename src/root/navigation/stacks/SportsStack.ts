@@ -12,7 +12,11 @@ import { stackScreenOptions } from '../screenOptions';
 
 const COMPETITION_PATH = `${PATHS.SPORTS}/:sportNodeId/:categoryNodeId/:competitionNodeId`;
 
-const parse = { favourite: (value: string) => value === 'true' };
+/** In an address, only a list of favourites says so. */
+const favourites = {
+  parse: { favourite: (value: string) => value === 'true' },
+  stringify: { favourite: (isFavourite?: boolean) => String(isFavourite || undefined) },
+};
 
 export const SportsStack = createStack({
   id: 'Sports',
@@ -21,11 +25,11 @@ export const SportsStack = createStack({
   screens: {
     [PREMATCH_SCREENS.SPORTS]: {
       screen: lazyScreen(() => PrematchSportsScreen),
-      linking: { path: PATHS.SPORTS, parse },
+      linking: { path: PATHS.SPORTS, ...favourites },
     },
     [PREMATCH_SCREENS.COMPETITIONS]: {
       screen: lazyScreen(() => PrematchCategoriesScreen),
-      linking: { path: `${PATHS.SPORTS}/:sportNodeId`, parse },
+      linking: { path: `${PATHS.SPORTS}/:sportNodeId`, ...favourites },
     },
     [PREMATCH_SCREENS.GAMES]: {
       screen: lazyScreen(() => PrematchCompetitionsScreen),
