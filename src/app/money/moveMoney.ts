@@ -1,3 +1,4 @@
+import { DOUBLE_TAP_MS } from '@/kit/doubleTap';
 import { isSignedInSelector, useAuthStore } from '../auth';
 import { takeBackMoneyTrouble } from './moneyMessages';
 import { judgeFailure, type Outcome } from './outcome';
@@ -9,14 +10,7 @@ import {
   type MoneyRequest,
 } from './store';
 
-/**
- * For this long after an answer a press does nothing: a fast answer can come between the two halves
- * of a double tap, before anybody has read it.
- */
-const DOUBLE_TAP_MS = 400;
-/**
- * The same after a request without a clear answer. It is longer, because the money may have moved.
- */
+/** For this long after a request without a clear answer a press does nothing: money may have moved. */
 const PAUSE_AFTER_UNKNOWN_MS = 2000;
 
 interface MoneyOrder<Answer> {
@@ -70,6 +64,7 @@ async function settle<Answer>(send: () => Promise<Outcome<Answer>>): Promise<Out
 }
 
 function takesPress({ status, pressedAt, endedAt }: MoneyRequest) {
+  // A fast answer can come between the halves of a double tap, before anybody has read it.
   if (status === 'running' || !hasPassed(DOUBLE_TAP_MS, pressedAt)) return false;
   return status !== 'unknown' || hasPassed(PAUSE_AFTER_UNKNOWN_MS, endedAt);
 }

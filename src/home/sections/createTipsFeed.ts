@@ -1,7 +1,7 @@
 import { deepEqual } from 'fast-equals';
 import type { z } from 'zod';
 import { isRecord, recordByRecord } from '@/kit/data';
-import { createFedList, SECTION_SETTLE_DEADLINE_MS, startSettleDeadline } from '@/kit/fed-list';
+import { createFedList, startSettleDeadline } from '@/kit/fed-list';
 import { type Question, useQuestion } from '@/kit/socket';
 import { WebSocketMessages } from '@/offer/messages';
 import { useNotificationsWebSocket } from '@/offer/notifications-socket';
@@ -35,7 +35,7 @@ export function createTipsFeed<Wire, Item extends Tip>(options: Options<Wire, It
     key: questionType,
     text: questionText,
     withdrawal: WebSocketMessages.unsubscribeFrom(questionType),
-    onAsk: () => startSettleDeadline(list, SECTION_SETTLE_DEADLINE_MS),
+    onAsk: () => startSettleDeadline(list),
   };
 
   function handleMessage(message: unknown) {

@@ -82,10 +82,13 @@ export function fedListStatusSelector<Item>({
 }
 
 /** How long a section of a page waits for its list before it is left out. */
-export const SECTION_SETTLE_DEADLINE_MS = 10_000;
+const SECTION_DEADLINE_MS = 10_000;
 
 /** Starts the deadline of a feed's first answer. Returns the function that cancels it. */
-export function startSettleDeadline<Item>(list: StoreHook<FedList<Item>>, deadlineMs: number) {
+export function startSettleDeadline<Item>(
+  list: StoreHook<FedList<Item>>,
+  deadlineMs = SECTION_DEADLINE_MS,
+) {
   const timer = setTimeout(() => list.getState().setSettleDeadlineReached(true), deadlineMs);
   return () => clearTimeout(timer);
 }

@@ -6,7 +6,6 @@ import type { PopularEvent } from './eventSchema';
 
 export type PopularEventsState = FedList<PopularEvent>;
 
-export const POPULAR_SETTLE_DEADLINE_MS = 10_000;
 export const POPULAR_LIST_LENGTHS = { UPPER: 3 } as const;
 
 /** Never cleared: the home page shows the last list at once and the next answer refreshes it. */

@@ -3,7 +3,7 @@ import { type Question, useQuestion } from '@/kit/socket';
 import { generateUUID4 } from '@/platform/uuid';
 import { WEBSOCKET_QUERY_MESSAGE_TYPES } from '@/vocabulary';
 import { WebSocketMessages } from '../messages/WebSocketMessages';
-import { POPULAR_SETTLE_DEADLINE_MS, usePopularEventsStore } from './popularEventsStore';
+import { usePopularEventsStore } from './popularEventsStore';
 import { useUnifiedOfferWebSocket } from './UnifiedOfferWebSocketProvider';
 
 /** Keeps the popular list live while the caller's screen has focus. */
@@ -21,6 +21,6 @@ function preparePopularQuestion(): Question {
       id,
     ),
     unsubscribe: true,
-    onAsk: () => startSettleDeadline(usePopularEventsStore, POPULAR_SETTLE_DEADLINE_MS),
+    onAsk: () => startSettleDeadline(usePopularEventsStore),
   };
 }

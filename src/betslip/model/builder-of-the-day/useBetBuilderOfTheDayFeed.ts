@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
-import { SECTION_SETTLE_DEADLINE_MS, startSettleDeadline } from '@/kit/fed-list';
+import { startSettleDeadline } from '@/kit/fed-list';
 import type { SocketAccess } from '@/kit/socket';
 import { BetBuilderOfTheDayQuestion as QUESTION, WebSocketMessages } from '@/offer/messages';
 import { useBetBuilderOfTheDayStore } from './store';
@@ -14,7 +14,7 @@ export function useBetBuilderOfTheDayFeed({ sendMessage }: SocketAccess) {
   useEffect(() => {
     if (!isEnabled) return undefined;
     sendMessage(WebSocketMessages.subscribeBetBuilderOfTheDay, QUESTION);
-    const callOff = startSettleDeadline(useBetBuilderOfTheDayStore, SECTION_SETTLE_DEADLINE_MS);
+    const callOff = startSettleDeadline(useBetBuilderOfTheDayStore);
     return () => {
       callOff();
       sendMessage(WebSocketMessages.unsubscribeFrom(QUESTION), QUESTION);
