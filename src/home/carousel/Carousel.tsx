@@ -15,8 +15,7 @@ const CAROUSEL_SKELETON_COUNT = 3;
 
 /** The operator's banners. Without any their skeleton stays, so that the page below never moves. */
 export function Carousel() {
-  const banners = useCarouselData();
-  const isDue = useAfterFirstPrices();
+  const banners = useCarouselData(useAfterFirstPrices());
   const { boxScale } = useTheme().theme;
 
   return (
@@ -25,7 +24,7 @@ export function Carousel() {
       className="mt-4 ml-2"
       style={{ height: CAROUSEL_ITEM_HEIGHT * boxScale }}
     >
-      {isDue && banners.length > 0 ? <CarouselPager banners={banners} /> : <CarouselSkeleton />}
+      {banners.length > 0 ? <CarouselPager banners={banners} /> : <CarouselSkeleton />}
       {/* Beside the pages, which the loop repeats and unmounts. */}
       {banners.map((banner) => {
         const market = boundMarketOf(banner);

@@ -1,13 +1,16 @@
+import { useEffect } from 'react';
 import { getQueryClient } from '@/kit/query';
 import { eventItemSelector, store } from '@/offer/store';
 import { withOfferApp } from '@/offer/testing/offerApp';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { createScreen } from '@/testing/createScreen';
 import { eventually, pause } from '@/testing/mount';
+import { useAfterFirstPrices } from '../useAfterFirstPrices';
 import { CarouselItemEffect } from './banner/CarouselItemEffect';
 import { CarouselEvents } from './CarouselEvents';
 import { carouselQuery, fetchCarouselData, refetchCarousel } from './query';
 import { bound, written } from './testing';
+import { useCarouselData } from './useCarouselData';
 
 const MATCH = 'of#op:match:1001';
 const LIVE = 'of#op:match:2001';
@@ -117,6 +120,26 @@ test('banners that fail are asked for again while the page has focus; that there
   await pause(1200);
   expect(await fetches()).toBe(4);
   expect(takeReports()).toEqual(['[carousel]']);
+});
+
+test.each([
+  ['come with the one that waits for its event', true, '|match plain'],
+  ['do not wait long for an event that does not come', false, '|plain'],
+])('the first banners %s', async (_, doEventsCome, story) => {
+  const seen = new Set<string>();
+  function Reader() {
+    const banners = useCarouselData(useAfterFirstPrices());
+    useEffect(() => void seen.add(banners.map(({ id }) => id).join(' ')));
+    return null;
+  }
+  await publish([bound(MATCH, { id: 'match' }), written({ id: 'plain' })]);
+  await start(
+    <>
+      {doEventsCome && <CarouselEvents />}
+      <Reader />
+    </>,
+  );
+  await eventually(() => expect([...seen].join('|')).toBe(story));
 });
 
 test('a closed market asks for the banners once, however its match goes on; the end asks again', async () => {

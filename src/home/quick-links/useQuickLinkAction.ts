@@ -1,6 +1,6 @@
 import { useLiveChatStore } from '@/app/liveChat';
 import { useUnifiedRouter } from '@/app/router';
-import { DASHBOARD_ROUTES } from '@/app/routes';
+import { allSportsTarget, DASHBOARD_ROUTES } from '@/app/routes';
 import { getSportHierarchyDetailsData } from '@/hierarchy';
 import type { QuickLinkAction } from './quickLinksConfig';
 
@@ -12,8 +12,10 @@ export function useQuickLinkAction(action: QuickLinkAction) {
     if (action.destination === 'support-page') return useLiveChatStore.getState().openLiveChat();
 
     // Looked up at the press, so that the tiles do not render again when the sports' names come.
-    const details = [...(getSportHierarchyDetailsData() ?? [])];
-    const sportNodeId = details.find(([, { sportId }]) => sportId === action.sportId)?.[0];
+    const details = getSportHierarchyDetailsData();
+    // On a slow line a press may come before the names. From the list of all sports it is one more.
+    if (!details) return router(allSportsTarget());
+    const sportNodeId = [...details].find(([, { sportId }]) => sportId === action.sportId)?.[0];
     if (sportNodeId) router(DASHBOARD_ROUTES.SPORTS.navigate({ sportNodeId }));
   };
 }
