@@ -4,6 +4,7 @@ import { ACCOUNT, submitButton, submitLogin } from './sessionSteps';
 import { signInButton } from './shellSteps';
 import { match, tapHomeOdds } from './slipOffer';
 import { leaveSuccess, openSlip, placeBet, slipCards } from './slipSteps';
+import { tapInPage } from './tapInPage';
 
 const CHAT_PAGE = '/pages/chat.html';
 
@@ -32,7 +33,7 @@ test('a bet shared while the room loads arrives once, and another customer repea
   await app.openAs('karol', '/chat');
   await roomTab(page, 'coupons').click();
   await expect(room(page, 'coupons').getByText('Iskra Dolina - Grom Wola')).toBeVisible();
-  await coupons(page, 'coupons').click();
+  await tapInPage(coupons(page, 'coupons'));
   await expect(page.getByTestId('toast-item')).toContainText('Typy z czatu są już');
   // A scan can outlast the toast.
   await page.getByTestId('toast-link').click();
@@ -47,7 +48,7 @@ test("a bet picked in an event's room also reaches the coupons; a session that e
   const { single, system } = await operator.control.sampleBets({ id: 101 });
   await app.openAs('jan', `/chat?eventId=${encodeURIComponent(match(1001))}&eventName=100%25`);
   await expect(page.getByTestId('chat-header-event-name')).toHaveText('100%');
-  await pickButton(page, 'event').click();
+  await tapInPage(pickButton(page, 'event'));
   const card = (id: string) => page.getByTestId(`myBetItem-${id}`);
   await expect(card(system).getByTestId('addtoChat')).toHaveCount(0);
   await app.scan();
@@ -59,7 +60,7 @@ test("a bet picked in an event's room also reaches the coupons; a session that e
   await expect(coupons(page, 'coupons')).toHaveCount(1);
   await expect(coupons(page, 'main')).toHaveCount(0);
 
-  await pickButton(page, 'main').click();
+  await tapInPage(pickButton(page, 'main'));
   await expect(card(single)).toBeVisible();
   await operator.control.session({ id: 101, end: 'socket' });
   await expect(room(page, 'main').getByText('Zaloguj się, aby pisać')).toBeVisible();
@@ -91,7 +92,7 @@ test('a visitor only reads; links open outside, and nonsense from the page does 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   const outside = page.waitForEvent('popup');
-  await room(page, 'main').getByRole('link').click();
+  await tapInPage(room(page, 'main').getByRole('link'));
   await expect(await outside).toHaveURL(/127\.0\.0\.1.*\/pages\/stats/);
   await expect(room(page, 'main').getByText('Witaj na czacie')).toBeVisible();
 });

@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { ACCOUNT, signIn } from './sessionSteps';
 import { headerBack } from './shellSteps';
-
-const SETTLE_MS = 500;
+import { tapInPage } from './tapInPage';
 
 const game = (page: Page) => page.getByTestId('gridora').locator('iframe').contentFrame();
 
@@ -19,7 +18,7 @@ test('a customer is asked before leaving the puzzle game, and it closes when it 
   await app.scan();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).tap();
   // What the page says beyond its three endings does nothing.
-  await game(page).getByRole('button', { name: 'Rekord' }).tap();
+  await tapInPage(game(page).getByRole('button', { name: 'Rekord' }));
   await headerBack(page).tap();
   await expect(page.getByText('Wyjść z gry?')).toBeVisible();
   await app.scan();
@@ -29,9 +28,7 @@ test('a customer is asked before leaving the puzzle game, and it closes when it 
   await headerBack(page).tap();
   await page.getByRole('button', { name: 'Graj dalej' }).tap();
   await expect(page.getByText('Wyjść z gry?')).toBeHidden();
-  // What lay under a question takes no press for a moment.
-  await page.waitForTimeout(SETTLE_MS);
-  await game(page).getByRole('button', { name: 'Zakończ grę' }).tap();
+  await tapInPage(game(page).getByRole('button', { name: 'Zakończ grę' }));
   await expect(page).toHaveURL('/');
 });
 
@@ -40,10 +37,10 @@ test('the demo leads a visitor to registration, or by sign-in to the home page',
   page,
 }) => {
   await app.open('/gridora');
-  await game(page).getByRole('button', { name: 'Załóż konto' }).tap();
+  await tapInPage(game(page).getByRole('button', { name: 'Załóż konto' }));
   await expect(page).toHaveURL(/\/registration/);
   await page.goBack();
-  await game(page).getByRole('button', { name: 'Zaloguj się' }).tap();
+  await tapInPage(game(page).getByRole('button', { name: 'Zaloguj się' }));
   await signIn(page, 'karol');
   await expect(page).toHaveURL('/');
 });

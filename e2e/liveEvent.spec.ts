@@ -82,6 +82,10 @@ for (const [sport, before, id, stage] of [
     await control.clock({ advance: 30 });
     await expect(firstCard(page)).not.toHaveText(atKickOff);
 
+    await control.event({ id, score: null });
+    await expect(firstCard(page)).not.toContainText('Mecz');
+    const [match] = await control.offer({ id });
+    await expect(firstCard(page)).toContainText(match!.name.replace(' vs. ', ''));
     await control.event({ id, score: [1, 0] });
     await expect(firstCard(page)).toContainText(/Mecz10$/);
     await expect(firstPrice(page)).toBeDisabled();

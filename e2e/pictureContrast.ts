@@ -12,7 +12,8 @@ const LEAST_COVER = 0.7;
  * colours. Undefined where the window shows nothing of the text.
  */
 export async function measureContrast(page: Page, selectors: string[]) {
-  const shots = [await photograph(page, []), await photograph(page, selectors)];
+  // The ground last: when a toast goes in between, it is not taken for the ground of what it covered.
+  const shots = [await photograph(page, selectors), await photograph(page, [])];
   const texts = await page.evaluate(readTexts, { selectors, shots });
   return texts.map((text) => text && compareWithGround(text));
 }
@@ -50,7 +51,7 @@ async function readTexts({ selectors, shots }: { selectors: string[]; shots: str
     return { box, opacity, color: read(new DOMRect(0, 0, 1, 1)) };
   });
 
-  const [grounds, inked] = await Promise.all(
+  const [inked, grounds] = await Promise.all(
     shots.map(async (shot) => {
       const picture = new Image();
       picture.src = `data:image/png;base64,${shot}`;

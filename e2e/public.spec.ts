@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { ACCOUNT, sdkCalls } from './sessionSteps';
 import { headerBack } from './shellSteps';
+import { tapInPage } from './tapInPage';
 
 const shownPage = (page: Page) => page.locator('iframe').last().contentFrame();
 
@@ -23,10 +24,10 @@ test('a visitor reads the promotions, and their links lead to screens or outside
   await page.getByTestId('promotion-list-cta-button-spring').tap();
   await expect(page).toHaveURL('/promotions/spring');
 
-  await shownPage(page).getByRole('link', { name: 'Obserwuj nas' }).tap();
+  await tapInPage(shownPage(page).getByRole('link', { name: 'Obserwuj nas' }));
   const foreign = `${operator.origin.replace('localhost', '127.0.0.1')}/pages/social.html`;
   await expect.poll(() => openedOutside(page)).toEqual([[foreign]]);
-  await shownPage(page).getByRole('link', { name: 'Derby bez ryzyka' }).tap();
+  await tapInPage(shownPage(page).getByRole('link', { name: 'Derby bez ryzyka' }));
   await expect(page).toHaveURL('/promotions/derby');
   await headerBack(page).tap();
   await expect(page).toHaveURL('/promotions/spring');
@@ -44,13 +45,13 @@ test('information pages lead to each other and to the regulations, whose files o
 }) => {
   await page.addInitScript(() => (window.open = () => null));
   await app.open('/information/faq');
-  await shownPage(page).getByRole('link', { name: 'Kontakt' }).tap();
+  await tapInPage(shownPage(page).getByRole('link', { name: 'Kontakt' }));
   // The contacts come with the support chat.
   await page.getByTestId('modal-header-close-button').tap();
   await expect(page).toHaveURL('/information/contact');
   await headerBack(page).tap();
   await expect(page).toHaveURL('/information/faq');
-  await shownPage(page).getByRole('link', { name: 'Regulaminy' }).tap();
+  await tapInPage(shownPage(page).getByRole('link', { name: 'Regulaminy' }));
   await expect(page).toHaveURL('/information/regulations');
   await page.getByTestId('Polityka prywatności-link').tap();
   await expect

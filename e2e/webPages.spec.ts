@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { eventPath } from './marketsSteps';
 import { sdkCalls } from './sessionSteps';
+import { tapInPage } from './tapInPage';
 
 const pageIn = (view: Locator) => view.locator('iframe').contentFrame();
 
@@ -9,6 +10,7 @@ const pageIn = (view: Locator) => view.locator('iframe').contentFrame();
 async function expectToFit(view: Locator) {
   const heightOf = (element: Locator) =>
     element.evaluate((it) => it.getBoundingClientRect().height);
+  await pageIn(view).locator('html').waitFor();
   await expect(async () => {
     const content = await heightOf(pageIn(view).locator('html'));
     expect(content).toBeGreaterThan(50);
@@ -23,7 +25,7 @@ test('an inline page and the app speak to each other, and the view grows', async
   await app.open('/workbench?section=webView');
   const view = page.getByTestId('inline-page');
   await expectToFit(view);
-  await pageIn(view).getByRole('button', { name: 'Greet the app' }).tap();
+  await tapInPage(pageIn(view).getByRole('button', { name: 'Greet the app' }));
   await expect(page.getByText('The page said: hello')).toBeVisible();
 
   await page.getByRole('button', { name: 'Add a line' }).tap();
@@ -48,13 +50,11 @@ test.describe('a page as a whole screen', () => {
     await serve(page, { anchor: '#bonus', phone: 'tel:123', foreign, own: '/competition' });
     await page.addInitScript(() => (window.open = () => null));
     await app.open(`/workbench/web?uri=${encodeURIComponent(`${operator.origin}/faq`)}`);
-    await expect(page.getByTestId('web-view-loading')).toBeHidden();
-
-    for (const name of ['anchor', 'phone', 'foreign']) await link(page, name).tap();
+    for (const name of ['anchor', 'phone', 'foreign']) await tapInPage(link(page, name));
     expect(await sdkCalls(page, 'links', 'openAddress')).toEqual([[foreign]]);
     expect(page.frames()[1]?.url()).toBe(`${operator.origin}/faq?isWebView=true#bonus`);
 
-    await link(page, 'own').tap();
+    await tapInPage(link(page, 'own'));
     await expect(page.getByTestId('prematch-sports')).toBeVisible();
   });
 
@@ -64,7 +64,7 @@ test.describe('a page as a whole screen', () => {
     // To the browser a page made up here is on the internet, from where localhost needs leave.
     await page.context().grantPermissions(['local-network-access']);
     await app.open(`/workbench/web?stay=on&uri=${encodeURIComponent(provider)}`);
-    await link(page, 'back').tap();
+    await tapInPage(link(page, 'back'));
     await expect(page.getByTestId('prematch-sports')).toBeVisible();
   });
 });

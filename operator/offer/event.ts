@@ -34,6 +34,8 @@ export type OfferEvent = {
   hasMarketNames: boolean;
   edge: number;
   match: Match;
+  /** Whether the feed knows the score. */
+  hasScore: boolean;
   markets: Market[];
   /** The match and the prices draw separately, so that the result is fixed from the start. */
   playRandom: Random;
@@ -70,6 +72,7 @@ export function createEvent(frame: Frame, plan: Plan, generation: number): Offer
     hasMarketNames: plan.kind === 'outright' || frame.settings.marketNames,
     edge: plan.edge ?? playRandom.between(-0.5, 0.7),
     match: newMatch(),
+    hasScore: true,
     markets: [],
     playRandom,
     priceRandom: frame.random(`${id} prices`),

@@ -59,13 +59,14 @@ export function createLife(frame: Frame) {
     changeStates(event, event.markets, () => 'SUSPENDED');
   }
 
-  function changeScore(event: OfferEvent, score: Score) {
+  function changeScore(event: OfferEvent, score: Score | null) {
     const { match } = event;
+    event.hasScore = score !== null;
     // Where periods add up to the score, the running one takes the difference.
-    if (event.sport.rules.facts(match).clock)
+    if (score && event.sport.rules.facts(match).clock)
       for (const side of SIDES)
         match.period[side] = Math.max(match.period[side] + score[side] - match.score[side], 0);
-    match.score = score;
+    match.score = score ?? match.score;
     offer.tell({ type: 'match-progressed', event });
   }
 

@@ -35,17 +35,20 @@ export function offerArea(frame: Frame) {
           .filter((event) => (id ?? event.id) === event.id)
           .map(summaryOf),
       ),
-      /** Starts the event if need be. A score without the end counts as a goal: 10 s of suspension. */
+      /**
+       * Starts the event if need be. A score without the end counts as a goal: 10 s of suspension.
+       * After null the feed knows none until the next.
+       */
       event: command(
         z.strictObject({
           id: z.string(),
           status: z.enum(['LIVE', 'ENDED']).optional(),
-          score: z.tuple([goals, goals]).optional(),
+          score: z.tuple([goals, goals]).nullable().optional(),
         }),
         ({ id, status, score }) => {
           const event = runningEvent(id);
           life.kickOff(event);
-          if (score) life.changeScore(event, score);
+          if (score !== undefined) life.changeScore(event, score);
           if (status === 'ENDED') life.end(event);
           else if (score) life.suspendForAMoment(event);
         },

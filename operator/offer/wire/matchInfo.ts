@@ -4,7 +4,7 @@ import { words } from '../words';
 
 const ENDED = { status: 100, description: words('Zakończony', 'Ended') };
 
-export function matchInfoOf({ status: eventStatus, match, sport }: OfferEvent) {
+export function matchInfoOf({ status: eventStatus, match, sport, hasScore }: OfferEvent) {
   if (eventStatus === 'NOTSTARTED') return { eventStatus };
   const facts = sport.rules.facts(match);
   const { status, description } = eventStatus === 'ENDED' ? ENDED : facts;
@@ -14,17 +14,19 @@ export function matchInfoOf({ status: eventStatus, match, sport }: OfferEvent) {
     matchStatusDescription: description,
     matchInfoDetails: facts.details,
     ...(facts.clock && { matchTime: matchTimeOf(facts.clock) }),
-    matchScore: {
-      homeScore: match.score[0],
-      awayScore: match.score[1],
-      periodScores: [...match.pastPeriods, match.period].map(([homeScore, awayScore], index) => ({
-        homeScore,
-        awayScore,
-        periodNumber: index + 1,
-        periodType: index < (facts.regularPeriods ?? Infinity) ? 'REGULARPERIOD' : 'OVERTIME',
-      })),
-      matchScoreDetails: scoreDetailsOf(facts),
-    },
+    ...(hasScore && {
+      matchScore: {
+        homeScore: match.score[0],
+        awayScore: match.score[1],
+        periodScores: [...match.pastPeriods, match.period].map(([homeScore, awayScore], index) => ({
+          homeScore,
+          awayScore,
+          periodNumber: index + 1,
+          periodType: index < (facts.regularPeriods ?? Infinity) ? 'REGULARPERIOD' : 'OVERTIME',
+        })),
+        matchScoreDetails: scoreDetailsOf(facts),
+      },
+    }),
   };
 }
 

@@ -59,7 +59,7 @@ function FeaturedSportsMenuWrapper() {
       name: entry.competitorsName || getDetail(competitionPathOf(entry)).name,
     }))
     .filter(({ name }) => name);
-  const hasEntries = rows.length > 0;
+  const hasEntries = ids.length > 0;
   const [isBatchSettled, setBatchSettled] = useState(hasEntries);
 
   useEffect(() => {
@@ -68,9 +68,10 @@ function FeaturedSportsMenuWrapper() {
     return () => clearTimeout(timer);
   }, [hasEntries, isBatchSettled]);
 
-  const isSettled = hasEntries ? isBatchSettled : isDeadlineReached;
-  if (areNamesLoading || !isSettled) return <LayoutSkeletons />;
-  return hasEntries && <FeaturedSportsMenuList rows={rows} />;
+  const isReady = hasEntries && isBatchSettled;
+  // What comes after the deadline is not announced: by then the page has closed the gap.
+  if (areNamesLoading || (!isReady && !isDeadlineReached)) return <LayoutSkeletons />;
+  return isReady && rows.length > 0 && <FeaturedSportsMenuList rows={rows} />;
 }
 
 function FeaturedSportsMenuList({ rows }: { rows: { entry: FeaturedEntry; name: string }[] }) {
