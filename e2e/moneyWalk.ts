@@ -34,6 +34,8 @@ const MATCHES = [1001, 1002, 1003, 1004, 1005, 1006];
 
 /** The longest of the app's own time-outs is far longer: here an answer is lost, not awaited. */
 const PATIENCE = { timeout: 20_000 };
+/** On a slow line, beside other flows. */
+const LAUNCH_MS = 60_000;
 const HOTEL_PAGE = '<html><body>Welcome! Please sign in to the network.</body></html>';
 const SLOW_MS = 1500;
 const LAST_WORD_MS = 1000;
@@ -75,6 +77,7 @@ const GESTURES = [
 export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
   const { control } = operator;
   page.setDefaultTimeout(PATIENCE.timeout);
+  page.setDefaultNavigationTimeout(LAUNCH_MS);
   const steps: string[] = [];
 
   const money = async () => (await control.balance({ id: KAROL })).MAIN_CUSTOMER_ACCOUNT_BALANCE;
@@ -227,10 +230,8 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     const before = await measure();
     await makeTrouble(press.path, trouble);
     const words = new Set<Word>();
-    const [promised] = await Promise.all([
-      perform(press, gesture, random, words),
-      hear(press, words),
-    ]);
+    const performing = perform(press, gesture, random, words);
+    const [promised] = await Promise.all([performing, hear(press, words, performing)]);
     await endTrouble(press.path);
     steps.push(`  promised ${promised}, heard "${[...words].join(', ')}"`);
 
@@ -296,8 +297,11 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
   }
 
   /** What the app says about it, wherever the customer is, until it has said something for good. */
-  async function hear(press: Press, heard: Set<Word>) {
-    const deadline = Date.now() + PATIENCE.timeout;
+  async function hear(press: Press, heard: Set<Word>, performing: Promise<unknown>) {
+    // A restart alone may take longer than the patience.
+    let deadline = Infinity;
+    const startWaiting = () => (deadline = Date.now() + PATIENCE.timeout);
+    performing.then(startWaiting, startWaiting);
     while (heard.size === 0 && Date.now() < deadline) {
       await listen(press, heard);
       await page.waitForTimeout(100);
