@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { z } from 'zod';
+import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { translate } from '@/app/i18n';
 import { cancelOffersAsync, OfferType } from '@/bonuses';
 import { openModalAsync, resolveModal } from '@/kit/modals';
@@ -17,12 +18,21 @@ export function findOffersInTheWay(refusal: unknown): OfferInTheWay[] | undefine
   return Refusal.safeParse(refusal.response?.data).data?.referenceObject;
 }
 
-/** True once the customer has let all of them go. */
-export async function giveUpOffers(offers: readonly OfferInTheWay[]): Promise<boolean> {
+/**
+ * True once the customer has let all of them go. The question names the amount: the form may show
+ * another by now.
+ */
+export async function giveUpOffers(
+  offers: readonly OfferInTheWay[],
+  amount: number,
+): Promise<boolean> {
   const types = offers.map(({ offerType }) => offerType);
   const isAgreed = await openModalAsync('withdrawal-cancel-bonus', {
     header: translate('vm_common:withdrawals.warningModal.title'),
-    content: translate(questionAbout(types)),
+    content: translate(questionAbout(types), {
+      amount: getCurrencyFormat(amount),
+      currency: CURRENCY.PLN,
+    }),
     actionButtons: [
       {
         children: translate('vm_common:account.balance.withdraw.title'),

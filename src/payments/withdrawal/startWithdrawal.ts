@@ -36,7 +36,8 @@ export function startWithdrawal({ selectedProvider, amount, bank }: WithdrawalOr
         const outcome = await exchange(order, { client, onAccepted });
         const offers = outcome.status === 'refused' && findOffersInTheWay(outcome.error);
         if (!offers) return outcome;
-        if (!(await giveUpOffers(offers))) return { status: 'refused', reason: 'other' };
+        if (!(await giveUpOffers(offers, order.amount)))
+          return { status: 'refused', reason: 'other' };
       }
     },
     onOutcome(outcome) {

@@ -63,10 +63,10 @@ export const payments = {
   'blik.links.terms': 'terms',
   'blik.wrongCode': 'Wrong BLIK code. Generate a new one.',
   'withdrawals.warningModal.bonus':
-    'A withdrawal cancels your active bonus. Do you really want to withdraw money?',
+    'A withdrawal cancels your active bonus. Do you really want to withdraw {amount}\u00a0{currency}?',
   'withdrawals.warningModal.freebet':
-    'A withdrawal cancels your active free bet. Do you really want to withdraw money?',
+    'A withdrawal cancels your active free bet. Do you really want to withdraw {amount}\u00a0{currency}?',
   'withdrawals.warningModal.freebetAndBonus':
-    'A withdrawal cancels your active bonus and free bet. Do you really want to withdraw money?',
+    'A withdrawal cancels your active bonus and free bet. Do you really want to withdraw {amount}\u00a0{currency}?',
   'withdrawals.warningModal.title': 'You have active offers',
 };

@@ -66,10 +66,10 @@ export const payments = {
   'blik.links.terms': 'regulamin',
   'blik.wrongCode': 'Nieprawidłowy kod BLIK. Wygeneruj nowy.',
   'withdrawals.warningModal.bonus':
-    'Wypłata anuluje Twój aktywny bonus. Czy na pewno chcesz wypłacić pieniądze?',
+    'Wypłata anuluje Twój aktywny bonus. Czy na pewno chcesz wypłacić {amount}\u00a0{currency}?',
   'withdrawals.warningModal.freebet':
-    'Wypłata anuluje Twój aktywny freebet. Czy na pewno chcesz wypłacić pieniądze?',
+    'Wypłata anuluje Twój aktywny freebet. Czy na pewno chcesz wypłacić {amount}\u00a0{currency}?',
   'withdrawals.warningModal.freebetAndBonus':
-    'Wypłata anuluje Twój aktywny bonus i freebet. Czy na pewno chcesz wypłacić pieniądze?',
+    'Wypłata anuluje Twój aktywny bonus i freebet. Czy na pewno chcesz wypłacić {amount}\u00a0{currency}?',
   'withdrawals.warningModal.title': 'Masz aktywne oferty',
 };
