@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
-import { FEATURED_PATH } from '../operator/offer/feeds/paths';
+import { FEATURED_PATH, LEGACY_PATH } from '../operator/offer/feeds/paths';
 import { expect, test } from './fixture';
 import { marketCard } from './marketsSteps';
 import { tab } from './shellSteps';
@@ -40,17 +40,23 @@ test('from the sports tab through the tree to an event and a placed bet', async 
 }) => {
   await app.openAs('karol');
   await tab(page, 'sports').click();
-  for (const id of ['pilka_nozna', 'polska', 'pierwsza_liga']) await node(page, id).click();
-  await rows(page).getByText('Iskra Zalesie').click();
+  for (const id of ['pilka_nozna', 'polska']) await node(page, id).click();
+  await operator.control.sockets({ action: 'lag', path: LEGACY_PATH, ms: 500 });
+  await node(page, 'ekstraklasa').click();
+  // The home page knows two of them, which must not pass for the whole competition.
+  const matches = seen(page, 'prematch-competition').getByTestId(/^eventContainer\./);
+  await matches.first().waitFor();
+  expect(await matches.count()).toBe(4);
+  await matches.getByText('Fala Zatoka').click();
   await marketCard(page, '1X2')
-    .getByRole('button', { name: /Iskra Zalesie/ })
+    .getByRole('button', { name: /Fala Zatoka/ })
     .click();
   await openSlip(page);
   await placeBet(page);
 
   const bets = await operator.control.bets();
   expect(bets).toHaveLength(1);
-  expect(JSON.stringify(bets)).toContain('of#op:match:1021');
+  expect(JSON.stringify(bets)).toContain('of#op:match:1002');
 });
 
 test('a long competition mounts only the rows around the window, each in its place', async ({
@@ -78,7 +84,6 @@ test.describe('with motion', () => {
   test('a long list of results stays where it is scrolled to', async ({ app, page, operator }) => {
     await operator.control.reset({ running: false, events: 300 });
     await app.open('/competition');
-    await page.getByTestId('boot-splash').waitFor({ state: 'detached' });
     await seen(page, 'search-input').fill('a');
     await expect(cards(page).first()).toBeVisible();
 
@@ -228,12 +233,12 @@ test('typing on while answers lag ends with the results of the last text', async
   const { control } = operator;
   await app.open('/competition');
   const field = seen(page, 'search-input');
+  const slowest = page.waitForResponse((answer) => !!answer.request().postData()?.includes('"a"'));
   for (const [index, delay] of [1500, 900].entries()) {
     await control.fail({ ...SEARCH, delay });
     await field.pressSequentially(['a', 'la'][index]!);
     await expect.poll(() => control.requests({ path: SEARCH.path })).toHaveLength(index + 1);
   }
-  const slowest = page.waitForResponse((answer) => !!answer.request().postData()?.includes('"a"'));
   await field.pressSequentially(' Zatoka', { delay: 20 });
 
   await expect(cards(page)).toHaveText([/Fala Zatoka/]);

@@ -36,7 +36,7 @@ const NO_FILTERED_EVENTS = {
 const [CompetitionAnswerContext, useCompetitionAnswer] = createRequiredContext<{
   hasAnswer: boolean;
 }>('CompetitionAnswerContext');
-export { CompetitionAnswerContext };
+export { CompetitionAnswerContext, useCompetitionAnswer };
 
 /** In place of the events: skeletons until their answer, the empty view also when the filter hides all. */
 export function PrematchCompetitionsLoader() {

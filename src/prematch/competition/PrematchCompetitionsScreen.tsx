@@ -16,7 +16,11 @@ import {
 } from '../list/PrematchParamsProvider';
 import { SportTabEffect } from '../list/SportTabEffect';
 import { PrematchCompetitionsBar } from './PrematchCompetitionsBar';
-import { CompetitionAnswerContext, PrematchCompetitionsLoader } from './PrematchCompetitionsLoader';
+import {
+  CompetitionAnswerContext,
+  PrematchCompetitionsLoader,
+  useCompetitionAnswer,
+} from './PrematchCompetitionsLoader';
 import { PrematchCompetitionsModal } from './PrematchCompetitionsModal';
 import {
   PrematchCompetitionsTabsProvider,
@@ -51,6 +55,7 @@ function PrematchCompetitionsFeed({ children }: { children: ReactNode }) {
 
 function PrematchCompetitions() {
   const { competitionId } = useCompetition();
+  const { hasAnswer } = useCompetitionAnswer();
   const filter = useCompetitionFilter();
   const isPrematchTab = usePrematchIsPrematchTab();
   const { boxScale } = useTheme().theme;
@@ -69,7 +74,8 @@ function PrematchCompetitions() {
       // The bar counts as a row of that height. It differs a little, but this only decides which
       // rows are mounted, and the bar always is.
       itemHeight={isPrematchTab ? PREMATCH_EVENT_ITEM_MIN_HEIGHT * boxScale : undefined}
-      data={listKeys({ BAR: true }, eventIds)}
+      // Other screens may know some of the events, which would look like the whole competition.
+      data={listKeys({ BAR: true }, hasAnswer ? eventIds : [])}
       Row={PrematchCompetitionsRender}
       header={
         <PrematchBreadcrumb>
