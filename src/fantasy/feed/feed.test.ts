@@ -94,6 +94,15 @@ test("a category's question keeps what is its own, and waits for the answer", ()
   expect([listed(), state().hasList]).toEqual([[], true]);
 });
 
+test('a late answer to the question before puts no other category under the title', () => {
+  state().startCategory('DERBY');
+  setList(matchUp(1));
+  expect([listed(), state().hasList]).toEqual([[], false]);
+  setList(matchUp(1), matchUp(2, {}, 'DERBY'));
+  receive('R_ADD_FANTASY', { item: matchUp(3) });
+  expect([listed(), state().hasList]).toEqual([[eventId(2)], true]);
+});
+
 test('a grid replaces the last one whole, and names events that the list lacks', () => {
   const competitors = [{ id: 'c1', name: name('Spark', { pl: '' }), homeAway: 'AWAY' }];
   const { event } = matchUp(2, { fixture: { competitors, eventName: name('Duel', { pl: '' }) } });

@@ -60,13 +60,22 @@ export const useFantasyStore = createStore<FantasyState & FantasyActions>((set, 
     startCategory(category) {
       if (category === get().category) return;
       const { items } = get();
-      const isOther = (id: EventID) => items.get(id)?.category !== category;
-      const others = category === FantasyCategories.ALL ? [] : items.keys().filter(isOther);
-      set({ category, hasList: false, items: items.deleteAll(others) });
+      const others = items.values().filter((item) => !isOf(category, item));
+      set({
+        category,
+        hasList: false,
+        items: items.deleteAll(others.map(({ event }) => event.id)),
+      });
     },
-    setFantasyEvents: (list) =>
-      set({ items: list.reduce(withItem, IdMap.empty<FantasyItem>()), hasList: true }),
-    addFantasyEvent: (item) => set({ items: withItem(get().items, item) }),
+    setFantasyEvents(list) {
+      // The answer for the screen before may come after the next question.
+      const listed = list.filter((item) => isOf(get().category, item));
+      if (listed.length === 0 && list.length > 0) return;
+      set({ items: listed.reduce(withItem, IdMap.empty<FantasyItem>()), hasList: true });
+    },
+    addFantasyEvent(item) {
+      if (isOf(get().category, item)) set({ items: withItem(get().items, item) });
+    },
     updateFantasyEvent: (event) =>
       set({ items: get().items.update(event.id, (held) => keepItem(held, { ...held, event })) }),
     removeFantasyEvent: (eventId) => set({ items: get().items.delete(eventId) }),
@@ -80,6 +89,9 @@ export const useFantasyStore = createStore<FantasyState & FantasyActions>((set, 
 });
 
 export const useFantasyStoreWithEq = createWithEqFunction(useFantasyStore);
+
+const isOf = (asked: FantasyCategory | null, { category }: FantasyItem) =>
+  !asked || asked === FantasyCategories.ALL || asked === category;
 
 /**
  * The feed sends whole events. What says the same stays the same object, and does not render again.
