@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { NOTIFICATIONS_PATH } from '../operator/offer/feeds/paths';
 import { expect, test } from './fixture';
 import { tab } from './shellSteps';
 import { leaveSuccess, openSlip, placeBet, setStake } from './slipSteps';
@@ -79,6 +80,13 @@ test('the stream starts by itself, muted, and can be unmuted; an event has its o
   await expect(widget(page).locator('.vsm-livepanel-video-overlay-faded')).toBeHidden();
   await expect(page.getByTestId('virtual-sports-stream')).toHaveCSS('height', '240px');
   await expect(video).toHaveJSProperty('muted', true);
+
+  // Nobody sees football under tennis while the tennis competitions are awaited.
+  await control.sockets({ action: 'silence', path: NOTIFICATIONS_PATH });
+  await page.getByTestId('sport-tab-virtual-tennis').click();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await control.sockets({ action: 'accept' });
+  await page.getByTestId('sport-tab-virtual-football').click();
 
   await page.getByRole('button', { name: 'Włącz dźwięk' }).click();
   await expect(video).toHaveJSProperty('muted', false);
