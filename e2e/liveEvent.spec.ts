@@ -221,6 +221,25 @@ test('the header leads to other matches, and the questions follow', async ({
   await expectOpen(operator);
 });
 
+test('the scores stay, and lead on, while the prices of the chosen match are awaited', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  await control.event({ id: SAME_LEAGUE, status: 'LIVE' });
+  await app.open(livePath(FOOTBALL));
+  await expect(scoreCard(screen(page), SAME_LEAGUE)).toBeVisible();
+  await control.sockets({ action: 'silence', path: OFFER_SOCKET });
+  for (const [id, name] of [
+    [SAME_LEAGUE, 'Iskra Dolina'],
+    [FOOTBALL, 'Iskra Lipnik'],
+  ] as const) {
+    await scoreCard(screen(page), id).getByText(name).tap();
+    await expectShown(page, id);
+    await expect(firstPrice(page)).toHaveCount(0);
+  }
+});
+
 test('a match that ends under another tab takes only its own screen, at the return', async ({
   app,
   page,

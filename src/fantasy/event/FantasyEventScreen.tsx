@@ -45,7 +45,7 @@ function FantasyEventPage({ category, eventId }: PageProps) {
   return (
     <>
       <FantasyHeader title={t(title)} picture={picture} onBack={() => router({ back: true })} />
-      <EventGate status={status}>
+      <EventGate eventId={eventId} status={status}>
         <EventProvider eventId={eventId}>
           <EventItemDataProvider>
             <FantasyEvent category={category} eventId={eventId} sportId={main?.sportId} />

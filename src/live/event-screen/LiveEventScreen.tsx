@@ -11,6 +11,7 @@ import { useSubscribeMatchInfo } from '@/offer/legacy-socket';
 import { LiveEventHeader, LiveEventStrip } from './header/LiveEventHeader';
 import { LiveEventMarkets } from './LiveEventMarkets';
 import { useLeaveWhenOver } from './useLeaveWhenOver';
+import { useMatchPlace } from './useMatchPlace';
 
 /** A match in play, in whichever tab it was opened. */
 export function LiveEventScreen({ route }: StaticScreenProps<{ liveEventId: string } | undefined>) {
@@ -19,7 +20,9 @@ export function LiveEventScreen({ route }: StaticScreenProps<{ liveEventId: stri
   const { eventId, main, status, goBack, isModal, uniqueKey, RefreshControl } = useEventScreen(
     route.params?.liveEventId,
   );
-  useSubscribeMatchInfo(main?.nodeId);
+  const placeOfScore = useMatchPlace(eventId);
+  const place = main ?? placeOfScore;
+  useSubscribeMatchInfo(place?.nodeId);
   const visit = { isKnown: main !== null, isClosed: status === 'closed' };
   useLeaveWhenOver(eventId, visit, () => {
     // After a link the screen is alone in its stack. The tab must not keep it as its only page.
@@ -30,25 +33,24 @@ export function LiveEventScreen({ route }: StaticScreenProps<{ liveEventId: stri
 
   return (
     <Box testID="liveEventScreen" className="flex-1 bg-background">
-      <EventGate
-        status={status}
-        refreshControl={RefreshControl}
-        header={<LiveEventStrip goBack={goBack} isModal={isModal} />}
-      >
+      {place && status !== 'closed' ? (
+        <LiveEventHeader
+          key={uniqueKey}
+          eventId={eventId}
+          sportId={place.sportId}
+          competitionId={place.competitionId ?? ''}
+          competitionIcon={place.competitionIcon ?? ''}
+          isOutright={place.isOutright}
+          goBack={goBack}
+          isModal={isModal}
+          onEventChange={(id) => navigation.dispatch(CommonActions.setParams({ liveEventId: id }))}
+        />
+      ) : (
+        <LiveEventStrip goBack={goBack} isModal={isModal} />
+      )}
+      <EventGate eventId={eventId} status={status} refreshControl={RefreshControl}>
         {main && (
           <Box key={uniqueKey} className="flex-1">
-            <LiveEventHeader
-              eventId={eventId}
-              sportId={main.sportId}
-              competitionId={main.competitionId ?? ''}
-              competitionIcon={main.competitionIcon ?? ''}
-              isOutright={main.isOutright}
-              goBack={goBack}
-              isModal={isModal}
-              onEventChange={(id) =>
-                navigation.dispatch(CommonActions.setParams({ liveEventId: id }))
-              }
-            />
             <LiveEventMarkets
               eventId={eventId}
               sportId={main.sportId}

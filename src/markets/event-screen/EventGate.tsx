@@ -1,39 +1,38 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { reconnect } from '@/kit/network';
 import { NoLive } from '@/ui/icons';
 import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import { NoResultsView, useOfferAction } from '@/ui/status';
+import type { EventID } from '@/vocabulary';
 import type { EventStatus } from './useEventStatus';
 
 interface Props {
+  eventId: EventID;
   status: EventStatus;
   refreshControl?: ScrollViewProps['refreshControl'];
-  /** Stands above whatever replaces the event. */
-  header?: ReactElement;
   children: ReactNode;
 }
 
 /** An event on its screen; before its answer, and after its end, what stands in its place. */
-export function EventGate({ status, refreshControl, header, children }: Props) {
+export function EventGate({ eventId, status, refreshControl, children }: Props) {
   const { t } = useRazoruzuTranslation();
   if (status === 'open') return children;
   return (
-    <>
-      {header}
-      <ScrollView refreshControl={refreshControl} contentContainerClassName="grow">
-        <SkeletonWrapper
-          isLoading={status === 'loading'}
-          isEmptyData
-          // The server says nothing about an event that it does not know.
-          failedTitle={t('sb_base:noEventAvailable')}
-          onRetry={reconnect}
-          layoutSkeleton={<Skeletons number={4} className="p-2" skeletonClassName="h-32" />}
-          fallback={<ClosedEventView />}
-        />
-      </ScrollView>
-    </>
+    <ScrollView refreshControl={refreshControl} contentContainerClassName="grow">
+      <SkeletonWrapper
+        // Each event has a wait of its own.
+        key={eventId}
+        isLoading={status === 'loading'}
+        isEmptyData
+        // The server says nothing about an event that it does not know.
+        failedTitle={t('sb_base:noEventAvailable')}
+        onRetry={reconnect}
+        layoutSkeleton={<Skeletons number={4} className="p-2" skeletonClassName="h-32" />}
+        fallback={<ClosedEventView />}
+      />
+    </ScrollView>
   );
 }
 

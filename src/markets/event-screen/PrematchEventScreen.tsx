@@ -20,7 +20,7 @@ export function PrematchEventScreen({ route }: StaticScreenProps<{ eventId: stri
       <NavigationBottomEffect icon={sport.icon ?? ''} path={main?.nodeId ?? ''} />
       {/* Also over an event that never comes: a link may have opened the app here. */}
       <ScreenHeader title={title} isModal={isModal} onBackPress={goBack} withDivider />
-      <EventGate key={uniqueKey} status={status} refreshControl={RefreshControl}>
+      <EventGate key={uniqueKey} eventId={eventId} status={status} refreshControl={RefreshControl}>
         <PrematchEventView
           key={eventId}
           eventId={eventId}

@@ -28,7 +28,7 @@ function VirtualSportsEvent({ parameter }: { parameter?: string }) {
   return (
     <>
       <VirtualSportsHeader />
-      <EventGate status={status}>
+      <EventGate eventId={eventId} status={status}>
         <ScrollArea {...KEYBOARD_SCROLLABLE} contentContainerClassName="grow">
           <EventProvider eventId={eventId}>
             <EventItemDataProvider>
