@@ -1,9 +1,11 @@
 import { test as base, expect } from '@playwright/test';
 import { type Operator, startOperator } from '../operator';
 import { findAccessibilityFaults } from './accessibility';
-import { follow, open, openAs, type OpenOptions } from './openApp';
+import { follow, launch, open, openAs, type OpenOptions } from './openApp';
 
 export interface App {
+  /** Only begins to open it, for flows about the start itself. */
+  launch(): Promise<void>;
   open(path?: string, options?: OpenOptions): Promise<void>;
   /** Opens the app with a session that this customer already holds. */
   openAs(login: string, path?: string, options?: OpenOptions): Promise<void>;
@@ -46,6 +48,7 @@ export const test = base.extend<{ operator: Operator; app: App }, { workerOperat
     const scan = async () => expect(await findAccessibilityFaults(page)).toEqual([]);
 
     await provide({
+      launch: () => launch(page),
       open: (path, options) => open(page, path, options),
       openAs: (login, path, options) => openAs(page, operator, login, path, options),
       follow: (path) => follow(page, path),

@@ -27,7 +27,7 @@ test('prices are drawn behind the splash while the version is being checked', as
   page,
 }) => {
   const release = await holdBack(page, `**${VERSION}/**`);
-  await app.open();
+  await app.launch();
   await expect(page.getByTestId('home-page').getByText('2.10').first()).toBeAttached();
   await expect(layer(page)).toBeVisible();
   release();
@@ -38,7 +38,7 @@ test.describe('with motion', () => {
   test.use({ reducedMotion: 'no-preference' });
 
   test('the animation plays and opens on the app', async ({ app, page }) => {
-    await app.open();
+    await app.launch();
     await expect(page.getByTestId('launch-animation').locator('svg')).toBeAttached();
     await expect(layer(page)).toBeHidden();
   });
@@ -48,7 +48,7 @@ test.describe('with motion', () => {
     page,
   }) => {
     const release = await holdBack(page, '**/features');
-    await app.open();
+    await app.launch();
     await expect(layer(page).getByRole('progressbar')).toBeVisible();
     release();
     await expect(layer(page)).toBeHidden();
@@ -56,7 +56,7 @@ test.describe('with motion', () => {
 
   test('a player that never finishes does not keep the splash', async ({ app, page }) => {
     await page.route('**/lottie_light*', (route) => route.abort());
-    await app.open();
+    await app.launch();
     await expect(page.getByTestId('launch-animation')).toBeAttached();
     await expect(layer(page)).toBeHidden();
   });
@@ -68,7 +68,7 @@ test('a failing check holds the splash until a later one passes', async ({
   operator,
 }) => {
   await operator.control.set({ version: { updateStatus: 'latest' } });
-  await app.open();
+  await app.launch();
   await expect(page.getByTestId('boot-splash-held')).toBeVisible();
   await app.scan();
   await operator.control.set({ version: { updateStatus: 'LATEST' } });
@@ -85,7 +85,7 @@ test('a start without a network says so, and goes on when it is back', async ({
     Object.defineProperty(navigator, 'onLine', { value: false, configurable: true }),
   );
   await page.route(/\/(api|online-api)\//, (route) => route.abort());
-  await app.open();
+  await app.launch();
   await expect(page.getByText('Brak dostępu do internetu')).toBeVisible();
   await app.scan();
 
@@ -107,7 +107,7 @@ test('the flag for maintenance closes the app until it is taken back', async ({
   operator,
 }) => {
   await operator.control.set({ features: { mobileMaintenanceMode: 'true' } });
-  await app.open();
+  await app.launch();
   await expect(page.getByText('Prace serwisowe w trakcie')).toBeVisible();
   await expect(page.getByTestId('home-page')).toHaveCount(0);
 
@@ -123,7 +123,7 @@ test('an optional update can be put off, by its button or the back key, also whe
   operator,
 }) => {
   await operator.control.set({ update: 'OPTIONAL' });
-  await app.open();
+  await app.launch();
   await expect(page.getByTestId('updateLater')).toBeVisible();
   await app.scan();
   await page.keyboard.press('Escape');
@@ -146,7 +146,7 @@ test('a required update leads to the installer, which gets no error page', async
 }) => {
   await operator.control.set({ update: 'REQUIRED' });
   await operator.control.fail({ path: PACKAGE, status: 404 });
-  await app.open();
+  await app.launch();
   await expect(page.getByTestId('updateNow')).toBeVisible();
   await expect(page.getByTestId('updateLater')).toBeHidden();
   await page.keyboard.press('Escape');
@@ -175,7 +175,7 @@ test('a download stops when the offline notice takes its place', async ({
     const takeLock = navigator.wakeLock.request.bind(navigator.wakeLock);
     navigator.wakeLock.request = async (type) => (globalThis.screenLock = await takeLock(type));
   });
-  await app.open();
+  await app.launch();
   await page.getByTestId('updateNow').tap();
   const bar = page.getByRole('progressbar', { name: 'Pobieranie aktualizacji' });
   await expect(bar.locator('div')).toBeInViewport({ ratio: 0.1 });

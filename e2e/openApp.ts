@@ -14,7 +14,22 @@ export interface OpenOptions {
   storage?: Record<string, string | null>;
 }
 
-export async function open(page: Page, path = '/', { language = 'pl', storage }: OpenOptions = {}) {
+/** Opens the app, and waits for the splash to leave: nobody can press or type anything before. */
+export async function open(page: Page, path?: string, options?: OpenOptions) {
+  await launch(page, path, options);
+  // On a busy machine the start alone can take as long as a flow waits for what it expects next.
+  await page.waitForFunction(
+    () =>
+      document.getElementById('root')?.childElementCount &&
+      !document.querySelector('[data-testid="boot-splash"]'),
+  );
+}
+
+export async function launch(
+  page: Page,
+  path = '/',
+  { language = 'pl', storage }: OpenOptions = {},
+) {
   const items = {
     lang: language,
     APP_TRACKING_PERMISSION: 'true',
@@ -31,16 +46,11 @@ export async function open(page: Page, path = '/', { language = 'pl', storage }:
     [Object.entries<string | null>(items), crypto.randomUUID()] as const,
   );
   await page.goto(path);
-  // On a busy machine the start alone can take as long as a flow waits for what it expects next.
-  await hasStarted(page);
 }
 
-/** The navigation marks the history once it is mounted, behind the splash. */
-const hasStarted = (page: Page) => page.waitForFunction(() => history.state?.id);
-
 export async function follow(page: Page, path: string) {
-  // Only then does it hear of a new address.
-  await hasStarted(page);
+  // The navigation hears of a new address only once it is mounted, and then marks the history.
+  await page.waitForFunction(() => history.state?.id);
   await page.evaluate((address) => {
     history.pushState(null, '', address);
     dispatchEvent(new PopStateEvent('popstate'));
