@@ -157,11 +157,11 @@ for (const way of ['press', 'link']) {
   });
 }
 
-test('the page is dark before the app has drawn anything', async ({ app, page }) => {
+test('the page is dark before the app has drawn anything', async ({ page }) => {
   await page.route('**/*', (route) =>
     route.request().resourceType() === 'document' ? route.continue() : route.abort(),
   );
-  await app.open();
+  await page.goto('/');
   await expect(page.locator('html')).toHaveCSS('background-color', 'rgb(1, 20, 32)');
 });
 
