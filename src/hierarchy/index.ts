@@ -1,5 +1,5 @@
 // Names and icons
-export type { SportHierarchyDetails } from './names/details';
+export { type SportHierarchyDetails, writeCompetition } from './names/details';
 export { getSportHierarchyDetailsData } from './names/query';
 export { SportHierarchyDetailsLoader } from './names/SportHierarchyDetailsLoader';
 export {

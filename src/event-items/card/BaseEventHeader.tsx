@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useSportHierarchyDetails } from '@/hierarchy';
+import { useSportHierarchyDetails, writeCompetition } from '@/hierarchy';
 import { useEvent } from '@/offer/event';
 import { registerParentPath } from '@/vocabulary';
 import {
@@ -27,7 +27,7 @@ function CompetitionHeader() {
   const sportNodeId = useEventDataStore(unifiedEventDataSportNodeIdSelector) ?? '';
   const path = useEventDataStore(unifiedEventDataCompetitionPathSelector) ?? '';
   const competition = getDetail(path);
-  const names = [getDetail(registerParentPath(path)).name, competition.name];
+  const title = writeCompetition(getDetail(registerParentPath(path)).name, competition.name);
 
   // Empty for a moment. Otherwise the stand-in icons would show first, and then be swapped.
   if (isLoading) return <HeaderLine />;
@@ -42,7 +42,7 @@ function CompetitionHeader() {
   );
   return (
     <HeaderLine icons={icons}>
-      <BaseEventHeaderTitle competitionName={names.filter(Boolean).join(' - ')} />
+      <BaseEventHeaderTitle competitionName={title} />
     </HeaderLine>
   );
 }

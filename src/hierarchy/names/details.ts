@@ -43,3 +43,7 @@ export function findEntry(
   for (const entry of details) if (entry[1][property] === value) return entry;
   return undefined;
 }
+
+/** "Polska - Ekstraklasa". A name that has not come yet is left out. */
+export const writeCompetition = (category?: string, competition?: string) =>
+  [category, competition].filter(Boolean).join(' - ');

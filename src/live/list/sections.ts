@@ -1,4 +1,4 @@
-import type { SportHierarchyDetails } from '@/hierarchy';
+import { type SportHierarchyDetails, writeCompetition } from '@/hierarchy';
 import type { EventState } from '@/offer/live-list';
 import { ATP_LEGENDS_GROUP_NAME, type EventID, registerParentPath } from '@/vocabulary';
 
@@ -60,5 +60,5 @@ export function groupTitleOf(competitionId: string, names: GroupNames): string {
   if (competitionId === ATP_LEGENDS_GROUP_NAME) return 'sb_live:virtualTennisAtp';
   const { categoryName = '', roundName, competitionName } = names;
   const round = roundName ? ` | ${roundName}` : '';
-  return `${categoryName}${round}${competitionName ? ` - ${competitionName}` : ''}`;
+  return writeCompetition(`${categoryName}${round}`, competitionName);
 }

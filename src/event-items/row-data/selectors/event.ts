@@ -25,7 +25,6 @@ export const unifiedEventDataIsOutrightSelector = (row: Row) => Boolean(fixtureO
 
 export const unifiedEventDataIsFantasySelector = (row: Row) => Boolean(fixtureOf(row)?.isFantasy);
 
-/** @public */
 export const unifiedEventDataIsDisabledSelector = ({ popularEvent, event }: Row) =>
   !popularEvent && (!event || event.eventIsClose());
 

@@ -1,5 +1,9 @@
 import { CompetitionFlag } from '@/event-items';
-import { useCompetitionGroupTranslation, useCompetitionTranslation } from '@/hierarchy';
+import {
+  useCompetitionGroupTranslation,
+  useCompetitionTranslation,
+  writeCompetition,
+} from '@/hierarchy';
 import { useCloseModal } from '@/kit/modals';
 import { reconnect } from '@/kit/network';
 import { cn } from '@/kit/styles';
@@ -72,7 +76,7 @@ function LiveEventCompetitionItem(
         size={24}
       />
       <Text testID={`competitionName${competitionId}`} numberOfLines={1} className="shrink">
-        {`${category} - ${competition} (${count})`}
+        {`${writeCompetition(category, competition)} (${count})`}
       </Text>
     </TouchableView>
   );
