@@ -77,9 +77,10 @@ test('a new try takes the message of the failed one away', async () => {
   expect(toasts()).toMatchObject([{ type: 'error', isLeaving: true }]);
 });
 
-test('the link of the unexpected error opens the support chat', async () => {
-  const outcome = await refusedCall(LOGIN, { code: 999 }, { throwError: true });
-  expect(outcome).toMatchObject({ status: 'rejected', reason: { code: '999' } });
+test.each([999, 475])('the link of refusal %i opens the support chat', async (code) => {
+  useLiveChatStore.getState().closeLiveChat();
+  const outcome = await refusedCall(LOGIN, { code }, { throwError: true });
+  expect(outcome).toMatchObject({ status: 'rejected', reason: { code: String(code) } });
   toasts()[0]?.links?.[0]?.callback?.();
   expect(useLiveChatStore.getState().visibility).toBe('maximized');
 });

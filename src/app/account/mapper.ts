@@ -18,13 +18,15 @@ export type ErrorCodes = (
   default?: ErrorEntry;
 };
 
-const UNEXPECTED_ERROR = 'vm_core:core.unexpectedErrorAlone';
-const UNEXPECTED_ERROR_WITH_SUPPORT: ErrorEntry = [
-  'vm_core:core.unexpectedError',
+const SUPPORT_LINK = 'vm_common:account.userData.contactSupportButtonLabel';
+
+/** The message with a link that opens the support chat. */
+const withSupport = (message: string, text: string): ErrorEntry => [
+  message,
   {
     links: {
       0: {
-        text: 'vm_core:core.customerSupportLink',
+        text,
         callback: () => useLiveChatStore.getState().openLiveChat(),
         // Hides the toast at the press, since it would lie over the chat that opens.
         hideOnPress: true,
@@ -33,13 +35,16 @@ const UNEXPECTED_ERROR_WITH_SUPPORT: ErrorEntry = [
   },
 ];
 
+const UNEXPECTED_ERROR = 'vm_core:core.unexpectedErrorAlone';
+const UNEXPECTED_ERROR_WITH_SUPPORT = withSupport(
+  'vm_core:core.unexpectedError',
+  'vm_core:core.customerSupportLink',
+);
+
 const COMMON_MESSAGES: Record<string, string> = {
   451: 'vm_common:kpx.login.errorCodes.userAuthenticationNotSucceeded',
-  458: 'vm_common:kpx.login.errorCodes.customerAccountIsNotActive',
   465: 'vm_common:kpx.changePassword.errorCodes.wrongCustomerPassword',
   474: 'vm_common:kpx.login.errorCodes.wrongPassword',
-  475: 'vm_common:kpx.login.errorCodes.customerAccountIsBlocked',
-  486: 'vm_common:kpx.login.errorCodes.accountBlockedByCustomer',
   491: 'vm_common:kpx.login.errorCodes.customerInRegistrationProcess',
   777: 'vm_common:kpx.login.errorCodes.accountBlockedTooManyLoginAttempts',
   1020: 'vm_common:kpx.deposit.errorCodes.dailyDepositsLimitExceeded',
@@ -47,6 +52,13 @@ const COMMON_MESSAGES: Record<string, string> = {
   2006: 'vm_common:kpx.deposit.errorCodes.depositTurnoverLimitExceeded',
   2011: 'vm_common:kpx.login.errorCodes.loggedInTimeExceededDay',
   2013: 'vm_common:kpx.login.errorCodes.loggedInTimeExceededMonth',
+};
+
+/** Only the customer support can say more, and whoever reads these cannot get at the account. */
+const LOCKED_OUT_MESSAGES: Record<string, string> = {
+  458: 'vm_common:kpx.login.errorCodes.customerAccountIsNotActive',
+  475: 'vm_common:kpx.login.errorCodes.customerAccountIsBlocked',
+  486: 'vm_common:kpx.login.errorCodes.accountBlockedByCustomer',
   10205: 'vm_common:kpx.login.errorCodes.customerRestrictionsExceptionCannotLogin',
 };
 
@@ -61,8 +73,15 @@ export function mapper({
   const refusal = isAxiosError<unknown>(error) ? error : undefined;
   const entries = errorCodes?.(refusal?.response?.data, error) ?? {};
   const code = refusal?.code;
-  const byCode = code && (entries[Number(code)] || ownValue(COMMON_MESSAGES, code));
   const { isOffered } = useLiveChatStore.getState();
-  const unexpected = isOffered ? UNEXPECTED_ERROR_WITH_SUPPORT : UNEXPECTED_ERROR;
-  return byCode || entries.default || unexpected;
+  const own = code && entries[Number(code)];
+  if (own) return own;
+
+  const lockedOut = code && ownValue(LOCKED_OUT_MESSAGES, code);
+  if (lockedOut) return isOffered ? withSupport(lockedOut, SUPPORT_LINK) : lockedOut;
+
+  const common = code && ownValue(COMMON_MESSAGES, code);
+  return (
+    common || entries.default || (isOffered ? UNEXPECTED_ERROR_WITH_SUPPORT : UNEXPECTED_ERROR)
+  );
 }

@@ -3,7 +3,7 @@ export const consents = {
   'registrationForm.allowMarketing.selectAllPlaceholder': 'Select all',
   'registrationForm.allowMarketing.telephoneCallsPlaceholder': 'By phone',
   'registrationForm.allowMarketing.textMessagesPlaceholder': 'By text message',
-  'registrationForm.allowResearch.accountNotificationsPlaceholder': 'By notification in the app',
+  'registrationForm.allowResearch.accountNotificationsPlaceholder': 'By in-app notification',
   'registrationForm.allowResearch.emailsPlaceholder': 'By e-mail',
   'registrationForm.allowResearch.selectAllPlaceholder': 'Select all',
   'registrationForm.allowResearch.textMessagesPlaceholder': 'By text message',

@@ -38,18 +38,15 @@ export const vm_common = {
     'This deposit exceeds the turnover limit of your account. Enter a lower amount.',
   'kpx.deposit.errorCodes.monthlyDepositsLimitExceeded':
     'This deposit exceeds your monthly deposit limit. Enter a lower amount.',
-  'kpx.login.errorCodes.accountBlockedByCustomer':
-    'This account is blocked at your request. Any questions? Contact customer support.',
+  'kpx.login.errorCodes.accountBlockedByCustomer': 'This account is blocked at your request.',
   'kpx.login.errorCodes.accountBlockedTooManyLoginAttempts':
     'Your account is temporarily locked after several failed login attempts. Try again later.',
-  'kpx.login.errorCodes.customerAccountIsBlocked':
-    'Your account is blocked. Contact customer support.',
-  'kpx.login.errorCodes.customerAccountIsNotActive':
-    'Your account is not active. Contact customer support.',
+  'kpx.login.errorCodes.customerAccountIsBlocked': 'Your account is blocked.',
+  'kpx.login.errorCodes.customerAccountIsNotActive': 'Your account is not active.',
   'kpx.login.errorCodes.customerInRegistrationProcess':
     'Registration of this account has not been completed yet.',
   'kpx.login.errorCodes.customerRestrictionsExceptionCannotLogin':
-    'You cannot log in because of restrictions on your account. Contact customer support.',
+    'You cannot log in because of restrictions on your account.',
   'kpx.login.errorCodes.invalidCustomerSession':
     'We could not start your session. Check your details and log in again.',
   'kpx.login.errorCodes.loggedInTimeExceededDay':

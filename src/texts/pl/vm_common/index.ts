@@ -38,18 +38,15 @@ export const vm_common = {
     'Ta wpłata przekracza limit obrotu na Twoim koncie. Podaj niższą kwotę.',
   'kpx.deposit.errorCodes.monthlyDepositsLimitExceeded':
     'Ta wpłata przekracza Twój miesięczny limit wpłat. Podaj niższą kwotę.',
-  'kpx.login.errorCodes.accountBlockedByCustomer':
-    'To konto jest zablokowane na Twoją prośbę. Masz pytania? Napisz do obsługi klienta.',
+  'kpx.login.errorCodes.accountBlockedByCustomer': 'To konto jest zablokowane na Twoją prośbę.',
   'kpx.login.errorCodes.accountBlockedTooManyLoginAttempts':
     'Konto jest tymczasowo zablokowane po kilku nieudanych próbach logowania. Spróbuj ponownie później.',
-  'kpx.login.errorCodes.customerAccountIsBlocked':
-    'Twoje konto jest zablokowane. Napisz do obsługi klienta.',
-  'kpx.login.errorCodes.customerAccountIsNotActive':
-    'Twoje konto jest nieaktywne. Napisz do obsługi klienta.',
+  'kpx.login.errorCodes.customerAccountIsBlocked': 'Twoje konto jest zablokowane.',
+  'kpx.login.errorCodes.customerAccountIsNotActive': 'Twoje konto jest nieaktywne.',
   'kpx.login.errorCodes.customerInRegistrationProcess':
     'Rejestracja tego konta nie została jeszcze zakończona.',
   'kpx.login.errorCodes.customerRestrictionsExceptionCannotLogin':
-    'Nie możesz się zalogować z powodu ograniczeń na koncie. Napisz do obsługi klienta.',
+    'Nie możesz się zalogować z powodu ograniczeń na koncie.',
   'kpx.login.errorCodes.invalidCustomerSession':
     'Nie udało się rozpocząć sesji. Sprawdź dane i zaloguj się ponownie.',
   'kpx.login.errorCodes.loggedInTimeExceededDay':
