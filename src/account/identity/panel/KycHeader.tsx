@@ -19,7 +19,7 @@ export function KycHeader({ isActive }: { isActive: boolean }) {
   const title = t('vm_common:kpx.profile.kyc.title');
 
   return (
-    <Box className="min-h-20 justify-center gap-1 overflow-hidden bg-base-700 px-4">
+    <Box className="min-h-20 justify-center gap-1 overflow-hidden bg-base-700 px-4 py-3">
       {isActive && (
         <Box className="absolute right-0 -bottom-6 opacity-10">
           <CircleTick width={79} height={96} color={theme.colors.status.confirmation2} />

@@ -13,14 +13,14 @@ interface KycItemProps {
   isVerified?: boolean;
   /** What the customer has sent waits for a check. */
   isPending?: boolean;
-  /** Why the action cannot be taken yet. */
-  lockedKey?: string;
+  /** What the customer has to do elsewhere, or before the action can be taken. */
+  hintKey?: string;
   /** The action. It goes once the step is done. */
   children?: ReactNode;
 }
 
 /** One step of the identity check. */
-export function KycItem({ titleKey, isVerified, isPending, lockedKey, children }: KycItemProps) {
+export function KycItem({ titleKey, isVerified, isPending, hintKey, children }: KycItemProps) {
   const { t } = useRazoruzuTranslation();
   const { colors } = useTheme().theme;
   return (
@@ -33,8 +33,8 @@ export function KycItem({ titleKey, isVerified, isPending, lockedKey, children }
       <Box className="shrink grow">
         <Text className="text-md leading-5 text-card-foreground">{t(titleKey)}</Text>
         {!isVerified && children}
-        {lockedKey && (
-          <Text className="text-md leading-5 text-card-foreground">{t(lockedKey)}</Text>
+        {!isVerified && hintKey && (
+          <Text className="text-md leading-5 text-card-foreground">{t(hintKey)}</Text>
         )}
       </Box>
       {isPending && !isVerified && <KycStatus type="progress" />}

@@ -20,13 +20,15 @@ afterEach(() => clearModals());
 test('each step that is left has its action; the transfer waits for an account', () => {
   render(panel({ emailVerified: false }));
   expect(screen.getAllByRole('button')).toHaveLength(4);
+  expect(screen.getByText(/^Kliknij link/)).toBeOnTheScreen();
   expect(action('Potwierdź rachunek')).toBeDisabled();
   fireEvent.press(screen.getByText('Ustaw limity'));
   expect(router).toHaveBeenCalledWith({ path: '/profile/settings/limits' });
 
   expect(screen.getByText(/^Najpierw dodaj/)).toBeOnTheScreen();
 
-  screen.rerender(panel({ bankAccountPending: true }));
+  screen.rerender(panel({ emailVerified: true, bankAccountPending: true }));
+  expect(screen.queryByText(/^Kliknij link/)).toBeNull();
   expect(action('Potwierdź rachunek')).toBeDisabled();
   expect(screen.queryByText(/^Najpierw dodaj/)).toBeNull();
   expect(screen.getByText(/^Najpierw sprawdzimy/)).toBeOnTheScreen();

@@ -28,6 +28,7 @@ export function KycItems({ record, limits }: KycItemsProps) {
       <KycItem
         titleKey="vm_common:account.accountStatus.list.email.title"
         isVerified={record.emailVerified}
+        hintKey="vm_common:account.accountStatus.list.email.hint"
       />
       <LimitsItem {...limits} />
       <KycItem
@@ -45,7 +46,7 @@ export function KycItems({ record, limits }: KycItemsProps) {
       <KycItem
         titleKey="vm_common:account.accountStatus.list.bankAccountVerification.title"
         isVerified={record.bankAccountNumberVerified}
-        lockedKey={
+        hintKey={
           isAccountMissing
             ? `vm_common:account.accountStatus.list.bankAccountVerification.${missingAccountKey}`
             : undefined

@@ -59,6 +59,8 @@ export const identity = {
   'account.accountStatus.list.bankAccountVerification.title': 'Account confirmation by transfer',
   'account.accountStatus.list.document.action': 'Add a document',
   'account.accountStatus.list.document.title': 'Identity document',
+  'account.accountStatus.list.email.hint':
+    'Click the link in the e-mail that we sent you when you signed up.',
   'account.accountStatus.list.email.title': 'E-mail address',
   'account.accountStatus.list.limits.action': 'Set your limits',
   'account.accountStatus.list.limits.title': 'Responsible gambling limits',

@@ -80,7 +80,7 @@ export const registrationForm = {
   'registrationForm.gender.options.male': 'Male',
   'registrationForm.incomeSource.errors.required': 'Choose your source of funds',
   'registrationForm.incomeSource.loadingFailed': 'We could not load the sources of funds',
-  'registrationForm.incomeSource.searchPlaceholder': 'Where does your money come from?',
+  'registrationForm.incomeSource.searchPlaceholder': 'Choose a source',
   'registrationForm.lastName.errors.invalidStructure':
     'Hyphens, full stops and apostrophes can only be used between letters',
   'registrationForm.lastName.errors.maxLength':

@@ -59,6 +59,8 @@ export const identity = {
   'account.accountStatus.list.bankAccountVerification.title': 'Potwierdzenie rachunku przelewem',
   'account.accountStatus.list.document.action': 'Dodaj dokument',
   'account.accountStatus.list.document.title': 'Dokument tożsamości',
+  'account.accountStatus.list.email.hint':
+    'Kliknij link w wiadomości, którą wysłaliśmy Ci po rejestracji.',
   'account.accountStatus.list.email.title': 'Adres e-mail',
   'account.accountStatus.list.limits.action': 'Ustaw limity',
   'account.accountStatus.list.limits.title': 'Limity odpowiedzialnej gry',
