@@ -33,6 +33,7 @@ test('each step that is left has its action; the transfer waits for an account',
   expect(screen.queryByText(/^Najpierw dodaj/)).toBeNull();
   expect(screen.getByText(/^Najpierw sprawdzimy/)).toBeOnTheScreen();
   expect(screen.getByText('W toku')).toBeOnTheScreen();
+  expect(action('Zmień numer rachunku')).toBeEnabled();
 
   screen.rerender(panel({ bankAccountNumberAdded: true, documentPending: true }));
   expect(action('Dodaj numer rachunku')).toBeNull();

@@ -21,6 +21,7 @@ interface KycItemsProps {
 
 export function KycItems({ record, limits }: KycItemsProps) {
   const isAccountMissing = !record.bankAccountNumberAdded;
+  const accountAction = record.bankAccountPending ? 'changeAction' : 'action';
   const missingAccountKey = record.bankAccountPending ? 'pendingAction' : 'disabledAction';
 
   return (
@@ -39,7 +40,7 @@ export function KycItems({ record, limits }: KycItemsProps) {
         <KycModalAction
           name="bankAccount"
           modal={<KycBankAccountModal />}
-          titleKey="vm_common:account.accountStatus.list.bankAccount.action"
+          titleKey={`vm_common:account.accountStatus.list.bankAccount.${accountAction}`}
           testID={AccountVerificationTestProps.bankNumberButton}
         />
       </KycItem>

@@ -13,7 +13,7 @@ const SIZES = {
     Label: FittingText,
     hitSlop: getHitSlop({ height: 32 }),
   },
-  big: { box: 'min-h-12 px-4 py-0.5', label: 'text-xl', Label: Text, hitSlop: undefined },
+  big: { box: 'min-h-12 px-4 py-1', label: 'text-xl', Label: Text, hitSlop: undefined },
 };
 
 export interface ButtonFrameProps extends TouchableViewProps {

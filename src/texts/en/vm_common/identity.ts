@@ -1,5 +1,6 @@
 export const identity = {
   'account.accountStatus.list.bankAccount.action': 'Add your account number',
+  'account.accountStatus.list.bankAccount.changeAction': 'Change your account number',
   'account.accountStatus.list.bankAccount.errors.invalid': 'Check the account number',
   'account.accountStatus.list.bankAccount.errors.required': 'Enter your account number',
   'account.accountStatus.list.bankAccount.modalV2.close': 'Close',

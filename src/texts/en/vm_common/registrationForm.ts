@@ -29,7 +29,7 @@ export const registrationForm = {
   'registrationForm.documentImages.dialog.cameraButtons.save': 'Use this photo',
   'registrationForm.documentImages.dialog.cancel': 'Back',
   'registrationForm.documentImages.dialog.options.camera': 'Take a photo',
-  'registrationForm.documentImages.dialog.options.imagesFromPhone': 'Choose a file from your phone',
+  'registrationForm.documentImages.dialog.options.imagesFromPhone': 'Choose a file',
   'registrationForm.documentImages.dialog.options.pictureInfo':
     'Make sure that the document is <strong>sharp and fully visible</strong>.',
   'registrationForm.documentImages.dialog.subtitle': 'How do you want to add your document?',

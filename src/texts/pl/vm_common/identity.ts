@@ -1,5 +1,6 @@
 export const identity = {
   'account.accountStatus.list.bankAccount.action': 'Dodaj numer rachunku',
+  'account.accountStatus.list.bankAccount.changeAction': 'Zmień numer rachunku',
   'account.accountStatus.list.bankAccount.errors.invalid': 'Sprawdź numer rachunku',
   'account.accountStatus.list.bankAccount.errors.required': 'Podaj numer rachunku',
   'account.accountStatus.list.bankAccount.modalV2.close': 'Zamknij',
