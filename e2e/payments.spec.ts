@@ -106,7 +106,7 @@ test('BLIK: a wrong code, a declined payment and a right one', async ({ app, pag
   await closeSheet(page);
 
   // While the customer is in the bank's app, the phone ends this one.
-  await pay('123456');
+  await pay('123 456');
   await expect(sheet(page)).toContainText('Potwierdź wpłatę w aplikacji banku');
   await page.goto('/live');
   await expect(sheet(page).last()).toContainText('Potwierdź wpłatę w aplikacji banku');

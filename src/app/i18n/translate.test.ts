@@ -15,6 +15,7 @@ test.each([
     'W\u00A0tej chwili nie ma tu żadnych wydarzeń. Sprawdź pozostałą ofertę.',
   ],
   ['pl', 'vm_common:account.selfExclusion.selfExclusionPeriodRadio.SIX_MONTHS', '6\u00A0miesięcy'],
+  ['en', 'vm_common:account.selfExclusion.selfExclusionPeriodRadio.SIX_MONTHS', '6\u00A0months'],
 ] as const)('in %s, %j reads %j', (language, key, text) => {
   expect(translatorOf(language)(key)).toBe(text);
 });

@@ -5,7 +5,7 @@ import { en } from '@/texts/en';
 import { pl } from '@/texts/pl';
 import { DEFAULT_LANGUAGE, type Language, readStoredLanguage, toLanguage } from './language';
 import { providePluralRules } from './pluralRules';
-import { tieShortWords } from './tieShortWords';
+import { tieNumbers, tieShortWords } from './tieWords';
 
 /** Of several keys the first with a text is used. What is no key comes back as it stands. */
 export type Translate = (key: string | readonly string[], values?: object) => string;
@@ -14,16 +14,18 @@ const MESSAGE_SYNTAX = /[{}<']/;
 
 providePluralRules();
 
+let tiedEnglish: ReturnType<typeof tieNumbers> | undefined;
+
 // The texts are part of the bundle and storage reads at once, so the first render has them.
 export const i18n = createInstance().use(ICU);
 void i18n.init({
   lng: readStoredLanguage(),
   fallbackLng: DEFAULT_LANGUAGE,
   resources: {
-    pl: tieShortWords(pl),
+    pl: tieShortWords(tieNumbers(pl)),
     // Read when the first English text is needed, which most customers never see.
     get en() {
-      return en;
+      return (tiedEnglish ??= tieNumbers(en));
     },
   },
   ns: Object.keys(pl),

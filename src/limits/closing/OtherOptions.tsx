@@ -56,7 +56,7 @@ function OtherOptionsModalList() {
         <TouchableView
           key={text}
           role="link"
-          className="min-h-11 justify-center"
+          className="min-h-11 justify-center py-2"
           onPress={() => {
             // The modal would lie over the screen that opens.
             close();

@@ -33,7 +33,7 @@ export function BlikFields() {
           aria-label={title}
           inputMode="numeric"
           autoComplete="off"
-          maxLength={codeLength}
+          // Without `maxLength`, which would cut a digit off a code that is pasted as "123 456".
           onChangeWithFormat={formatBlikCode}
           style={{ textAlign: 'center' }}
           testID={depositTestProps.blikInput}

@@ -4,7 +4,7 @@ export const account = {
   'account.accountStatus.list.email.200.contentHeader': 'E-mail address confirmed',
   'account.accountStatus.list.email.401.close': 'Go to the home page',
   'account.accountStatus.list.email.401.content':
-    'The link may have expired or already been used. Log in and check whether your address is confirmed.',
+    'The link may have expired or already been used. Check in your account whether your address is already confirmed.',
   'account.accountStatus.list.email.401.contentHeader': 'We could not confirm your address',
   'account.accountStatus.list.email.noAnswer.close': 'Try again',
   'account.accountStatus.list.email.noAnswer.content':

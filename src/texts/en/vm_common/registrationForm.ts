@@ -95,8 +95,7 @@ export const registrationForm = {
   'registrationForm.monthOfBirth.placeholder': 'Month',
   'registrationForm.password.errors.containLowercase': 'At least one lowercase letter',
   'registrationForm.password.errors.containNumber': 'At least one digit',
-  'registrationForm.password.errors.containSpecialChar':
-    'At least one special character, such as @',
+  'registrationForm.password.errors.containSpecialChar': 'At least one special character, e.g. @',
   'registrationForm.password.errors.containUppercase': 'At least one uppercase letter',
   'registrationForm.password.errors.maxLength': 'At most {maxLength} characters',
   'registrationForm.password.errors.minLength': 'At least {minLength} characters',

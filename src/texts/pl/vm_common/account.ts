@@ -5,7 +5,7 @@ export const account = {
   'account.accountStatus.list.email.200.contentHeader': 'Adres e-mail potwierdzony',
   'account.accountStatus.list.email.401.close': 'Przejdź na stronę główną',
   'account.accountStatus.list.email.401.content':
-    'Link mógł wygasnąć albo został już użyty. Zaloguj się i sprawdź, czy adres nie jest już potwierdzony.',
+    'Link mógł wygasnąć albo został już użyty. Sprawdź na swoim koncie, czy adres nie jest już potwierdzony.',
   'account.accountStatus.list.email.401.contentHeader': 'Nie udało się potwierdzić adresu',
   'account.accountStatus.list.email.noAnswer.close': 'Spróbuj ponownie',
   'account.accountStatus.list.email.noAnswer.content':
