@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { holdRequest } from './holdRequest';
 import { expectNoSheet } from './shellSteps';
 import { booksOf, match } from './slipOffer';
 import { betOnHomePage } from './slipSteps';
@@ -7,6 +8,7 @@ import { betOnHomePage } from './slipSteps';
 const BET = '50001';
 const HOME_WIN = { id: `${match(1001)}#1`, selectionId: '1' };
 const CASHOUT_PATH = '/online-api/v2/cashout';
+const SOCKET = '/online-api/v2/my-bets';
 
 const card = (page: Page) => page.getByTestId(`myBetItem-${BET}`).first();
 const offer = (page: Page) => page.getByTestId(`cashoutButton-active-${BET}`).last();
@@ -70,7 +72,7 @@ test.describe('with an open bet', () => {
     const { control } = operator;
     const requestCount = async () => (await control.requests({ path: CASHOUT_PATH })).length;
     await offer(page).dblclick({ delay: 60 });
-    await control.sockets({ action: 'lag', ms: 1500, path: '/online-api/v2/my-bets' });
+    await control.sockets({ action: 'lag', ms: 1500, path: SOCKET });
     await control.market({ ...HOME_WIN, price: 4.2 });
     await expect(confirm(page)).toHaveText(/ 8,36\sPLN$/);
     expect(await requestCount()).toBe(0);
@@ -82,11 +84,12 @@ test.describe('with an open bet', () => {
     await app.scan();
     expect(await booksOf(operator)).toMatchObject({ money: 1000 });
 
-    await control.fail({ path: CASHOUT_PATH, delay: 2500 });
+    const release = await holdRequest(page, CASHOUT_PATH);
     await confirm(page).evaluate((button: HTMLElement) => [button.click(), button.click()]);
     await page.keyboard.press('Escape');
     await expect(page.getByRole('button', { name: 'Anuluj' })).toBeDisabled();
     await expect(page.getByTestId('questionNotice')).toContainText('Nie można go już cofnąć');
+    release();
 
     await expect(paidAmount(page)).toHaveText('4,18 PLN');
     await expect(card(page)).toBeHidden();
@@ -98,13 +101,16 @@ test.describe('with an open bet', () => {
     page,
     operator,
   }) => {
-    await operator.control.fail({ path: CASHOUT_PATH, delay: 500 });
+    const { control } = operator;
+    // Neither the answer nor the socket tells before the app ends.
+    await page.route(`**${CASHOUT_PATH}`, (route) => route.fetch());
+    await control.sockets({ action: 'lag', ms: 60_000, path: SOCKET });
     await offer(page).click();
     await confirm(page).click();
-    await expect(page.getByTestId('questionNotice')).toBeVisible();
+    await expect.poll(async () => (await booksOf(operator)).money).toBe(1008.36);
+    await control.sockets({ action: 'accept' });
     await page.goto('/');
     await expect(paidAmount(page)).toHaveText('8,36 PLN');
-    expect(await booksOf(operator)).toMatchObject({ money: 1008.36 });
   });
 
   test('an automatic cash-out is set, outlasts a lost line, is changed and fires', async ({

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
+import { holdRequest } from './holdRequest';
 import { ACCOUNT, toasts } from './sessionSteps';
 import { closeSheet, expectNoSheet, headerBack } from './shellSteps';
 import { booksOf } from './slipOffer';
@@ -165,11 +166,12 @@ test('a withdrawal takes the money once, and says so only when it knows', async 
   await closeSheet(page);
   expect(await books(operator, KAROL)).toEqual({ money: 450, begun: 1 });
 
-  await operator.control.fail({ path: `${PAYMENT}/initialize`, delay: 1000 });
+  const release = await holdRequest(page, `${PAYMENT}/initialize`);
   await withdraw(page).dblclick();
   // The amount that was sent stays on the screen.
   await page.getByText('100 PLN').click({ force: true });
   await expect(page.getByTestId('money-input')).toHaveValue('50');
+  release();
   await expect(sheet(page)).toContainText('Wypłata zlecona');
   expect(await books(operator, KAROL)).toEqual({ money: 400, begun: 2 });
   await expect(page.getByTestId('money-input')).toHaveValue('');

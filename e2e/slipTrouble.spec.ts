@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { holdRequest } from './holdRequest';
 import { booksOf, match, pickAt, tapHomeOdds } from './slipOffer';
 import {
   leaveSuccess,
@@ -45,10 +46,11 @@ test('a price that falls on the way is refused, unless the customer accepts chan
   operator,
 }) => {
   async function pressWhilePriceBecomes(price: number) {
-    await control.fail({ path: PLACE_PATH, delay: 1500 });
+    const release = await holdRequest(page, PLACE_PATH);
     await placeButton(page).click();
-    await control.market({ id: MARKET, selectionId: '1', price });
     await expect(page.getByTestId('betSlipPlacing')).toBeVisible();
+    await control.market({ id: MARKET, selectionId: '1', price });
+    release();
   }
 
   // The second time takes the choice back.
@@ -231,10 +233,11 @@ test('the sheet is closed while placing: a toast tells, and the next sheet takes
   page,
   operator,
 }) => {
-  await operator.control.fail({ path: PLACE_PATH, delay: 2000 });
+  const release = await holdRequest(page, PLACE_PATH);
   await placeButton(page).click();
   await closeSheet(page);
   await tapHomeOdds(page, 1002);
+  release();
   await expect(page.getByText('Kupon przyjęty!')).toBeVisible();
 
   await openSlip(page);
