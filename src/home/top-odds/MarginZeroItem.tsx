@@ -3,6 +3,7 @@ import { BaseEvent, EventDataProvider } from '@/event-items';
 import { EventProvider } from '@/offer/event';
 import { useMarketTypes } from '@/offer/market-types';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
+import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID } from '@/vocabulary';
 import { marginZeroMarketType } from './marginZeroMarketType';
 
@@ -11,6 +12,7 @@ export function MarginZeroItem({ eventId }: { eventId: EventID }) {
   const item = useAppSelector((offer) => eventItemSelector(offer, eventId), Object.is);
   const { getMarketTypeById } = useMarketTypes();
   const marketType = item && marginZeroMarketType(item.event, getMarketTypeById);
+  if (!item) return <SkeletonWrapper isLoading layoutSkeleton={<CardSkeleton />} />;
   if (!marketType) return null;
 
   return (
@@ -21,5 +23,9 @@ export function MarginZeroItem({ eventId }: { eventId: EventID }) {
     </EventProvider>
   );
 }
+
+const CardSkeleton = () => (
+  <Skeletons number={1} className="px-2 pt-0 pb-2" skeletonClassName="h-35" />
+);
 
 const styles = StyleSheet.create({ card: { marginHorizontal: 8, marginBottom: 8 } });

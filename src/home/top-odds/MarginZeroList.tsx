@@ -1,3 +1,4 @@
+import { deepEqual } from 'fast-equals';
 import type { ReactElement } from 'react';
 import type { RefreshControlProps } from 'react-native';
 import { CDN_BACKGROUND_MOBILE_URL } from '@/app/endpoints';
@@ -26,8 +27,8 @@ interface Props {
 export function MarginZeroList({ refreshControl }: Props) {
   const ids = useMarginZeroStoreWithEq(idsSelector);
   const hasAnswer = useMarginZeroStore((state) => state.hasAnswer);
-  const { idsWithCard, isAwaited } = useCards(ids);
-  const isKnownEmpty = hasAnswer && !isAwaited && idsWithCard.length === 0;
+  const { rows, isAwaited } = useRows(ids);
+  const isKnownEmpty = hasAnswer && !isAwaited && rows.length === 0;
 
   useFocusEffect(askForIds, []);
 
@@ -35,7 +36,7 @@ export function MarginZeroList({ refreshControl }: Props) {
     <VirtualList
       testID="margin-zero-list"
       {...KEYBOARD_SCROLLABLE}
-      data={idsWithCard}
+      data={rows}
       keyExtractor={String}
       renderItem={renderItem}
       ListHeaderComponent={<Heading withTitle={!isKnownEmpty} />}
@@ -49,18 +50,24 @@ export function MarginZeroList({ refreshControl }: Props) {
   );
 }
 
-function useCards(ids: readonly EventID[]) {
+/**
+ * Another page may know some of the events. The others hold their place beside them, or a price
+ * would move under a finger when they come.
+ */
+function useRows(ids: readonly EventID[]) {
   const { getMarketTypeById, isMissing } = useMarketTypes();
   return useAppSelector((offer) => {
     const itemOf = (id: EventID) => eventItemSelector(offer, id);
-    return {
-      idsWithCard: ids.filter((id) => {
-        const item = itemOf(id);
-        return item && marginZeroMarketType(item.event, getMarketTypeById);
-      }),
-      isAwaited: isMissing || ids.some((id) => !itemOf(id) && !isEventOverSelector(offer, id)),
+    const isAwaited = (id: EventID) => !itemOf(id) && !isEventOverSelector(offer, id);
+    const hasCard = (id: EventID) => {
+      const item = itemOf(id);
+      return item && marginZeroMarketType(item.event, getMarketTypeById);
     };
-  });
+    return {
+      rows: ids.some(hasCard) ? ids.filter((id) => hasCard(id) || isAwaited(id)) : [],
+      isAwaited: isMissing || ids.some(isAwaited),
+    };
+  }, deepEqual);
 }
 
 function askForIds() {
@@ -107,7 +114,7 @@ function NoCards({ isEmpty }: { isEmpty: boolean }) {
       isLoading={!isEmpty}
       isEmptyData
       onRetry={retry}
-      layoutSkeleton={<Skeletons number={4} className="px-2 py-0" skeletonClassName="h-31" />}
+      layoutSkeleton={<Skeletons number={4} className="px-2 py-0" skeletonClassName="h-35" />}
       fallback={
         <NoResultsViewWithIcon
           title={t('sb_sports:noResultsFound')}
