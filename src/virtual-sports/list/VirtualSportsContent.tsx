@@ -6,7 +6,7 @@ import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { reconnect } from '@/kit/network';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { NoLive } from '@/ui/icons';
-import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
+import { Skeleton, Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import { NoResultsView, useOfferAction } from '@/ui/status';
 import type { ActiveNodes } from '../activeNodes';
 import type { VirtualRow } from '../rounds/roundTabs';
@@ -19,6 +19,7 @@ import { VirtualSportsRoundTabs } from './VirtualSportsRoundTabs';
 export function VirtualSportsContent({ nodes }: { nodes: ActiveNodes }) {
   const { tabs, activeRoundId, rows, isLoading } = useVirtualSportsEvents(nodes);
   const hasCompetitionBar = useResponsiveView(BreakpointsQuery.upToLg);
+  const isCompetitionAwaited = isLoading && !nodes.competitionPath;
 
   return (
     <VirtualList
@@ -32,8 +33,18 @@ export function VirtualSportsContent({ nodes }: { nodes: ActiveNodes }) {
       contentContainerStyle={styles.page}
       ListHeaderComponent={
         <>
-          {hasCompetitionBar && <VirtualSportsCompetitionSelect />}
-          <VirtualSportsStreamSurface />
+          {hasCompetitionBar &&
+            (isCompetitionAwaited ? (
+              <Skeleton className="m-3 h-10 rounded-md" />
+            ) : (
+              <VirtualSportsCompetitionSelect />
+            ))}
+          {/* Without a competition it would begin with another one's video. */}
+          {isCompetitionAwaited ? (
+            !nodes.isRacing && <Skeleton className="h-50 rounded-none" />
+          ) : (
+            <VirtualSportsStreamSurface />
+          )}
           <VirtualSportsRoundTabs tabs={tabs} activeId={activeRoundId} />
           {rows.length === 0 ? (
             // The season is asked for first, then the round's events: each has its own wait.
