@@ -192,7 +192,7 @@ test('running offers are cancelled by a withdrawal only after a question', async
   await app.openAs('jan', '/profile/withdraw');
   await page.getByText('50 PLN').click();
   await withdraw(page).click();
-  await expect(sheet(page)).toContainText(/bonus i freebet.* wypłacić 50,00\sPLN\?/);
+  await expect(sheet(page)).toContainText(/bonus i\sfreebet.* wypłacić 50,00\sPLN\?/);
   await app.scan();
   await page.getByTestId('withdrawal-keep-offers').click();
   await expectNoSheet(page);

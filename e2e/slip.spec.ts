@@ -163,7 +163,7 @@ test('multiwin saves the tax on the win', async ({ app, page, operator }) => {
   await expect(placeButton(page)).toContainText('2 200,00 PLN');
   await page.getByRole('button', { name: 'Podatek od gier' }).click();
   await shown(page, 'bet-slip-footer-tax-modal-content').toContainText(
-    /2\s500,00 PLN.+12%, czyli 300,00 PLN/,
+    /2\s500,00\sPLN.+12%, czyli 300,00\sPLN/,
   );
   await page.getByTestId('betSlipInfoCancel').click();
 
