@@ -15,7 +15,7 @@ import { usePersonalDataDocuments } from './usePersonalDataDocuments';
 /** The customer's identity documents, what became of them, and the way to add one. */
 export function DocumentsScreen() {
   const { t } = useRazoruzuTranslation();
-  const { data: documents = [], isLoading, isLoadingError, refetch } = usePersonalDataDocuments();
+  const { data: documents, isLoading, isLoadingError, refetch } = usePersonalDataDocuments();
   const openOwnModal = useOwnModals();
 
   return (
@@ -37,9 +37,10 @@ export function DocumentsScreen() {
             className="py-4"
           />
         )}
-        {documents.map((document) => (
+        {documents?.map((document) => (
           <DocumentRow key={document.id} document={document} />
         ))}
+        {documents?.length === 0 && <NoDocument />}
         <ContactSupportButton titleKey="vm_common:account.documents.contactSupportButtonLabel" />
       </DataPreviewContainer>
       <Button
@@ -52,6 +53,16 @@ export function DocumentsScreen() {
         buttonStyle={{ alignSelf: 'flex-end' }}
         testID="personalDataDocumentsModalButton"
       />
+    </Box>
+  );
+}
+
+/** Keeps the placeholder's room, so that the button below does not move as the answer comes. */
+function NoDocument() {
+  return (
+    <Box className="flex-row gap-4">
+      <DataPreviewValue className="flex-1">-</DataPreviewValue>
+      <DataPreviewValue className="flex-1">-</DataPreviewValue>
     </Box>
   );
 }
