@@ -1,7 +1,7 @@
 import { useFormState } from 'react-hook-form';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Box } from '@/kit/ui';
+import { Box, PressShield } from '@/kit/ui';
 import { Button } from '@/ui/button';
 import { useRegistrationForm, useRegistrationSubmit } from '../form/stepForm';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
@@ -18,6 +18,9 @@ export function RegistrationActions() {
         <RegistrationActionStepBack />
         <RegistrationActionSubmit />
       </Box>
+      {/* These buttons are new with each step: the second half of a double tap must not send a page
+          that nobody has seen. */}
+      <PressShield />
     </Box>
   );
 }
