@@ -24,7 +24,9 @@ test('a lower limit holds at once, a higher one waits, and a lost answer is no s
   await app.openAs('jan', `${SETTINGS}/limits`);
   await editOrSave(page).click();
   await page.getByRole('textbox', { name: 'Dzienny limit wpłat' }).fill('40000');
-  await expect(page.getByText(/^Przy .* PLN miesięcznie najwyżej .* PLN dziennie$/)).toBeVisible();
+  await expect(
+    page.getByText(/^Przy .*\sPLN miesięcznie najwyżej .*\sPLN dziennie$/),
+  ).toBeVisible();
   await expect(editOrSave(page)).toBeDisabled();
   await app.scan();
   await page.getByTestId('limitsCancelLimitsButton').click();
