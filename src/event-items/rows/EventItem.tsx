@@ -24,7 +24,9 @@ function PrematchLine() {
       <EventHeadline besides={ODDS_WIDTH} />
       <View style={isPopular ? styles.popularRight : styles.right}>
         <EventItemBadges />
-        <EventItemBetNowOrSelections />
+        <View style={styles.besideNames}>
+          <EventItemBetNowOrSelections />
+        </View>
       </View>
     </EventActionWrapper>
   );
@@ -63,6 +65,8 @@ function DesktopSkeleton() {
 const styles = StyleSheet.create({
   right: { width: ODDS_WIDTH, gap: 5 },
   popularRight: { width: NAMED_ODDS_WIDTH, gap: 5 },
+  // Large text makes the names higher than the odds.
+  besideNames: { flexGrow: 1, justifyContent: 'center' },
   // In a card that is given more height than it needs, the odds stay at the foot.
   top: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 2 },
   facts: { alignItems: 'flex-end' },
