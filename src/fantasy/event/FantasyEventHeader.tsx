@@ -3,6 +3,7 @@ import { unifiedEventDataSportIdSelector, useEventDataStore } from '@/event-item
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
 import { getBackgroundVariantSourceBySportId } from '@/markets';
+import { hasLongWord } from '@/offer/names';
 import { Vs } from '@/ui/icons';
 import { Image } from '@/ui/images';
 import { CompetitorLogo } from '../pictures';
@@ -23,9 +24,6 @@ const LOOKS = {
     align: 'text-left',
   },
 };
-
-/** In letters. Half of a narrow banner does not hold a longer word of the usual size. */
-const LONG_WORD = 11;
 
 /** Two clubs, with their crests. */
 export function FantasyEventHeader() {
@@ -53,7 +51,6 @@ export function FantasyEventHeader() {
 function Team({ side }: { side: Side }) {
   const { competitorId, name, realEventName, openRealEvent } = useSide(side);
   const { testID, row, texts, align } = LOOKS[side];
-  const hasLongWord = name.split(' ').some((word) => word.length > LONG_WORD);
 
   return (
     <Box testID={testID} className={cn('flex-1 items-center gap-1', row)}>
@@ -63,7 +60,7 @@ function Team({ side }: { side: Side }) {
           numberOfLines={3}
           className={cn(
             'max-w-full font-semibold',
-            hasLongWord ? 'text-sm leading-4' : 'leading-5',
+            hasLongWord(name) ? 'text-sm leading-4' : 'leading-5',
             align,
           )}
         >

@@ -5,6 +5,7 @@ import { useUnifiedRouter } from '@/app/router';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { Event } from '@/offer/event';
+import { hasLongWord } from '@/offer/names';
 import { eventItemSelector, store } from '@/offer/store';
 import { LegacyImage } from '@/ui/images';
 import type { EventID } from '@/vocabulary';
@@ -62,8 +63,12 @@ function TeamName({ name, className }: { name: string; className?: string }) {
   return (
     <Text
       testID="advanced-player-props-match-info-team-name"
-      numberOfLines={2}
-      className={cn('flex-1 text-md leading-3.5 font-semibold', className)}
+      numberOfLines={3}
+      className={cn(
+        'flex-1 leading-3.5 font-semibold',
+        hasLongWord(name) ? 'text-sm' : 'text-md',
+        className,
+      )}
     >
       {name}
     </Text>

@@ -4,6 +4,7 @@ export {
   replaceXWithDraw,
   replaceVsWithDash,
   getSelectionName,
+  hasLongWord,
   removePlayerFromName,
   removeDynamicPlaceholders,
   writeMatch,

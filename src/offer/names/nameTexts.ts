@@ -19,6 +19,9 @@ export function replaceVsWithDash(text: string | undefined) {
 /** A match by its sides: "Iskra Dolina - Grom Wola". */
 export const writeMatch = (...sides: string[]) => sides.join(' - ');
 
+/** Such a word breaks where two names share the width of a phone with their pictures. */
+export const hasLongWord = (name: string) => name.split(' ').some((word) => word.length > 11);
+
 /** An empty translation counts: it does not fall back to the plain name. */
 export function getSelectionName(
   selection: Pick<SelectionRecord, 'name'> | undefined,
