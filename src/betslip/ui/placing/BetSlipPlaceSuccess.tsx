@@ -121,7 +121,7 @@ function BetSlipPlaceSuccessWin() {
   if (maxPotentialReturnAfterTax === 0) return null;
   return (
     <Box
-      className="min-h-14 flex-row flex-wrap items-center justify-end gap-x-2 rounded-md bg-card px-3 py-2"
+      className="min-h-14 flex-row flex-wrap content-center items-center justify-end gap-x-2 rounded-md bg-card px-3 py-2"
       testID="potentialWinValue"
     >
       <Text className="grow text-md text-muted-foreground">{t('sb_betSlip:potentialWin')}</Text>
