@@ -204,6 +204,12 @@ test('the header leads to other matches, and the questions follow', async ({
   await expectShown(page, abroadId);
 
   await page.getByTestId('LiveEventHeaderFavouritesModal').tap();
+  await expectOpen(
+    operator,
+    'Q_LIVE_HIERARCHY',
+    `q-match-info-by-ids ${FOOTBALL}`,
+    ...questionsOf(abroadId, 'pilka_nozna'),
+  );
   await app.scan();
   await scoreCard(page.getByTestId('FavouritesList'), FOOTBALL).tap();
   await expect(page.getByTestId('FavouritesList')).toHaveCount(0);

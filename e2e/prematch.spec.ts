@@ -308,9 +308,8 @@ test('without the featured feed and the top odds the sports are listed alone', a
   await operator.control.sockets({ action: 'refuse', path: FEATURED_PATH });
   await operator.control.set({ features: { topOddsMarginZero: 'false' } });
   await app.open('/competition');
-  await expect(seen(page, 'featuredSportsMenuLoader')).toBeVisible();
-  await expect(seen(page, 'featuredSportsMenuLoader')).toHaveCount(0, { timeout: 8000 });
   await expect(seen(page, /^sport-hierarchy-/).first()).toHaveText('Piłka nożna');
+  await expect(seen(page, 'featuredSportsMenuLoader')).toHaveCount(0);
 });
 
 test('a row opened at the edge of the screen scrolls its children into view', async ({

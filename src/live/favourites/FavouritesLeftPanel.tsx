@@ -6,7 +6,7 @@ import { Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '@/ui/chevron';
 import { Favourite } from '@/ui/icons';
 import type { EventID } from '@/vocabulary';
-import { FavouritesListWithoutOdds } from './FavouritesListWithoutOdds';
+import { FavouriteScores, FavouritesListWithoutOdds } from './FavouritesListWithoutOdds';
 
 const CARD_HEIGHT = 110;
 const EMPTY_HEIGHT = 260;
@@ -47,7 +47,12 @@ export function FavouritesLeftPanel({ activeEventId = '', isExpanded, onPress }:
         </AnimatedBox>
       </TouchableView>
       <AnimatedBox testID="favourites-content" className="overflow-hidden" style={room}>
-        {isExpanded && <FavouritesListWithoutOdds activeEventId={activeEventId} />}
+        {isExpanded && (
+          <>
+            <FavouriteScores />
+            <FavouritesListWithoutOdds activeEventId={activeEventId} />
+          </>
+        )}
       </AnimatedBox>
     </>
   );

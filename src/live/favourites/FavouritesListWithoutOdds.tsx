@@ -16,13 +16,21 @@ import { NoFavourites } from './NoFavourites';
 
 const CARD = { width: '100%', marginBottom: 10 } as const;
 
-/** The body of a modal: the favourites as small score cards. */
+/**
+ * Keeps the scores of the list coming. Modals are outside the offer's sockets, so this stands on the
+ * screen that opens the list.
+ */
+export function FavouriteScores() {
+  useSubscribeMatchInfoByIds(useFavouritesStoreWithEq(favouriteLiveEventUniqueIdsSelector));
+  return null;
+}
+
+/** The favourites as small score cards. It needs `FavouriteScores`. */
 export function FavouritesListWithoutOdds({ activeEventId }: { activeEventId: EventID }) {
   const ids = useFavouritesStoreWithEq(favouriteLiveEventUniqueIdsSelector);
   const hasScores = useEventResultsStore((state) => ids.some((id) => state.matchInfos.has(id)));
   const isNarrow = useResponsiveView(BreakpointsQuery.upToLg);
   const closeModal = useCloseModal();
-  useSubscribeMatchInfoByIds(ids);
   useRemoveNonExistentFavourites();
 
   if (ids.length === 0)

@@ -2,15 +2,20 @@ import type { ReactNode } from 'react';
 import { FEATURES } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { CompetitionFlag } from '@/event-items';
-import { useOwnModals } from '@/kit/modals';
+import { useModalsStore, useOwnModals } from '@/kit/modals';
 import { Box, TouchableView } from '@/kit/ui';
 import { FeatureFlagGuard } from '@/ui/feature-guard';
 import { ScreenHeader } from '@/ui/header';
 import { FavouriteList } from '@/ui/icons';
 import type { EventID } from '@/vocabulary';
-import { FavouritesListWithoutOdds } from '../../favourites/FavouritesListWithoutOdds';
+import {
+  FavouriteScores,
+  FavouritesListWithoutOdds,
+} from '../../favourites/FavouritesListWithoutOdds';
 import { CompetitionEvents } from './CompetitionEvents';
 import { CompetitionsList } from './CompetitionsList';
+
+const FAVOURITES_MODAL = 'favourites-modal';
 
 const BUTTON = 'size-10 items-center justify-center';
 
@@ -35,9 +40,12 @@ export function LiveEventHeader(props: Props) {
     props;
   const { t } = useRazoruzuTranslation();
   const openModal = useOwnModals();
+  const areFavouritesOpen = useModalsStore(({ modals }) =>
+    modals.some(({ key }) => key === FAVOURITES_MODAL),
+  );
 
   const openFavourites = () =>
-    openModal('favourites-modal', {
+    openModal(FAVOURITES_MODAL, {
       header: t('sb_live:favouritesList'),
       content: <FavouritesListWithoutOdds activeEventId={eventId} />,
       contentClassName: 'p-0',
@@ -58,6 +66,7 @@ export function LiveEventHeader(props: Props) {
 
   return (
     <>
+      {areFavouritesOpen && <FavouriteScores />}
       <LiveEventStrip {...strip}>
         <Box className="flex-row">
           <FeatureFlagGuard feature={FEATURES.FAVOURITE_LIVE_LIST_ENABLED}>
