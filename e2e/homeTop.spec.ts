@@ -170,13 +170,17 @@ test('top odds that fail to load can be asked for again', async ({
 }) => {
   const path = '/online-api/v1/betting-offer/configuration/margin';
   await control.fail({ path, status: 500, times: 99 });
+  await page.clock.install();
   await app.open('/competition/margin-zero');
   const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
   await expect(retry).toBeVisible();
   await app.scan();
 
+  // The app also asks again by itself, and must not be the first.
+  await page.clock.pauseAt(Date.now() + 1000);
   await control.fail({ path, times: 0 });
   await retry.tap();
+  await page.clock.resume();
   await card(page.getByTestId('marginZeroScreen'), SECOND).getByTestId('selection.1').tap();
   await expect(page.getByTestId('betSlipBanner')).toContainText('2.02');
 
