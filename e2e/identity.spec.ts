@@ -38,6 +38,8 @@ test('a photographed and a picked side of the card and a bank account activate t
   await page.getByPlaceholder('XX XXXX').fill(BANK_ACCOUNT);
   await button(page, 'Zapisz').click();
   await expect(toasts(page).last()).toContainText('Zapisaliśmy numer rachunku');
+  // Its record has been read: a request still under way would bring the state from before the check.
+  await expect(step(page, 'Rachunek bankowy')).toContainText('W toku');
 
   await operator.control.clock({ advance: 60 });
   await page.getByRole('button', { name: 'Dokumenty' }).click();
