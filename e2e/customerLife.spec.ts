@@ -25,6 +25,7 @@ import {
 } from './shellSteps';
 import { booksOf, match, pickAt } from './slipOffer';
 import { leaveSuccess, openSlip, placeBet, setStake } from './slipSteps';
+import { tapInPage } from './tapInPage';
 
 const NOON = '2030-12-06T12:00:00+01:00';
 /** The first customer to register. */
@@ -159,7 +160,7 @@ async function deposit(page: Page, amount: string) {
   await openAmountForm(page, 'deposit');
   await amountField(page).fill(amount);
   await page.getByRole('button', { name: 'Wpłać', exact: true }).tap();
-  await page.locator('iframe').contentFrame().getByRole('button', { name: 'Zapłać' }).tap();
+  await tapInPage(page.locator('iframe').contentFrame().getByRole('button', { name: 'Zapłać' }));
   await expect(page.getByRole('dialog')).toContainText('Wpłata przyjęta');
   await closeSheet(page);
 }

@@ -5,6 +5,7 @@ import { holdRequest } from './holdRequest';
 import { ACCOUNT, toasts } from './sessionSteps';
 import { closeSheet, expectNoSheet, headerBack } from './shellSteps';
 import { booksOf } from './slipOffer';
+import { tapInPage } from './tapInPage';
 
 const PAYMENT = `${ACCOUNT}/payment/payment`;
 const [JAN, KAROL] = [101, 107];
@@ -56,7 +57,7 @@ test('a deposit on the provider’s page counts only once it is paid', async ({
   for (const [index, [choice, result, money]] of ways.entries()) {
     await page.getByText('50 PLN').click();
     await deposit(page).dblclick();
-    await provider(page).getByRole('button', { name: choice }).click();
+    await tapInPage(provider(page).getByRole('button', { name: choice }));
     await expect(sheet(page)).toContainText(result);
     expect(await books(operator, JAN)).toEqual({ money, begun: index + 1 });
     await app.scan();
@@ -66,7 +67,7 @@ test('a deposit on the provider’s page counts only once it is paid', async ({
   // The customer comes back without a decision, and the bank decides.
   await page.getByText('100 PLN').click();
   await deposit(page).click();
-  await provider(page).getByRole('button', { name: 'Wróć do sklepu' }).click();
+  await tapInPage(provider(page).getByRole('button', { name: 'Wróć do sklepu' }));
   await expect(sheet(page)).toContainText('Czekamy na potwierdzenie');
   await closeSheet(page);
   await expect(deposit(page)).toBeDisabled();
