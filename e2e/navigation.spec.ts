@@ -199,7 +199,9 @@ test('total maintenance replaces everything, and gives it back', async ({
   page,
   operator,
 }) => {
-  await app.open('/promotions/summer');
+  // Not by opening it: an address that opened the app shortly before is gone back to.
+  await app.open();
+  await app.follow('/promotions/summer');
   await expect(heading(page, 'Promocje')).toBeVisible();
 
   const total = { maintenanceModeType: 'TOTAL_MAINTENANCE_MODE' };

@@ -30,9 +30,10 @@ test('a Pole registers past every refusal without typing anything twice', async 
   await page.setViewportSize(ABOVE_KEYBOARD);
   // Neither when the page opens nor at the first press.
   const documents = `${ACCOUNT}/customer/consents/containers/public`;
+  const documentsRefused = () => page.waitForResponse((answer) => answer.url().includes(documents));
   await operator.control.fail({ path: documents, code: 500, times: 2 });
-  await app.open('/registration');
-  await onward(page).click();
+  await Promise.all([documentsRefused(), app.open('/registration')]);
+  await Promise.all([documentsRefused(), onward(page).click()]);
 
   // "Next" on the keyboard leads on. Field, message and the way on are in view together.
   for (const [field, value] of [

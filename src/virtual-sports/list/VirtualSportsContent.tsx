@@ -39,7 +39,7 @@ export function VirtualSportsContent({ nodes }: { nodes: ActiveNodes }) {
             ) : (
               <VirtualSportsCompetitionSelect />
             ))}
-          {/* Without a competition it would begin with another one's video. */}
+          {/* Without a competition the provider plays football, be it under the tab of another sport. */}
           {isCompetitionAwaited ? (
             !nodes.isRacing && <Skeleton className="h-50 rounded-none" />
           ) : (

@@ -1,5 +1,4 @@
 import { FEATURES, featureTextSelector, useFeaturesStore } from '@/app/flags';
-import { sportHierarchyIsPathsEmptySelector, useSportHierarchyStoreWithEq } from '@/hierarchy';
 import { VirtualSportsIframeStream } from '@/markets/widgets';
 import type { Fixture } from '@/offer/records';
 import { useActiveNodes } from '../activeNodes';
@@ -9,13 +8,7 @@ import { VirtualSportsStream } from './VirtualSportsStream';
 /** The video of an event's competition or, without a fixture, of the one in the list. */
 export function VirtualSportsStreamSurface({ fixture }: { fixture?: Fixture }) {
   const baseUrl = useFeaturesStore(featureTextSelector(FEATURES.VIRTUAL_SPORTS_STREAM_BASE_URL));
-  const list = useActiveNodes();
-  const { isLoading } = useSportHierarchyStoreWithEq(
-    sportHierarchyIsPathsEmptySelector(list.sportPath ?? '', 'virtual'),
-  );
-  // Without a competition the provider plays football, be it under the tab of another sport.
-  if (!fixture && isLoading) return null;
-  const source = getStreamSource(baseUrl ?? '', list, fixture);
+  const source = getStreamSource(baseUrl ?? '', useActiveNodes(), fixture);
 
   if (source.type === 'widget') return <VirtualSportsStream url={source.url} />;
   return (
