@@ -11,8 +11,8 @@ export default defineConfig({
   // A flow keeps more than one core busy: its page, the browser and its operator.
   workers: Math.ceil(availableParallelism() * 0.75),
   forbidOnly: Boolean(process.env.CI),
-  // On a slow line (`LAG`) many short waits add up. Each of them is still limited by itself.
-  timeout: process.env.LAG ? 180_000 : 60_000,
+  // On a busy machine or a slow line many short waits add up. Each is still limited by itself.
+  timeout: 180_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
   use: {

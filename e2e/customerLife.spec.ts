@@ -44,8 +44,6 @@ test('a life by taps alone, from the first launch to the sign-out, agrees with t
   page,
   operator,
 }) => {
-  // As long as ten other flows.
-  test.slow();
   const { control } = operator;
   const shared = await watchShareSheet(page);
   await startAt(page, operator, NOON);

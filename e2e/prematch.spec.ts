@@ -103,8 +103,6 @@ test('down the tree to an event and back, only the screen in front asks', async 
   page,
   operator,
 }) => {
-  // Four screens, each with its scan.
-  test.slow();
   await app.open('/competition');
   await expect(node(page, 'tenis')).toBeVisible();
   await expectQuestions(operator, tree('all-sports'));

@@ -25,8 +25,6 @@ test('a Pole registers past every refusal without typing anything twice', async 
   operator,
   page,
 }) => {
-  // Eight pages, each with its trouble.
-  test.slow();
   await page.setViewportSize(ABOVE_KEYBOARD);
   // Neither when the page opens nor at the first press.
   const documents = `${ACCOUNT}/customer/consents/containers/public`;
@@ -130,7 +128,6 @@ test('a foreigner registers with a birth date, and logs in when the last answer 
   page,
   operator,
 }) => {
-  test.slow();
   await app.open('/registration', { language: 'en' });
   await fill(page, {
     'registration-firstname': 'Olena',
