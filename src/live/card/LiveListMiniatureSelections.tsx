@@ -51,7 +51,7 @@ function useNamedEvent() {
   const id = useEventId();
   const { competitors } = useCardEvent(eventPlaceCompetitorsSelector);
   const sides = competitors.map((side) => ({ ...side, name: { name: side.name } }));
-  return new Event({ id, event: { id, fixture: { competitors: sides }, markets: [] } }, language);
+  return Event.withoutMarkets(id, { competitors: sides }, language);
 }
 
 interface SelectionProps {

@@ -12,7 +12,7 @@ export function useMatchPlace(eventId: EventID) {
   const fixture = useEventResultsStore(({ fixtures }) => fixtures.get(eventId));
   if (!fixture) return null;
 
-  const event = new Event({ id: eventId, event: { id: eventId, fixture, markets: [] } }, language);
+  const event = Event.withoutMarkets(eventId, fixture, language);
   return {
     nodeId: event.sportNodeId,
     sportId: event.sportId,

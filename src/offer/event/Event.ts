@@ -13,7 +13,7 @@ import { formatName } from '../names/formatName';
 import { getAllArguments } from '../names/nameArguments';
 import { writeMatch } from '../names/nameTexts';
 import type { EventItem, MarketRecord, SelectionRecord } from '../records/eventItem';
-import { getCompetitionPath, getRoundName, getStartTime } from '../records/fixture';
+import { type Fixture, getCompetitionPath, getRoundName, getStartTime } from '../records/fixture';
 import type { MatchInfo } from '../records/matchInfo';
 import { getLocalizedName } from '../records/name';
 import { isEventClosed } from './isEventClosed';
@@ -33,6 +33,11 @@ export class Event {
     readonly event: EventItem | undefined,
     readonly language: Language,
   ) {}
+
+  /** For where only its competitors, places and times are known or wanted. */
+  static withoutMarkets(id: EventID, fixture: Fixture | undefined, language: Language) {
+    return new Event({ id, event: { id, fixture, markets: [] } }, language);
+  }
 
   get id(): EventID {
     return this.event?.id ?? '';

@@ -8,5 +8,5 @@ import { useAppSelector } from './store';
 export function useEventFacts(id: EventID): Event {
   const language = useLanguage();
   const fixture = useAppSelector((state) => eventItemSelector(state, id)?.event.fixture, Object.is);
-  return new Event({ id, event: { id, fixture, markets: [] } }, language);
+  return Event.withoutMarkets(id, fixture, language);
 }
