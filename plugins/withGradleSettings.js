@@ -4,6 +4,8 @@ const PROPERTIES = {
   // x86 is an emulator's, and `expo run:android` names the type of the device that it builds for.
   reactNativeArchitectures: 'armeabi-v7a,arm64-v8a',
   'android.enableMinifyInReleaseBuilds': 'true',
+  // Minifying takes more memory than Expo's template gives.
+  'org.gradle.jvmargs': '-Xmx4096m -XX:MaxMetaspaceSize=1024m',
   'onesignal.disableLocation': 'true',
   // The package asks for "18.+", which could change from one build to the next.
   facebookSdkVersion: '18.1.3',
