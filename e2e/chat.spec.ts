@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
-import { ACCOUNT, submitButton, submitLogin } from './sessionSteps';
+import { ACCOUNT, sdkCalls, submitButton, submitLogin } from './sessionSteps';
 import { signInButton } from './shellSteps';
 import { match, tapHomeOdds } from './slipOffer';
 import { leaveSuccess, openSlip, placeBet, slipCards } from './slipSteps';
@@ -40,14 +40,19 @@ test('a bet shared while the room loads arrives once, and another customer repea
   await expect(slipCards(page)).toHaveText([/Iskra Dolina - Grom Wola/]);
 });
 
-test("a bet picked in an event's room also reaches the coupons; a session that ends leaves a visitor", async ({
+test('only an event of the offer has a room; a bet picked there also reaches the coupons; a session that ends leaves a visitor', async ({
   app,
   page,
   operator,
 }) => {
   const { single, system } = await operator.control.sampleBets({ id: 101 });
-  await app.openAs('jan', `/chat?eventId=${encodeURIComponent(match(1001))}&eventName=100%25`);
-  await expect(page.getByTestId('chat-header-event-name')).toHaveText('100%');
+  await app.openAs('jan', '/chat?eventId=confirm-account&eventName=Potwierd%C5%BA%20konto');
+  await expect(room(page, 'coupons').getByText('Witaj na czacie')).toBeVisible();
+  await expect(page.getByText('Potwierdź konto')).toHaveCount(0);
+  const event = encodeURIComponent(match(1001));
+  await app.follow(`/competition/pilka_nozna/polska/ekstraklasa/mecz/${event}`);
+  await page.getByTestId('eventChatButton').click();
+  await expect(page.getByTestId('chat-header-event-name')).toHaveText('Iskra Dolina - Grom Wola');
   await tapInPage(pickButton(page, 'event'));
   const card = (id: string) => page.getByTestId(`myBetItem-${id}`);
   await expect(card(system).getByTestId('addtoChat')).toHaveCount(0);
@@ -115,6 +120,7 @@ test('an unexpected error leads to the support chat, again and again', async ({
     if (visit === 0) await app.scan();
     await page.getByTestId('modal-header-close-button').click();
     await expect(page.getByTestId('live-chat')).toHaveCount(0);
+    await expect.poll(() => sdkCalls(page, 'webPages', 'forgetVisits')).toHaveLength(visit + 1);
   }
   await app.follow('/information/contact');
   await expect(page.getByTestId('live-chat')).toBeVisible();

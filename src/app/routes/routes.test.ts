@@ -85,7 +85,7 @@ test.each([
   [PROFILE_ROUTES.MESSAGES.navigate(), '/profile/messages'],
   [PROFILE_ROUTES.MESSAGES.navigate(301), '/profile/messages/301'],
   [PUBLIC_ROUTES.CHAT.navigate(), '/chat'],
-  [PUBLIC_ROUTES.CHAT.navigate('', 'A B'), '/chat?eventName=A%2520B'],
+  [PUBLIC_ROUTES.CHAT.navigate('A B'), '/chat?eventId=A%2520B'],
   [PUBLIC_ROUTES.PROMOTIONS.navigate(' a/b '), '/promotions/a%2Fb'],
   [
     PUBLIC_ROUTES.EMAIL_VERIFICATION.navigate('a&b', 7),

@@ -1,13 +1,11 @@
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
-import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
+import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { PUBLIC_ROUTES } from '@/app/routes';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
-import { useEventsDataStore } from '@/offer/events-data';
 import { Navigation } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
 import type { EventID } from '@/vocabulary';
-import { eventNameSelector } from '../lines/eventSelectors';
 
 export function useIsEventChatButtonAvailable(): boolean {
   const isNarrow = useResponsiveView(BreakpointsQuery.upToLg);
@@ -17,8 +15,7 @@ export function useIsEventChatButtonAvailable(): boolean {
 
 export function useNavigateToEventChat(eventId: EventID) {
   const router = useUnifiedRouter();
-  const eventName = useEventsDataStore(eventNameSelector(eventId, useLanguage()));
-  return () => router(PUBLIC_ROUTES.CHAT.navigate(eventId, eventName ?? undefined));
+  return () => router(PUBLIC_ROUTES.CHAT.navigate(eventId));
 }
 
 export function ChatEventButton({ eventId }: { eventId: EventID }) {

@@ -1,19 +1,11 @@
 import type { Language } from '@/app/i18n';
 import { Event } from '@/offer/event';
 import type { EventsDataState } from '@/offer/events-data';
-import { replaceVsWithDash } from '@/offer/names';
-import { getLocalizedName } from '@/offer/records';
 import { eventItemSelector, type OfferState } from '@/offer/store';
 import { ESPORT_ID, type EventID } from '@/vocabulary';
 
 export const eventDataSelector = (eventId: EventID) => (state: EventsDataState) =>
   state.eventsData.get(eventId) ?? null;
-
-export const eventNameSelector =
-  (eventId: EventID, language: Language) => (state: EventsDataState) => {
-    const name = eventDataSelector(eventId)(state)?.fixture?.eventName;
-    return replaceVsWithDash(getLocalizedName(name, language)) || null;
-  };
 
 /** What an event screen needs for its frame; a price changes none of it. */
 export function getEventMarketsMainInformationSelector(

@@ -57,11 +57,8 @@ export const PUBLIC_ROUTES = {
   },
 } as const;
 
-/** The values travel encoded twice: the chat screen decodes once more after the link parser. */
-function chatTarget(eventId?: Piece, eventName?: Piece) {
-  const query = stringifyParams({
-    eventId: idPiece(eventId) || null,
-    eventName: idPiece(eventName) || null,
-  });
+/** The id travels encoded twice: the chat screen decodes once more after the link parser. */
+function chatTarget(eventId?: Piece) {
+  const query = stringifyParams({ eventId: idPiece(eventId) || null });
   return { path: query ? `${PATHS.CHAT}?${query}` : PATHS.CHAT };
 }
