@@ -8,7 +8,7 @@ import { SkeletonLoader } from '@/ui/skeleton';
 import { type PageRuns, WebView, WebViewFailure, type WebViewHandle } from '@/ui/web-view';
 import { copyCoupon } from '../coupons/copyCoupon';
 import { openCouponPicker } from '../coupons/CouponPicker';
-import { isRoomPage } from './chatAddress';
+import { isOutsidePage, isRoomPage } from './chatAddress';
 import { messageReceiveScript, readRoomMessage } from './roomMessages';
 import { useRoomVisit } from './useRoomVisit';
 
@@ -72,6 +72,8 @@ function RoomPage({ page, url, onReady, runs }: RoomPageProps) {
       nameOf={() => 'any'}
       messages={{ any: hear }}
       shouldLoad={shouldLoad}
+      // A busy phone may have loaded a posted link before the filter answered.
+      onChange={(shown) => isOutsidePage(shown, url) && runs.onCrash()}
       onUnreadable={report('message')}
       onError={report('error')}
       onHttpError={(status) => report('httpError', { status })(new Error(FAILURES.httpError.line))}

@@ -40,6 +40,13 @@ function encryptCustomerId(customerId: number, key: string, isProduction: boolea
   return btoa(String.fromCharCode(...ecb(utf8ToBytes(key)).encrypt(utf8ToBytes(text))));
 }
 
+/**
+ * Whether a page is none of the chat service's. The room's own page may rewrite its address as it
+ * likes, and its view tells of that as of a load.
+ */
+export const isOutsidePage = (url: string, roomUrl: string) =>
+  parseAddress(url)?.origin !== parseAddress(roomUrl)?.origin;
+
 /** Whether a page that a room asks for is the room itself. Anything else, such as a link that somebody has posted, opens outside. */
 export function isRoomPage(url: string, roomUrl: string): boolean {
   const [asked, room] = [parseAddress(url), parseAddress(roomUrl)];

@@ -9,7 +9,7 @@ export interface PageRuns {
   /** The page cannot be shown until `retry`. */
   hasFailed: boolean;
   onFailure: () => void;
-  /** The phone has ended the page's process. */
+  /** The page is gone: the phone has ended its process, or shows another in its place. */
   onCrash: () => void;
   retry: () => void;
 }
