@@ -105,6 +105,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     './plugins/withoutRepeatedPosts',
+    './plugins/withWebPages',
     './plugins/withoutPushLaunchUrls',
     './plugins/withoutNeedlessStorage',
     './plugins/withoutOldLinks',

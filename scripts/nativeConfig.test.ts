@@ -131,6 +131,11 @@ describe('the generated project', () => {
     expect([...keys].map(([, key]) => key)).toEqual(['debug', 'release']);
   });
 
+  test('gives Gradle the memory that minifying takes', () => {
+    const settings = read('android/gradle.properties').match(/^org\.gradle\.jvmargs=.*$/gm);
+    expect(settings).toEqual(['org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m']);
+  });
+
   const ARCHITECTURES_READER =
     'node_modules/@react-native/gradle-plugin/react-native-gradle-plugin/src/main/kotlin/com/facebook/react/utils/PropertyUtils.kt';
   test.each([
@@ -151,6 +156,27 @@ describe('the generated project', () => {
       { cwd: project, encoding: 'utf8' },
     );
     expect(JSON.parse(resolved).configuration).toEqual({ buildFromSource: ['expo-camera'] });
+  });
+
+  test("lets no web page film, in the place of the library's package", () => {
+    const application = readMain('java/pl/kelvaro/mobile/MainApplication.kt');
+    expect(application).toMatch(
+      /packages\.apply \{\s+removeAll \{ it is [\w.]+\.RNCWebViewPackage \}\s+add\(WebPagesPackage\(\)\)/,
+    );
+    const ours = readMain('java/pl/kelvaro/mobile/WebPagesPackage.java');
+    expect(ours).toMatch(
+      /RESOURCE_VIDEO_CAPTURE[^{]+RESOURCE_AUDIO_CAPTURE[^{]+\{\s+request\.deny/,
+    );
+
+    // What it overrides, and the files that it deletes.
+    const library = 'node_modules/react-native-webview/android/src';
+    const sources = ['RNCWebChromeClient', 'RNCWebViewModuleImpl'].map((name) =>
+      read(`${library}/main/java/com/reactnativecommunity/webview/${name}.java`),
+    );
+    expect(sources[0]).toContain('void onPermissionRequest(final PermissionRequest request)');
+    for (const name of ['image-', '.jpg', 'video-', '.mp4'])
+      expect(sources[1]).toContain(`"${name}"`);
+    expect(sources[1]).toContain('getExternalFilesDir(null)');
   });
 
   test('tells the SDKs what the app does itself or leaves alone', () => {

@@ -19,6 +19,9 @@ defineNativeModule('RNCWebViewModule', {
   shouldStartLoadWithLockIdentifier() {},
 });
 
+// Of `plugins/WebPagesPackage.java`.
+defineNativeModule('WebPages', { forgetVisits() {}, deleteCaptures() {} });
+
 // The preset never calls back, so nothing that waits to be near the window would render.
 require('@react-native/jest-preset/jest/MockNativeMethods').default.measureInWindow.mockImplementation(
   (report: (...box: number[]) => void) => report(0, 0, 360, 100),

@@ -1,6 +1,7 @@
 import { useAuthStore } from '@/app/auth';
 import { useLiveChatStore } from '@/app/liveChat';
 import { useBetSlipStore } from '@/betslip/model';
+import { recordedCalls } from '@/platform/recorder';
 import { useBalanceStore, useWsOffersStore } from '@/session/balance';
 import { joinSession } from './joinSession';
 
@@ -17,6 +18,7 @@ test('nothing of a customer is left for the next one', () => {
   useAuthStore.getState().signOut();
   jest.runOnlyPendingTimers();
 
+  expect(recordedCalls('webPages', 'forgetVisits')).toHaveLength(1);
   expect(useBalanceStore.getState().balances.TURNOVER_BONUS).toBe(0);
   expect(useWsOffersStore.getState().offers).toEqual({});
   expect(useLiveChatStore.getState().user).toBeUndefined();

@@ -6,6 +6,7 @@ import { takeBackAllMoneyTrouble } from '@/app/money';
 import { useBetSlipStore } from '@/betslip/model';
 import { clearModals } from '@/kit/modals';
 import { forgetCashoutAcceptChanges } from '@/my-bets';
+import { forgetVisits } from '@/platform/webPages';
 import { endSession } from '@/session';
 import { resetSessionData } from '@/session/balance';
 import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
@@ -41,6 +42,7 @@ export function joinSession() {
 /** Whatever is kept of a customer outside the query cache, whose keys end with the token. */
 function forgetCustomer() {
   resetSessionData();
+  forgetVisits();
   useLiveChatStore.getState().forgetLiveChatUser();
   void forgetCashoutAcceptChanges();
   // The next customer's bet must not go through at worse odds because this one agreed to them.

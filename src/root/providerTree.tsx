@@ -25,6 +25,7 @@ import { RouteBadgesContext } from '@/layouts';
 import { resumeCashouts } from '@/my-bets';
 import { loadInitConfiguration } from '@/offer/configuration';
 import { resumePayments } from '@/payments';
+import { deleteCaptures } from '@/platform/webPages';
 import {
   BalanceWebSocketProvider,
   MessagesBadge,
@@ -74,6 +75,7 @@ export function Layout({ children }: { children: ReactNode }) {
   useEffect(loadInitConfiguration, []);
   useEffect(prefetchCarousel, []);
   useEffect(deleteUnheldPhotos, []);
+  useEffect(deleteCaptures, []);
   useEffect(resumePayments, []);
   useEffect(resumeCashouts, []);
 

@@ -15,6 +15,7 @@ import {
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useLiveChatStore, useLiveChatStoreWithEq } from '@/app/liveChat';
 import { type ModalsState, openModal, useModalsStore } from '@/kit/modals';
+import { forgetVisits } from '@/platform/webPages';
 import { Modal } from '@/ui/modal';
 import { WebView, WebViewSpinner } from '@/ui/web-view';
 import { type ChatUser, getChatUser, getSupportChatUrl } from './chatUser';
@@ -65,6 +66,7 @@ function useChatUser(): ChatUser {
 /** What an unknown visitor writes leaves nothing behind on the device. */
 function LiveChatModal({ url, isPrivate }: { url: string; isPrivate: boolean }) {
   const { t } = useRazoruzuTranslation();
+  useEffect(() => (isPrivate ? forgetVisits : undefined), [isPrivate]);
   const title = t('vm_core:core.customerSupport');
   return (
     <Modal

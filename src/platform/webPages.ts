@@ -1,0 +1,15 @@
+import { NativeModules } from 'react-native';
+
+interface WebPagesModule {
+  forgetVisits: () => void;
+  deleteCaptures: () => void;
+}
+
+/** From `plugins/WebPagesPackage.java`. */
+const native: WebPagesModule = NativeModules.WebPages;
+
+/** Deletes the cookies and the storage of every page that the app has shown. */
+export const forgetVisits = () => native.forgetVisits();
+
+/** Deletes what the camera took for a page's file field: the web view's library keeps it for ever. */
+export const deleteCaptures = () => native.deleteCaptures();
