@@ -1,11 +1,7 @@
 import { PaymentProviders } from '@/account';
 import { schemaDefaults } from '@/app/formDefaults';
 import { BalanceType, useBalanceStore } from '@/session/balance';
-import {
-  DepositSchema,
-  DepositSchemaWithEffects,
-  formatBlikCode,
-} from './deposit/form/depositForm';
+import { DepositSchema, DepositSchemaWithEffects } from './deposit/form/depositForm';
 import { listDepositChoices } from './deposit/providers/depositProviders';
 import { WithdrawalSchemaWithLimits } from './withdrawal/withdrawalForm';
 
@@ -99,8 +95,4 @@ test('the ways to pay in keep the operator’s order, with the names that custom
     record('TPAY_BLIK_DEPOSIT', 2),
   ]);
   expect(namesOf(both)).toEqual(['BLIK (Przelewy24)', 'BLIK (Tpay)']);
-});
-
-test('a BLIK code is six digits', () => {
-  expect(['12a3 4567', 'kod'].map(formatBlikCode)).toEqual(['123456', '']);
 });

@@ -11,8 +11,6 @@ const PAYMENT_PROVIDERS = {
   BANK_PAYOUT: 'BANK_PAYOUT',
 } as const;
 
-export const BLIK_LENGTH = 6;
-
 interface DepositMethod {
   /** The name and logo by which customers know it. Without them the server's name shows. */
   title?: string;
@@ -25,7 +23,7 @@ interface DepositMethod {
   terms?: { document: string; privacyClause: string };
 }
 
-const BLIK = { title: 'BLIK', Logo: BlikLogo, codeLength: BLIK_LENGTH };
+const BLIK = { title: 'BLIK', Logo: BlikLogo, codeLength: 6 };
 
 const TPAY_FILES = '/user/assets/files_for_download';
 const tpayFile = (name: string) => TPAY_URL && `${TPAY_URL}${TPAY_FILES}/${name}`;

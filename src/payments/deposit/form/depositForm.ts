@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { PaymentSchema, readAmount, SelectedProviderSchema, usePaymentForm } from '@/account';
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { SILENT } from '../../formRules';
-import { BLIK_LENGTH, getMethod } from '../methods';
+import { getMethod } from '../methods';
 
 export const DepositSchema = PaymentSchema.extend({
   selectedProvider: SelectedProviderSchema.nullable().default(null),
@@ -30,7 +30,8 @@ export const DepositSchemaWithEffects = DepositSchema.superRefine((values, { add
     addIssue({ code: 'custom', path: ['additionalData', 'regulationAccept'], message: SILENT });
 });
 
-export const formatBlikCode = (text: string) => text.replace(/\D/g, '').slice(0, BLIK_LENGTH);
+export const formatCode = (text: string, length: number) =>
+  text.replace(/\D/g, '').slice(0, length);
 
 /** A payment method without terms of its own counts as accepted from the start. */
 export const startTerms = (providerCode: string | undefined) => ({
