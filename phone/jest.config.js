@@ -12,6 +12,7 @@ module.exports = {
   testTimeout: 240_000,
   maxWorkers: 1,
   verbose: true,
+  reporters: ['default', '<rootDir>/phone/setup/RequiredStep.js'],
   testEnvironment: '<rootDir>/phone/setup/environment.js',
   resolver: '<rootDir>/phone/setup/resolver.js',
   // No browser twins and no axios for Node. Mapping "react-native" would bypass the resolver.

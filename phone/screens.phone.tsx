@@ -1,5 +1,5 @@
 // Every screen by its link, and the sheets that only a press opens. Each test stands alone:
-// `npm run test:phone -- screens -t /profile/limits` opens that screen only.
+// `npm run test:phone -- screens -t /settings/limits` opens that screen only.
 import './loadApp';
 import { useModalsStore } from '@/kit/modals';
 import { pause } from '@/testing/mount';
