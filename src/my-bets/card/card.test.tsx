@@ -7,7 +7,6 @@ import { MyBetItem } from '../list/MyBetItem';
 import { type MyBetsProps, MyBetsPropsProvider } from '../model/MyBetsProps';
 import { clearMyBetItems, pushMyBetItem, updateMyBetItem } from '../model/store';
 import { slipWith } from '../testing/slipWith';
-import { getBonusPercentage } from './figures/rules';
 import { MyBetDetailsItem } from './MyBetDetailsItem';
 
 jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }));
@@ -114,15 +113,6 @@ test('a bonus is broken down only in the details, and takes its badges along', (
   showCard(boosted, {}, MyBetDetailsItem);
   expect(win()).toHaveTextContent('Możliwa wygrana100,00 PLN+ +10,00 PLN110,00 PLN');
   expect(within(win()).getByTestId(...badge)).toBe(screen.getByTestId(...badge));
-});
-
-test.each([
-  ['1.10', 10],
-  ['1.05', 5],
-  ['0', 0],
-  ['', 0],
-])('the multiplier "%s" is a bonus of %d percent', (bonusPercentage, percentage) => {
-  expect(getBonusPercentage(slipWith({ bet: { total: { bonusPercentage } } }))).toBe(percentage);
 });
 
 test('a leg shows its result as soon as it is known', () => {

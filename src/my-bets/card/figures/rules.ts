@@ -62,12 +62,6 @@ export function getBonusBreakdown({ bet }: MyBetSlip) {
   return { bonus, withoutBonus: total === null || bonus === null ? null : total - bonus };
 }
 
-/** @public In whole percent: the server's 1.10 is a bonus of 10. */
-export function getBonusPercentage({ bet }: MyBetSlip) {
-  const multiplier = parseFigure(bet.total?.bonusPercentage);
-  return multiplier ? Math.round(multiplier * 100 - 100) : 0;
-}
-
 export function getBoosters({ bonusDetails }: MyBetSlip) {
   const types = bonusDetails?.activeBoosterType ?? [];
   return {
