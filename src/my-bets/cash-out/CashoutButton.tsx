@@ -7,7 +7,7 @@ import { MY_BET_MODAL_KEYS } from '../model/betModals';
 import { getCashoutOfferAmount } from '../model/figures';
 import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
 import { CashoutModal } from './CashoutModal';
-import { cashoutRequestOf } from './requests';
+import { cashoutRequestOf } from './requestKeys';
 
 export function CashoutButton() {
   const { t } = useRazoruzuTranslation();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useMoneyRequest } from '@/app/money';
 import { BetModalScope } from '../model/BetModalScope';
 import { isBetOverSelector } from '../model/selectors';
-import { cashoutRequestOf } from './requests';
+import { cashoutRequestOf } from './requestKeys';
 
 /** For a modal that makes sense only for an open bet: it closes when the bet ends. */
 export function OpenBetModalScope({ myBetId, children }: { myBetId: string; children: ReactNode }) {

@@ -10,11 +10,11 @@ import { findBetModals, MY_BET_MODAL_KEYS } from '../model/betModals';
 import { getCashoutOfferAmount, getPaidCashout } from '../model/figures';
 import type { MyBetSlip } from '../model/schemas';
 import { getMyBet } from '../model/store';
-import { sendCashout } from './api';
 import { endPaidBet, type ShowPaid, tellUnpaid } from './outcome/endCashout';
 import { followCashout } from './outcome/followCashout';
-import { cashoutRequestOf } from './requests';
+import { cashoutRequestOf } from './requestKeys';
 import type { CashoutBody } from './rules';
+import { sendCashout } from './sendCashout';
 import { sendForBet } from './sendForBet';
 
 const { CASHOUT, AUTO_CASHOUT } = MY_BET_MODAL_KEYS;

@@ -9,7 +9,7 @@ import { getMyBet, updateMyBetItem } from '../model/store';
 import { mountList, storedIds } from '../testing/mountList';
 import { saveTarget } from './automatic/saveTarget';
 import { cashOut } from './cashOut';
-import { cashoutRequestOf, targetRequestOf } from './requests';
+import { cashoutRequestOf, targetRequestOf } from './requestKeys';
 import { getCashoutBody, getTarget } from './rules';
 
 const operator = withOperator();

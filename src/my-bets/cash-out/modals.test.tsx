@@ -17,7 +17,7 @@ import {
 } from '../model/store';
 import { offerOf, slipWith } from '../testing/slipWith';
 import { DetailsCashoutSection } from './CashoutSection';
-import { cashoutRequestOf } from './requests';
+import { cashoutRequestOf } from './requestKeys';
 
 const BET = '50001';
 const WITH_TARGET = slipWith({

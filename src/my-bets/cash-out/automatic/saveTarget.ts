@@ -2,9 +2,9 @@ import { translate } from '@/app/i18n';
 import { getRefusalText, moveMoney, tellMoneyTrouble, type Outcome } from '@/app/money';
 import { findBetModals, MY_BET_MODAL_KEYS, removeBetModals } from '../../model/betModals';
 import { setAutoCashoutConfig, setNeedsRefetch } from '../../model/store';
-import { sendAutoCashout } from '../api';
-import { targetRequestOf } from '../requests';
+import { targetRequestOf } from '../requestKeys';
 import { getTarget } from '../rules';
+import { sendAutoCashout } from '../sendCashout';
 import { sendForBet } from '../sendForBet';
 
 const SAVED: Outcome<undefined> = { status: 'done', answer: undefined };

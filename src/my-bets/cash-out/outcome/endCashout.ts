@@ -3,7 +3,7 @@ import { tellMoneyTrouble } from '@/app/money';
 import { MY_BET_MODAL_KEYS, removeBetModals } from '../../model/betModals';
 import type { MyBetSlip } from '../../model/schemas';
 import { removeMyBetItem, setNeedsRefetch } from '../../model/store';
-import { cashoutRequestOf } from '../requests';
+import { cashoutRequestOf } from '../requestKeys';
 import { explainRefusal } from '../rules';
 
 /** Shows the customer the amount that was paid. */

@@ -7,7 +7,7 @@ import { isOpenBet } from '../../model/status';
 import { getMyBet, useMyBetsStore } from '../../model/store';
 import { BetStatus } from '../../model/vocabulary';
 import { fetchSharedMyBet } from '../../shared-preview/fetchSharedMyBet';
-import { cashoutRequestOf } from '../requests';
+import { cashoutRequestOf } from '../requestKeys';
 import { endPaidBet, type ShowPaid, tellUnpaid } from './endCashout';
 
 const Memo = z.object({ sentAt: z.number() }).catch({ sentAt: 0 });

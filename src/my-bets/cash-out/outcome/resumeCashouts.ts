@@ -1,5 +1,5 @@
 import { resumeMoneyRequests } from '@/app/money';
-import { betOfCashoutRequest } from '../requests';
+import { betOfCashoutRequest } from '../requestKeys';
 import { followCashout } from './followCashout';
 import { showPaid } from './showPaid';
 

@@ -3,7 +3,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
 import { cashOut } from '../cashOut';
 import { showPaid } from '../outcome/showPaid';
-import { cashoutRequestOf } from '../requests';
+import { cashoutRequestOf } from '../requestKeys';
 import { getCashoutBody } from '../rules';
 import { useFallenOffer } from './useFallenOffer';
 import { useRequestGuard } from './useRequestGuard';

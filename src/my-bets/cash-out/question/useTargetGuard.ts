@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { forgetMoneyRequest } from '@/app/money';
 import { useMyBetItemProps } from '../../model/MyBetItemProps';
-import { targetRequestOf } from '../requests';
+import { targetRequestOf } from '../requestKeys';
 import { useRequestGuard } from './useRequestGuard';
 
 /** For the questions that change the target of the automatic cash-out. */
