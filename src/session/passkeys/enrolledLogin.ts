@@ -6,7 +6,9 @@ const REGISTERED_PASS_KEY_USER = 'passKeyUser';
 export const enrolledLogin = {
   read: () => appStorage.getData(REGISTERED_PASS_KEY_USER),
   save: (login: string) => appStorage.setData(REGISTERED_PASS_KEY_USER, login),
-  async forget() {
-    if (await enrolledLogin.read()) await appStorage.removeItem(REGISTERED_PASS_KEY_USER);
+  /** Another account may have been enrolled meanwhile, which stays. */
+  async forget(login: string) {
+    if ((await enrolledLogin.read()) === login)
+      await appStorage.removeItem(REGISTERED_PASS_KEY_USER);
   },
 };

@@ -34,10 +34,11 @@ export function usePassKeyRegistration() {
 }
 
 async function offerPassKey({ username, token, isOvertaken }: NewSession): Promise<void> {
-  const start = await startRegistration(username).catch((failure) =>
-    captureException(failure, { tags: { type: '[passKeyRegistration]' } }),
-  );
-  // Nobody has asked for the offer yet, so nobody is told that there is none.
+  // The sign-in has worked, so a red message would only confuse: nobody is told.
+  const report = (failure: unknown) =>
+    captureException(failure, { tags: { type: '[passKeyRegistration]' } });
+
+  const start = await startRegistration(username).catch(report);
   if (!start || isOvertaken()) return;
   const isAccepted = await openModalAsync('passKey-modal', <LoginPassKeyPermissionModal />);
   if (!isAccepted) return saveUserDenies(username);
@@ -48,7 +49,7 @@ async function offerPassKey({ username, token, isOvertaken }: NewSession): Promi
   const credential = await PasskeyClient.create(start.response.publicKey).catch((failure) =>
     console.warn('PASS_KEY_ERROR', failure),
   );
-  if (credential && (await finishRegistration(start.response, credential, token))) {
-    await enrolledLogin.save(username);
-  }
+  if (!credential) return;
+  const isEnrolled = await finishRegistration(start.response, credential, token).catch(report);
+  if (isEnrolled) await enrolledLogin.save(username);
 }

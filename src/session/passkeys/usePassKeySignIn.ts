@@ -24,7 +24,7 @@ async function signInWithPassKey(
   isOvertaken: () => boolean,
 ): Promise<void> {
   const start = await startAuthentication(username);
-  if (start === 'refused') return enrolledLogin.forget();
+  if (start === 'refused') return enrolledLogin.forget(username);
   // It starts by itself: the device's dialog must not open over another screen, nor over a sign-in
   // by password.
   if (isOvertaken() || !isWanted()) return;
@@ -36,6 +36,8 @@ async function signInWithPassKey(
   if (!assertion || isOvertaken()) return;
 
   const code = await finishAuthentication(start.requestId, assertion);
+  if (isOvertaken()) return;
   const path = '/customer/session/loginWithDeviceCode/device-code';
-  startSession(readLoginAnswer(await UserApiClient.post(path, { code })));
+  const session = readLoginAnswer(await UserApiClient.post(path, { code }));
+  if (!isOvertaken()) startSession(session);
 }
