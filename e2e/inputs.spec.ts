@@ -48,6 +48,12 @@ test('a count typed too high is marked, and minus brings it back within bounds',
   await expect(page.getByRole('button', { name: 'Zwiększ' })).toBeDisabled();
   await page.getByRole('button', { name: 'Zmniejsz' }).click();
   await expect(count).toHaveValue('20');
+
+  await count.click();
+  await page.keyboard.type('1,5');
+  await expect(count).toHaveValue('1,');
+  await count.blur();
+  await expect(count).toHaveValue('1');
 });
 
 test('a refused form focuses its faulty field without jumping, and the field is put right', async ({

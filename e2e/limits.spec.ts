@@ -11,7 +11,10 @@ const editOrSave = (page: Page) => page.getByTestId('limitsEditSaveButton');
 
 async function changeDailyDeposit(page: Page, value: string) {
   await editOrSave(page).click();
-  await page.getByRole('textbox', { name: 'Dzienny limit wpłat' }).fill(value);
+  const field = page.getByRole('textbox', { name: 'Dzienny limit wpłat' });
+  await field.clear();
+  // Key by key: a pasted amount is read in another way.
+  await field.pressSequentially(value);
   await editOrSave(page).dblclick();
 }
 
@@ -32,7 +35,7 @@ test('a lower limit holds at once, a higher one waits, and a lost answer is no s
   await page.getByTestId('limitsCancelLimitsButton').click();
 
   await control.fail({ method: 'PUT', path: `${ACCOUNT}/customer/limits`, drop: 'after' });
-  await changeDailyDeposit(page, '200');
+  await changeDailyDeposit(page, '200,00');
   await expect(toasts(page)).toHaveText(/Sprawdź, jakie limity masz teraz/);
   await expect(daily).toContainText('200 PLN');
 

@@ -92,10 +92,13 @@ test('a Pole registers past every refusal without typing anything twice', async 
   await expect(limit).toHaveValue('1000000');
   await onward(page).click();
   await expect(error(page, 'registration-limit-DAILY_MAX_DEPOSIT')).toBeVisible();
-  await limit.fill('100');
+  await limit.clear();
+  await limit.pressSequentially('100,00');
+  await expect(limit).toHaveValue('100.');
   const hours = input(page, 'registration-limit-DAILY_SESSION_TIME_LIMIT');
-  await hours.fill('1.5');
-  await expect(hours).toHaveValue('1');
+  await hours.clear();
+  await hours.pressSequentially('1,5');
+  await expect(hours).toHaveValue('1.');
 
   // The platform says yes, and in the same answer refuses a limit.
   const refused = {

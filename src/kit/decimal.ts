@@ -30,6 +30,20 @@ export function completeMark(typed: string): string {
   return typed.replace(/^(?=[.,])/, '0');
 }
 
+/**
+ * What a field for whole numbers makes of a typed text. A decimal mark ends the number and stays in
+ * view: if it were dropped, "200,00" typed key by key would become 20000.
+ */
+export function takeWholeNumber(typed: string): string {
+  const [whole = '', decimals] = completeMark(typed.replace(/[^\d.,]/g, '')).split(/[.,]/);
+  return dropLeadingZeros(whole) + (decimals === undefined ? '' : '.');
+}
+
+/** "1.000,00" becomes "1000,00": a pasted amount may have its digits in groups of three. */
+export function joinGroups(text: string): string {
+  return text.replace(/(?<![\d.,])[1-9]\d{0,2}([.,])\d{3}(?:\1\d{3})*(?!\d)/, keepDigits);
+}
+
 /** "12.5" becomes "12.50". Typed digits stay as they are: a number may not hold them all. */
 export function withTwoDecimals(amount: string): string {
   if (!DIGITS_AND_TWO_DECIMALS.test(amount)) return toDecimalText(Number(amount), 2);

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { recordByRecord } from '@/kit/data';
+import { joinGroups, takeWholeNumber } from '@/kit/decimal';
 import {
   LIMIT_MAPPINGS,
   limitOf,
@@ -69,12 +70,9 @@ export function toSentValue({ type }: LimitItem, value: number | null | undefine
   return limitOf(type.name).isTime ? toMinutes(value ?? 0) : (value ?? 0);
 }
 
-/** What a limit's field makes of a typed text: a whole number, and never 15 hours out of 1.5. */
+/** What a limit's field makes of a typed text: whole PLN or hours, and never 15 out of "1,5". */
 export function toTypedText({ type }: LimitItem, text: string): string {
-  // The mark stays in view: ",50" is typed key by key, and without it 50 would remain.
-  if (/^0*[.,]/.test(text)) return '0.';
-  const whole = limitOf(type.name).isTime ? text.replace(/[.,].*/, '') : text;
-  return whole.replace(/\D/g, '');
+  return takeWholeNumber(limitOf(type.name).isTime ? text : joinGroups(text));
 }
 
 /** `isLimitsSet`: no limit is without a value. */

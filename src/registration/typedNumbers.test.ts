@@ -6,10 +6,11 @@ test.each([
   ['+48600700800', '600700800'],
   ['0048 600 700 800', '600700800'],
   ['486007008', '486007008'],
-  ['4860070080', '486007008'],
+  ['4860070080', '4860070080'],
   ['60070080012', '600700800'],
 ])('the phone number "%s" is kept as %s', (typed, kept) => {
   expect(toNationalNumber(typed)).toBe(kept);
+  expect([...typed].reduce((text, key) => toNationalNumber(text + key), '')).toBe(kept);
 });
 
 test.each([

@@ -43,7 +43,7 @@ function typed(limits = limitsWith(), { deposit = '', hours = '' }) {
 test('only what differs is sent, in whole minutes', () => {
   // 100 minutes read as 1.666… hours, and are the same 100 minutes again.
   expect(typed(limitsWith(), {})).toEqual([]);
-  expect(typed(limitsWith(), { deposit: '600', hours: '3' })).toEqual([
+  expect(typed(limitsWith(), { deposit: '600.', hours: '3' })).toEqual([
     { type: 7, value: 600 },
     { type: 13, value: 180, timeUnit: 'MINUTES' },
   ]);
@@ -53,17 +53,27 @@ test('only what differs is sent, in whole minutes', () => {
   ]);
 });
 
-test('an edit of one and a half hours never makes fifteen', () => {
+test.each([
+  ['200,00', '200.', '200.'],
+  ['1,5', '1.', '1.'],
+  [',50', '0.', '0.'],
+  ['007', '7', '7'],
+  ['2h', '2', '2'],
+])('"%s" typed key by key is %s PLN or %s hours', (keys, money, time) => {
   const [deposit, , hours] = limitsWith();
-  expect(hours && ['1.5', '1.', '1,67', '2h'].map((text) => toTypedText(hours, text))).toEqual([
-    '1',
-    '1',
-    '1',
-    '2',
-  ]);
-  expect(deposit && toTypedText(deposit, '1.000 zł')).toBe('1000');
-  const keyByKey = (typed: string, key: string) => toTypedText(deposit!, typed + key);
-  expect([',', '5', '0'].reduce(keyByKey, '')).toBe('0.');
+  const keyByKey = (limit = deposit) =>
+    [...keys].reduce((text, key) => toTypedText(limit!, text + key), '');
+  expect([keyByKey(deposit), keyByKey(hours)]).toEqual([money, time]);
+});
+
+test.each([
+  ['1.000 zł', '1000'],
+  ['1 000,00', '1000.'],
+  ['1.000,00', '1000.'],
+  ['1,000,000.00', '1000000.'],
+  ['12,5000', '12.'],
+])('"%s" pasted as a limit of deposits is %s', (pasted, taken) => {
+  expect(toTypedText(limitsWith()[0]!, pasted)).toBe(taken);
 });
 
 test('a limit that the operator has set below an hour does not block the others', () => {

@@ -35,10 +35,17 @@ export const VerificationCodeSchema = z.strictObject({
 });
 export type VerificationCodeValues = z.infer<typeof VerificationCodeSchema>;
 
-/** Autofill puts the country code before the number, which would push the last digits out. */
+/**
+ * Some customers, and autofill, give the country code too. Typed key by key it is known for one only
+ * once a whole number stands behind it, so until then there is room for both.
+ */
 export function toNationalNumber(text: string): string {
-  const digits = text.replace(NOT_NUMBERS, '').replace(/^(?:00)?48(?=\d{9}$)/, '');
-  return digits.slice(0, NATIONAL_LENGTH);
+  const digits = text.replace(NOT_NUMBERS, '');
+  const [countryCode = ''] = /^(?:00)?48/.exec(digits) ?? [];
+  const kept = digits.slice(0, countryCode.length + NATIONAL_LENGTH);
+  return kept.length === countryCode.length + NATIONAL_LENGTH
+    ? kept.slice(countryCode.length)
+    : kept;
 }
 
 /** "+48 600 700 800", in one piece. */

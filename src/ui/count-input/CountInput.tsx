@@ -1,4 +1,5 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native';
+import { keepDigits } from '@/kit/decimal';
 import { MIN_TOUCH_SIZE } from '@/kit/ui';
 import {
   NumberBox,
@@ -28,8 +29,12 @@ export function CountInput(props: Props) {
   const { min = 0, max = 999, step = 1, defaultValue, label, labelStyle } = props;
   const styles = useStyles();
   const limits = { min, max, defaultValue };
-  const { edit, change, handlers } = useNumberEdit(countRules(limits), props);
+  const { edit, change, handlers } = useNumberEdit(countRules(limits), {
+    ...props,
+    onChangeText: (text) => props.onChangeText?.(keepDigits(text)),
+  });
   const count = Number(currentCount(edit, limits));
+  const shown = edit.text.replace('.', ',');
 
   return (
     <NumberBox
@@ -54,7 +59,7 @@ export function CountInput(props: Props) {
         'aria-label': label,
         inputMode: 'numeric',
         style: styles.betweenButtons,
-        value: edit.text,
+        value: shown,
       }}
       inputTestID={props.inputTestID ?? 'count-input'}
       isBottomSheet={props.isBottomSheet}
@@ -69,7 +74,7 @@ export function CountInput(props: Props) {
           {label}
         </Text>
       ) : null}
-      <TextWithCursor align="center" cursorVisible={edit.isFocused} size="big" text={edit.text} />
+      <TextWithCursor align="center" cursorVisible={edit.isFocused} size="big" text={shown} />
     </NumberBox>
   );
 }

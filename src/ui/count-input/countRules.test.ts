@@ -8,7 +8,8 @@ test.each([
   ['007', '7'],
   ['00', '0'],
   ['25', '25'],
-  ['1a-,2', '12'],
+  ['1a-2', '12'],
+  ['1,5', '1.'],
   ['abc', ''],
   ['0123456789012345678901234', '123456789012345678901234'],
 ])('typing "%s" gives "%s"', (typed, text) => {
@@ -20,6 +21,7 @@ test.each([
   [['x'], '5'],
   [['0'], '0'],
   [['7', ''], '2'],
+  [['1', '1,', '1,5'], '1'],
 ])('a count of 5 that is left after the texts %j becomes %s', (texts, settled) => {
   expect(rules.settle(texts.reduce(rules.type, justFocusedOnFive))).toBe(settled);
 });

@@ -1,4 +1,4 @@
-import { dropLeadingZeros, keepDigits } from '@/kit/decimal';
+import { dropLeadingZeros, keepDigits, takeWholeNumber } from '@/kit/decimal';
 import type { NumberEdit, NumberEditRules } from '@/ui/amount-input';
 
 export type CountLimits = { min: number; max: number; defaultValue?: string };
@@ -7,9 +7,10 @@ export type CountLimits = { min: number; max: number; defaultValue?: string };
 export function countRules(limits: CountLimits): NumberEditRules {
   return {
     start: (value) => value,
-    follow: (edit, text) => ({ ...edit, text }),
+    // The caller keeps the count without the mark that may end it here.
+    follow: (edit, text) => (keepDigits(edit.text) === text ? edit : { ...edit, text }),
     type: (edit, typed) => {
-      const text = readCount(typed);
+      const text = takeWholeNumber(typed);
       return { ...edit, text, previous: text ? '' : edit.previous };
     },
     settle: (edit) => currentCount(edit, limits),
