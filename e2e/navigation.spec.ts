@@ -27,7 +27,7 @@ const PUBLIC_LINKS = {
   '/information/faq': 'Najczęstsze pytania',
   '/information/regulations': 'Regulaminy',
   '/email-verification?code=e201&customerId=201': 'Weryfikacja adresu e-mail',
-  '/registration?customerId=106&token=R106': 'Rejestracja, krok 4 z 8',
+  '/registration': 'Rejestracja, krok 1 z 8',
 };
 
 const CUSTOMER_LINKS = {

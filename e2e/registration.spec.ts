@@ -184,12 +184,23 @@ test('a foreigner registers with a birth date, and logs in when the last answer 
 });
 
 test('an unfinished registration goes on where it stopped', async ({ app, page, operator }) => {
-  await operator.control.fail({ path: `${ACCOUNT}/register/get/106`, code: 500 });
-  await app.open('/login');
-  await submitLogin(page, 'ola');
-  await expect(toasts(page)).toContainText('Twoja rejestracja nie została ukończona');
-  await toasts(page).getByText('Dokończ rejestrację').click();
-  await expect(page).toHaveURL('/registration?customerId=106&token=R106');
+  const signUp = `${ACCOUNT}/register/get/106`;
+  const goOn = async () => {
+    await submitLogin(page, 'ola');
+    await expect(toasts(page)).toContainText('Twoja rejestracja nie została ukończona');
+    await toasts(page).getByText('Dokończ rejestrację').click();
+    await expect(page).toHaveURL('/registration');
+  };
+  // A link may come from anybody: it leads to the sign-in, and only from there into a registration.
+  await app.open('/registration?customerId=106&token=R106');
+  await operator.control.fail({ path: signUp, code: 423 });
+  await goOn();
+  await expect(page.getByText('Nie możemy otworzyć tej rejestracji')).toBeVisible();
+  await app.scan();
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+
+  await operator.control.fail({ path: signUp, code: 500 });
+  await goOn();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(toasts(page)).toHaveCount(0);
 

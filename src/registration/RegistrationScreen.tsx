@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { KeyboardAvoidingView } from '@/kit/ui';
+import { useUnifiedRouter } from '@/app/router';
+import { AUTH_ROUTES } from '@/app/routes';
+import { Box, KeyboardAvoidingView } from '@/kit/ui';
 import { AuthContainer } from '@/session';
-import { LoadingFailed } from '@/ui/status';
+import { LoadingFailed, StatusView } from '@/ui/status';
 import { RegistrationActions } from './controls/RegistrationActions';
 import { RegistrationLoader } from './controls/RegistrationLoader';
 import { RegistrationSteps } from './controls/RegistrationSteps';
@@ -25,7 +27,7 @@ const HEADER_HEIGHT = 48;
 
 export function RegistrationScreen() {
   const { t } = useRazoruzuTranslation();
-  const { resumed, isResuming, hasFailed, refetch } = useResumedSignUp();
+  const { resumed, isResuming, hasFailed, isRefused, refetch } = useResumedSignUp();
 
   return (
     <KeyboardAvoidingView offset={HEADER_HEIGHT}>
@@ -42,12 +44,29 @@ export function RegistrationScreen() {
               className="grow justify-center px-4"
             />
           )}
-          {!isResuming && !hasFailed && <CurrentStep />}
+          {isRefused && <ResumeRefused />}
+          {!isResuming && !hasFailed && !isRefused && <CurrentStep />}
           <RegistrationEffects />
           <RegistrationSuccessMessageModal />
         </AuthContainer>
       </RegistrationStepsProvider>
     </KeyboardAvoidingView>
+  );
+}
+
+function ResumeRefused() {
+  const { t } = useRazoruzuTranslation();
+  const router = useUnifiedRouter();
+  return (
+    <Box className="grow px-4">
+      <StatusView
+        type="error"
+        title={t('vm_common:registrationForm.resumeRefused.title')}
+        subtitle={t('vm_common:registrationForm.resumeRefused.content')}
+        btnActionText={t('vm_common:registrationForm.mayBeReady.signIn')}
+        btnActionClick={() => router(AUTH_ROUTES.LOGIN.navigate)}
+      />
+    </Box>
   );
 }
 

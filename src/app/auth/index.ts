@@ -24,3 +24,9 @@ export {
   userNameSelector,
   userProfileSelector,
 } from './selectors';
+export {
+  goOnWithSignUp,
+  readUnfinishedSignUp,
+  type UnfinishedSignUp,
+  useUnfinishedSignUp,
+} from './unfinishedSignUp';

@@ -1,4 +1,4 @@
-import { readResumeLink, resumeSignUp } from './resume';
+import { resumeSignUp } from './resume';
 
 const answer = {
   loginName: 'ewa',
@@ -17,23 +17,13 @@ const answer = {
   countryCode: null,
   mobileVerified: false,
 };
-const link = { customerId: 201, token: 'R201' };
+const signUp = { customerId: 201, token: 'R201' };
 
 test.each([
-  [{ customerId: '201', token: 'R201' }, link],
-  [{ customerId: 'abc', token: 'R201' }, undefined],
-  [{ customerId: '201' }, undefined],
-  [{ customerId: '201', token: '' }, undefined],
-  [undefined, undefined],
-])('the link with %j resumes %j', (params, expected) => {
-  expect(readResumeLink(params)).toEqual(expected);
-});
-
-test.each([
-  [{}, 1, link],
+  [{}, 1, signUp],
   [{ mobile: '600700800', customerId: 202, token: 'R202' }, 3, { customerId: 202, token: 'R202' }],
 ])('an answer with %j goes on at step %i as %j', (changed, step, customer) => {
-  const resumed = resumeSignUp({ ...answer, ...changed }, link);
+  const resumed = resumeSignUp({ ...answer, ...changed }, signUp);
   expect(resumed).toMatchObject({
     step,
     finished: { formData: { firstName: 'Ewa', nationality: 'PL' }, responseData: customer },

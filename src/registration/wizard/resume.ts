@@ -1,7 +1,8 @@
-import { useRoute } from '@react-navigation/core';
+import { useEffect } from 'react';
 import { z } from 'zod';
 import { UserApiClient, useUserQuery } from '@/app/account';
-import { AuthLoginData } from '@/app/auth';
+import { AuthLoginData, type UnfinishedSignUp, useUnfinishedSignUp } from '@/app/auth';
+import { judgeFailure } from '@/app/money';
 import { REGISTRATION_TYPES } from './stepsData';
 import type { FinishedStep } from './wizard';
 
@@ -27,21 +28,13 @@ const PartialRegistrationSchema = z.object({
   ...AuthLoginData.partial().shape,
 });
 
-type Link = z.infer<typeof AuthLoginData>;
-
 /** Where an unfinished sign-up goes on, with the account step as if it had just been done. */
 export interface ResumedSignUp {
   step: number;
   finished: FinishedStep;
 }
 
-/** The link of a new sign-up, or a broken one, resumes nothing. */
-export function readResumeLink(params: unknown): Link | undefined {
-  const link = AuthLoginData.safeParse(params).data;
-  return link?.customerId && link.token ? link : undefined;
-}
-
-export function resumeSignUp(answer: unknown, link: Link): ResumedSignUp {
+export function resumeSignUp(answer: unknown, signUp: UnfinishedSignUp): ResumedSignUp {
   const { nationality, firstName, lastName, email, mobile, customerId, token } =
     PartialRegistrationSchema.parse(answer);
   return {
@@ -54,30 +47,42 @@ export function resumeSignUp(answer: unknown, link: Link): ResumedSignUp {
         lastName: lastName ?? undefined,
         email: email ?? undefined,
       },
-      responseData: { customerId: customerId ?? link.customerId, token: token ?? link.token },
+      responseData: { customerId: customerId ?? signUp.customerId, token: token ?? signUp.token },
     },
   };
 }
 
 /** Asks once for each screen that is opened: a later answer would drop what has been typed since. */
 export function useResumedSignUp() {
-  const link = readResumeLink(useRoute().params);
+  const { signUp } = useUnfinishedSignUp();
+  useEffect(() => () => useUnfinishedSignUp.setState({ signUp: undefined }), []);
+
   const { data, isPending, isLoadingError, refetch } = useUserQuery({
-    queryKey: ['registration-partial', link?.token],
-    queryFn: async () => link && resumeSignUp(await fetchSignUp(link), link),
-    enabled: Boolean(link),
+    queryKey: ['registration-partial', signUp?.token],
+    queryFn: async () => signUp && fetchSignUp(signUp),
+    enabled: Boolean(signUp),
     staleTime: Infinity,
     isToldOnScreen: true,
     gcTime: 0,
   });
+  const isRefused = data === 'refused';
   return {
-    resumed: data,
-    isResuming: Boolean(link) && isPending,
+    resumed: isRefused ? undefined : data,
+    isResuming: Boolean(signUp) && isPending,
     hasFailed: isLoadingError,
+    /** It is finished by now, or its token is too old. Only another sign-in can tell. */
+    isRefused,
     refetch,
   };
 }
 
-async function fetchSignUp({ customerId, token }: Link): Promise<unknown> {
-  return (await UserApiClient.get(`/register/get/${customerId}`, { params: { token } })).data;
+async function fetchSignUp(signUp: UnfinishedSignUp): Promise<ResumedSignUp | 'refused'> {
+  const { customerId, token } = signUp;
+  try {
+    const { data } = await UserApiClient.get(`/register/get/${customerId}`, { params: { token } });
+    return resumeSignUp(data, signUp);
+  } catch (error) {
+    if (judgeFailure(error).status === 'refused') return 'refused';
+    throw error;
+  }
 }

@@ -1,4 +1,4 @@
-import { NavigationRouteContext } from '@react-navigation/core';
+import { useUnfinishedSignUp } from '@/app/auth';
 import { setConnected } from '@/kit/network';
 import { QueryProvider } from '@/kit/query';
 import { eventually, mount, pause } from '@/testing/mount';
@@ -7,35 +7,43 @@ import { useResumedSignUp } from './resume';
 
 const operator = withOperator();
 const SIGN_UP = '/rest/kelvaro/register/get/106';
-const route = {
-  key: 'registration',
-  name: 'registration',
-  params: { customerId: 106, token: 'R106' },
-};
 
-test('a sign-up that cannot be read is asked for again, and once it is there never more', async () => {
+beforeEach(() => useUnfinishedSignUp.setState({ signUp: { customerId: 106, token: 'R106' } }));
+
+async function mountResume() {
   const states: ReturnType<typeof useResumedSignUp>[] = [];
   function Resume() {
     states.push(useResumedSignUp());
     return null;
   }
   setConnected(true);
-  await operator.control.fail({ path: SIGN_UP, code: 500 });
-  await mount(
+  const screen = await mount(
     <QueryProvider>
-      <NavigationRouteContext value={route}>
-        <Resume />
-      </NavigationRouteContext>
+      <Resume />
     </QueryProvider>,
   );
-  await eventually(() => expect(states.at(-1)?.hasFailed).toBe(true));
-  expect(states.at(-1)?.isResuming).toBe(false);
+  return { latest: () => states.at(-1), screen };
+}
 
-  void states.at(-1)?.refetch();
-  await eventually(() => expect(states.at(-1)?.resumed).toMatchObject({ step: 3 }));
+test('a sign-up that cannot be read is asked for again, and once it is there never more', async () => {
+  await operator.control.fail({ path: SIGN_UP, code: 500 });
+  const { latest } = await mountResume();
+  await eventually(() => expect(latest()?.hasFailed).toBe(true));
+  expect(latest()?.isResuming).toBe(false);
+
+  void latest()?.refetch();
+  await eventually(() => expect(latest()?.resumed).toMatchObject({ step: 3 }));
   // A later answer would come over what has been typed since.
   setConnected(false);
   setConnected(true);
   await pause(200);
   expect(await operator.control.requests({ path: SIGN_UP })).toHaveLength(2);
+});
+
+test('a sign-up that the platform refuses is not asked for again, and forgotten with its screen', async () => {
+  await operator.control.fail({ path: SIGN_UP, code: 423 });
+  const { latest, screen } = await mountResume();
+  await eventually(() => expect(latest()).toMatchObject({ isRefused: true, hasFailed: false }));
+  await screen.unmount();
+  expect(useUnfinishedSignUp.getState().signUp).toBeUndefined();
 });

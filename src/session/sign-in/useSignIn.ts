@@ -1,5 +1,5 @@
 import { UserApiClient, useUserMutation, type ErrorCodes } from '@/app/account';
-import { AuthLoginData, type LoginFormSchema } from '@/app/auth';
+import { goOnWithSignUp, type LoginFormSchema, readUnfinishedSignUp } from '@/app/auth';
 import { AUTH_ROUTES } from '@/app/routes';
 import { usePassKeyRegistration } from '../passkeys/usePassKeyRegistration';
 import { attemptSignIn } from './attemptSignIn';
@@ -7,10 +7,10 @@ import { getDevice } from './device';
 import { readLoginAnswer, startSession } from './startSession';
 
 const errorCodes: ErrorCodes = (data) => {
-  const unfinished = AuthLoginData.safeParse(data).data;
   const finishRegistration = {
     text: 'vm_core:core.authErrorsAction.completeRegistration',
-    href: AUTH_ROUTES.REGISTRATION.navigate(unfinished?.customerId, unfinished?.token).path,
+    href: AUTH_ROUTES.REGISTRATION.path,
+    callback: () => goOnWithSignUp(readUnfinishedSignUp(data)),
     hideOnPress: true,
   };
   return {

@@ -8,7 +8,7 @@ export const AUTH_ROUTES = {
     id: 'registration',
     name: 'vm_core:core.navigation.registration',
     path: PATHS.REGISTRATION,
-    /** With both values it resumes an unfinished sign-up. */
+    /** With both values it is the link to an unfinished registration, which opens the sign-in. */
     navigate: (customerId?: number | string, token?: string) => ({
       path: `${PATHS.REGISTRATION}?${stringifyParams({ customerId, token })}`,
     }),
