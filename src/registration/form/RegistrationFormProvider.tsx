@@ -1,5 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { FormProvider, useForm, type UseFormReturn } from 'react-hook-form';
+import { FieldsAtRest } from '@/ui/form';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 import { REGISTRATION_STEPS } from '../wizard/steps';
 import { scopedSchemaResolver } from './scopedSchemaResolver';
@@ -26,12 +27,14 @@ export function RegistrationFormProvider({
   });
   const submit = useStepSubmit(form);
   useFurtherChecks(form);
-  const { isDirty } = form.formState;
+  const { isDirty, isSubmitting } = form.formState;
   useEffect(() => onDirtyChange(isDirty), [isDirty, onDirtyChange]);
 
   return (
     <FormProvider {...form}>
-      <StepSubmitContext value={submit}>{children}</StepSubmitContext>
+      <FieldsAtRest value={isSubmitting}>
+        <StepSubmitContext value={submit}>{children}</StepSubmitContext>
+      </FieldsAtRest>
     </FormProvider>
   );
 }

@@ -96,14 +96,14 @@ function LimitSkeleton() {
 function RegistrationActionResetToDefaultValues({ limits }: { limits: LimitItem[] }) {
   const { t } = useRazoruzuTranslation();
   const { control, reset } = useRegistrationForm();
-  const { isDirty } = useFormState({ control });
+  const { isDirty, isSubmitting } = useFormState({ control });
 
   return (
     <Button
       size="big"
       variant="outlineWhite"
       title={t('vm_common:registrationForm.resetBtn')}
-      disabled={!isDirty}
+      disabled={!isDirty || isSubmitting}
       onPress={() => reset(suggestLimits(limits))}
     />
   );

@@ -11,6 +11,7 @@ export { FormCalendarAddon } from './text/FormCalendarAddon';
 export { FormPasswordField } from './text/FormPasswordField';
 export { FormTextField } from './text/FormTextField';
 export type { LiveRule } from './text/liveRules';
+export { FieldsAtRest } from './useField';
 
 // What the class-name fields of `ui/form-kit` share with these.
 export { CheckMark } from './checkbox/CheckMark';

@@ -1,8 +1,9 @@
-import { useController, type FieldValues } from 'react-hook-form';
+import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import type { FieldBinding } from '../fieldBinding';
 import { FormEmptyRefInput } from '../FormEmptyRefInput';
 import { FormHelperText } from '../message/FormHelperText';
+import { useField } from '../useField';
 import { FormCheckboxBase, type CheckboxLook } from './FormCheckboxBase';
 
 export type FormCheckboxOptions = CheckboxLook & { withoutErrors?: boolean };
@@ -11,17 +12,25 @@ export function FormCheckbox<Values extends FieldValues, Output = Values>({
   control,
   name,
   withoutErrors,
+  disabled,
   testID,
   ...look
 }: FieldBinding<Values, Output> & FormCheckboxOptions) {
   const {
     field: { ref, value, onChange },
     fieldState: { error },
-  } = useController({ control, name });
+    isAtRest,
+  } = useField({ control, name });
 
   return (
     <View style={styles.column} testID={testID}>
-      <FormCheckboxBase {...look} onChange={onChange} testID={testID} value={value} />
+      <FormCheckboxBase
+        {...look}
+        disabled={isAtRest || disabled}
+        onChange={onChange}
+        testID={testID}
+        value={value}
+      />
       {!withoutErrors && <FormHelperText message={error?.message} testID={testID} />}
       <FormEmptyRefInput ref={ref} />
     </View>

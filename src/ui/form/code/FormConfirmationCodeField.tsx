@@ -1,7 +1,8 @@
-import { useController, type FieldValues } from 'react-hook-form';
+import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import type { FieldBinding } from '../fieldBinding';
 import { ErrorSlot } from '../message/ErrorSlot';
+import { useField } from '../useField';
 import {
   FormConfirmationCodeFieldBase,
   type ConfirmationCodeOptions,
@@ -17,11 +18,13 @@ export function FormConfirmationCodeField<Values extends FieldValues, Output = V
   const {
     field: { ref, value, onChange, onBlur },
     fieldState: { error, invalid },
-  } = useController({ control, name });
+    isAtRest,
+  } = useField({ control, name });
 
   return (
     <View style={styles.column} testID={testID}>
       <FormConfirmationCodeFieldBase
+        aria-busy={isAtRest}
         aria-invalid={invalid}
         {...options}
         ref={ref}

@@ -1,8 +1,9 @@
-import { useController, type FieldValues } from 'react-hook-form';
+import type { FieldValues } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import type { FieldBinding } from '../fieldBinding';
 import { FormEmptyRefInput } from '../FormEmptyRefInput';
 import { ErrorSlot } from '../message/ErrorSlot';
+import { useField } from '../useField';
 import { FormRadioBase, type RadioOption } from './FormRadioBase';
 
 type Props = {
@@ -28,7 +29,8 @@ export function FormRadioGroup<Values extends FieldValues, Output = Values>({
   const {
     field: { ref, value: chosen, onChange },
     fieldState: { error },
-  } = useController({ control, name });
+    isAtRest,
+  } = useField({ control, name });
 
   return (
     <View style={styles.column} testID={testID}>
@@ -37,7 +39,7 @@ export function FormRadioGroup<Values extends FieldValues, Output = Values>({
           <FormRadioBase
             key={value}
             active={value === chosen}
-            disabled={disabled ?? option.disabled}
+            disabled={isAtRest || (disabled ?? option.disabled)}
             label={option.label}
             onChange={onChange}
             testID={option.testID ?? testID}

@@ -1,9 +1,10 @@
-import { useController, useWatch, type FieldPath, type FieldValues } from 'react-hook-form';
+import { useWatch, type FieldPath, type FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { createThemedStyles } from '@/ui/theme';
 import type { FieldBinding } from '../fieldBinding';
 import { ErrorSlot } from '../message/ErrorSlot';
+import { useField } from '../useField';
 import { FormLabelText } from './FormLabelText';
 import { FormTextFieldBase, type FormTextFieldBaseProps } from './FormTextFieldBase';
 import { FormTextFieldReactiveErrors } from './FormTextFieldReactiveErrors';
@@ -37,7 +38,8 @@ export function FormTextField<Values extends FieldValues, Output = Values>({
   const {
     field: { ref, value, onChange, onBlur },
     fieldState: { error, isTouched, isDirty, invalid },
-  } = useController({ control, name });
+    isAtRest,
+  } = useField({ control, name });
   const watched = useWatch({ control, name: reactiveCompareTo ?? name });
 
   const messages = withReactive ? (
@@ -56,6 +58,7 @@ export function FormTextField<Values extends FieldValues, Output = Values>({
     <View style={styles.column} testID={testID}>
       <FormLabelText label={label} />
       <FormTextFieldBase
+        aria-busy={isAtRest}
         aria-invalid={invalid}
         aria-label={label ? t(label) : undefined}
         {...baseProps}
