@@ -141,6 +141,8 @@ test('a foreigner registers with a birth date, and logs in when the last answer 
   operator,
 }) => {
   await app.open('/registration', { language: 'en' });
+  await fill(page, { 'registration-username': 'Haslo1_a', 'login-password': 'Haslo1_a' });
+  await expect(page.getByTestId('login-password-info-7-error')).toContainText('Different');
   await fill(page, {
     'registration-firstname': 'Olena',
     'registration-lastname': 'Bondar',
@@ -148,6 +150,7 @@ test('a foreigner registers with a birth date, and logs in when the last answer 
     'login-password': PASSWORD,
     'registration-email': 'olena@example.com',
   });
+  await expect(page.getByTestId('login-password-info-7-success')).toContainText('Different');
   await page.getByRole('radio', { name: 'Female' }).click();
   await page.getByTestId('registration-country').click();
   await page.getByRole('searchbox').fill('ukr');

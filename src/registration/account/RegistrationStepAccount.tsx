@@ -1,13 +1,10 @@
-import { useFormState } from 'react-hook-form';
 import { listCountries } from '@/app/countries';
 import { useLanguage } from '@/app/i18n';
 import { loginTestProps, registrationTestProps } from '@/app/testIds';
 import { AuthFieldsContainer } from '@/session';
 import { useRegulations } from '@/session/documents';
-import { passwordReactiveErrors } from '@/session/validation';
 import {
   FormCheckbox,
-  FormHelperText,
   FormPasswordField,
   FormRadioGroup,
   FormSelect,
@@ -16,7 +13,7 @@ import {
 import { useRegistrationForm, useTextFields } from '../form/stepForm';
 import { RegistrationSection } from '../frame/RegistrationSection';
 import { RegistrationTerms } from '../frame/RegistrationTerms';
-import { SAME_AS_USERNAME, type AccountValues } from './accountSchema';
+import { accountPasswordRules, type AccountValues } from './accountSchema';
 
 const ORDER = [
   'firstName',
@@ -92,12 +89,12 @@ export function RegistrationStepAccount() {
             {...bind('password')}
             withReactive
             label="vm_common:registrationForm.password.placeholder"
-            reactiveErrors={passwordReactiveErrors}
+            reactiveCompareTo="loginName"
+            reactiveErrors={accountPasswordRules}
             autoComplete="new-password"
             textContentType="newPassword"
             testID={loginTestProps.password}
           />
-          <SameAsUsernameNote />
           <FormTextField
             {...bind('email')}
             label="vm_common:registrationForm.email.placeholder"
@@ -128,14 +125,6 @@ export function RegistrationStepAccount() {
       </RegistrationSection>
     </>
   );
-}
-
-/** The one rule about a password that its checklist does not hold. */
-function SameAsUsernameNote() {
-  const { control } = useRegistrationForm<AccountValues>();
-  const { errors } = useFormState({ control, name: 'password' });
-  const message = errors.password?.message;
-  return message === SAME_AS_USERNAME && <FormHelperText message={message} />;
 }
 
 function AcceptedDocuments() {

@@ -12,6 +12,7 @@ import {
   NO_WHITE_SPACES,
   NUMBERS,
   offerToSignIn,
+  passwordReactiveErrors,
   PasswordSchema,
   POLISH_CHARS_1,
   POLISH_CHARS_2,
@@ -25,10 +26,17 @@ import {
   STRUCTURE_6,
   UNIQUES,
 } from '@/session/validation';
+import type { LiveRule } from '@/ui/form';
 
 export const polandNationality = 'PL';
 
-export const SAME_AS_USERNAME = 'vm_common:registrationForm.password.errors.notTheSameAsUsername';
+const unlikeLogin: LiveRule = {
+  validator: (password, login) => password !== login.trim(),
+  message: 'vm_common:registrationForm.password.errors.notTheSameAsUsername',
+};
+
+/** The checklist under the password, which is compared with the login. */
+export const accountPasswordRules: LiveRule[] = [...passwordReactiveErrors, unlikeLogin];
 
 const NAME_PATTERNS = {
   firstName: {
@@ -87,9 +95,9 @@ export const AccountSchema = z
     nationality: z.string().default(polandNationality),
     regulations: RegulationsAcceptedSchema,
   })
-  .refine(({ loginName, password }) => loginName !== password, {
+  .refine(({ loginName, password }) => unlikeLogin.validator(password, loginName), {
     path: ['password'],
-    message: SAME_AS_USERNAME,
+    message: unlikeLogin.message,
   });
 
 export type AccountValues = z.infer<typeof AccountSchema>;
