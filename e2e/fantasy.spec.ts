@@ -77,7 +77,7 @@ test('each event page opens by its link, waits for a slow answer, and gives up a
 
   await app.follow(eventLink('classics', 5999));
   await expect(shown(page, 'datapreview-loader')).toHaveCount(4);
-  await expect(shown(page, 'loading-failed')).toContainText('Wydarzenie jest niedostępne');
+  await expect(shown(page, 'NoConentIconView')).toContainText('Wydarzenie jest niedostępne');
 });
 
 test('a list is narrowed by league, time and search, and forgets that when it is left', async ({

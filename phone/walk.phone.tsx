@@ -2,6 +2,7 @@
 import './loadApp';
 import { fireEvent, screen, within } from '@testing-library/react-native/pure';
 import { StyleSheet } from 'react-native';
+import { goOnWithSignUp } from '@/app/auth';
 import { useBetSlipStore } from '@/betslip/model';
 import { pick } from '@/betslip/model/testing/play';
 import { pause } from '@/testing/mount';
@@ -388,7 +389,9 @@ test('the customer logs out, and a visitor finishes a registration', async () =>
   await openLink('/profile', /\d,\d\d/);
   await press(byId('logout-button'));
   await until(byText('Zaloguj się'));
-  await openLink('/registration?customerId=106&token=R106', 'PESEL');
+  // As the sign-in does for a customer whose registration is not complete.
+  goOnWithSignUp({ customerId: 106, token: 'R106' });
+  await openLink('/registration', 'PESEL');
 
   const onward = byId('registration-action-submit');
   const fields = {

@@ -6,13 +6,7 @@ export {
   toTypedText,
   type LimitItem,
 } from './limitRecords';
-export {
-  DAYS_PER_MONTH,
-  FIELDS_INPUT_NAME,
-  LIMIT_MAPPINGS,
-  UPDATE_STATUSES,
-  type LimitName,
-} from './limits';
+export { FIELDS_INPUT_NAME, LIMIT_MAPPINGS, UPDATE_STATUSES, type LimitName } from './limits';
 export {
   findLimitFaults,
   LimitsFormSchema,

@@ -1,6 +1,4 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useUnifiedRouter } from '@/app/router';
-import { PROFILE_ROUTES } from '@/app/routes';
 import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import { NoTransactionHistory } from '@/ui/icons';
@@ -11,7 +9,6 @@ import { useTransactionHistory } from './useTransactionHistory';
 
 export function TransactionHistoryScreen() {
   const { t } = useRazoruzuTranslation();
-  const router = useUnifiedRouter();
   const { history, fetchMore, refetch, hasNextPage, isFetching, isLoading, isLoadingError } =
     useTransactionHistory();
 
@@ -36,10 +33,6 @@ export function TransactionHistoryScreen() {
         icon={<NoTransactionHistory />}
         title={t('vm_common:account.transactionHistory.emptyData')}
         description={t('vm_common:account.transactionHistory.makeFirstDeposit')}
-        action={{
-          title: t('vm_common:account.balance.deposit.title'),
-          onPress: () => router(PROFILE_ROUTES.DEPOSIT.navigate),
-        }}
         containerStyle={{ marginTop: 100, paddingHorizontal: 16 }}
         testID="no-transaction-list-view"
       />

@@ -4,7 +4,7 @@ import { CircleTickIcon, Over18Icon } from '@/ui/icons';
 import { useTheme } from '@/ui/theme';
 import { SmallPrint } from './blocks';
 
-const LINE = 'max-w-full flex-row items-center justify-center gap-3';
+const LINE = 'max-w-full flex-row flex-wrap-reverse items-center justify-center gap-3';
 
 export function FooterAdultsOnly({ isShortFooter = false }: { isShortFooter?: boolean }) {
   const { t } = useRazoruzuTranslation();
@@ -14,7 +14,7 @@ export function FooterAdultsOnly({ isShortFooter = false }: { isShortFooter?: bo
     return (
       <Box className={LINE} testID="footer-adults-only-short">
         <Over18Icon width={14} height={14} color={color} />
-        <SmallPrint className="shrink text-left" testID="footer-adults-only-short-text">
+        <SmallPrint className="shrink" testID="footer-adults-only-short-text">
           {t('vm_core:core:footer.adultsOnlyShort')}
         </SmallPrint>
         <CircleTickIcon width={14} height={14} color={color} />
@@ -24,7 +24,7 @@ export function FooterAdultsOnly({ isShortFooter = false }: { isShortFooter?: bo
   return (
     <Box className={LINE}>
       <Over18Icon color={color} />
-      <SmallPrint className="shrink text-left" testID="footer-adults-only-text">
+      <SmallPrint className="shrink" testID="footer-adults-only-text">
         {t('vm_core:core:footer.adultsOnly')}
       </SmallPrint>
     </Box>

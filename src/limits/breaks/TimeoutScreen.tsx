@@ -29,6 +29,8 @@ export function TimeoutScreen() {
           true,
         )}
         testID="timeout-available-date"
+        labelTestID="timeout-date-title"
+        valueTestID="timeout-date-text"
       />
       <AccountActionButton
         form={form}

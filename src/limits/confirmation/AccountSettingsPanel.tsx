@@ -43,6 +43,8 @@ interface AccountSettingsPeriodProps {
   label: string;
   value?: string;
   testID?: string;
+  labelTestID?: string;
+  valueTestID?: string;
 }
 
 /** How long it lasts, or until when. */
@@ -50,14 +52,16 @@ export function AccountSettingsPeriod({
   label,
   value,
   testID = 'account-settings-period',
+  labelTestID = 'datapreview-label',
+  valueTestID = 'datapreview-value',
 }: AccountSettingsPeriodProps) {
   return (
     <Box className="gap-1" testID={testID}>
-      <Text className="text-md text-muted-foreground" testID="datapreview-label">
+      <Text className="text-md text-muted-foreground" testID={labelTestID}>
         {label}
       </Text>
       {value && (
-        <Text className="text-xl font-semibold" testID="datapreview-value">
+        <Text className="text-xl font-semibold" testID={valueTestID}>
           {value}
         </Text>
       )}

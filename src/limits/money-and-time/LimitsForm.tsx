@@ -14,7 +14,7 @@ import {
 } from '@/limit-rules';
 import { Button } from '@/ui/button';
 import { FormTextField } from '@/ui/form';
-import { changesOf, currentText, faultsOf, toDefaultValues, toFormValues } from './limitChanges';
+import { changesOf, currentText, defaultText, faultsOf, toFormValues } from './limitChanges';
 import { LimitRow } from './LimitRow';
 import { useLimitsUpdate } from './useLimitsUpdate';
 
@@ -83,7 +83,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
           variant="outlineWhite"
           title={t('vm_common:account.limits.defaultLimitsButtonLabel')}
           disabled={isPending}
-          onPress={() => reset(toDefaultValues(limits))}
+          onPress={() => reset(toFormValues(limits, defaultText))}
           testID="limitsDefaultLimitsButton"
         />
         <Button

@@ -1,5 +1,4 @@
 import {
-  DAYS_PER_MONTH,
   findLimitFaults,
   type LimitItem,
   type LimitName,
@@ -13,6 +12,10 @@ import {
 const isChangeable = ({ updateStatus }: LimitItem) => updateStatus === UPDATE_STATUSES.OK;
 
 export const currentText = ({ currentValue }: LimitItem) => valueText(currentValue ?? 0);
+
+/** What the account platform suggests. A limit that cannot be changed now keeps its value. */
+export const defaultText = (limit: LimitItem) =>
+  isChangeable(limit) ? valueText(limit.details.defaultValue) : currentText(limit);
 
 /** 100 minutes are 1.666… hours. Two decimals are enough to find the same minutes again. */
 const valueText = (value: number) => String(Math.round(value * 100) / 100);
@@ -36,25 +39,6 @@ export function toFormValues(
       MONTHLY_SESSION_TIME_LIMIT: text('MONTHLY_SESSION_TIME_LIMIT'),
     },
   };
-}
-
-/**
- * What the account platform suggests. The highest value is no suggestion: in its place a month gets
- * thirty times the daily limit. A limit that cannot be changed now keeps its value.
- */
-export function toDefaultValues(limits: LimitItem[]): LimitsFormValues {
-  const defaultOf = (limit: LimitItem) =>
-    (isChangeable(limit) ? limit.details.defaultValue : limit.currentValue) ?? 0;
-
-  return toFormValues(limits, (limit) => {
-    const { details, extended } = limit;
-    const daily = limits.find(
-      (one) => one.extended.type === extended.type && one.extended.timeType === 'daily',
-    );
-    const isOpen = isChangeable(limit) && details.defaultValue === details.maxValue;
-    if (!isOpen || !daily || daily === limit) return valueText(defaultOf(limit));
-    return valueText(Math.min(details.maxValue, defaultOf(daily) * DAYS_PER_MONTH));
-  });
 }
 
 /** What there is to save: nothing while a changed limit is wrong, else the changed ones. */

@@ -6,7 +6,7 @@ import {
   refusalText,
   toTypedText,
 } from '@/limit-rules';
-import { changesOf, currentText, faultsOf, toDefaultValues, toFormValues } from './limitChanges';
+import { changesOf, currentText, defaultText, faultsOf, toFormValues } from './limitChanges';
 
 const t = translatorOf('pl');
 
@@ -94,14 +94,19 @@ test('nothing is sent for an invalid form or for a limit that is waiting', () =>
   expect(typed(limitsWith({ currentValue: null }), {})).toEqual([]);
   const waiting = limitsWith({ updateStatus: 'STATUS_LIMIT_INCREASE_ALREADY_REQUESTED' });
   expect(typed(waiting, { deposit: '600' })).toEqual([]);
-  expect(toDefaultValues(waiting).deposit.DAILY_MAX_DEPOSIT).toBe('500');
+  expect(toFormValues(waiting, defaultText).deposit).toEqual({
+    DAILY_MAX_DEPOSIT: '500',
+    MONTHLY_MAX_DEPOSIT: '1000000',
+  });
 });
 
-test('the defaults of a month are not the highest values', () => {
-  const sessionTime = { DAILY_SESSION_TIME_LIMIT: '16', MONTHLY_SESSION_TIME_LIMIT: '480' };
-  const deposit = { DAILY_MAX_DEPOSIT: '5000', MONTHLY_MAX_DEPOSIT: '150000' };
-  expect(toDefaultValues(limitsWith())).toEqual({ deposit, sessionTime });
-  expect(faultsOf(limitsWith(), { deposit, sessionTime })).toEqual([]);
+test("the defaults are the platform's own, and can be saved", () => {
+  const defaults = toFormValues(limitsWith(), defaultText);
+  expect(defaults).toEqual({
+    deposit: { DAILY_MAX_DEPOSIT: '5000', MONTHLY_MAX_DEPOSIT: '1000000' },
+    sessionTime: { DAILY_SESSION_TIME_LIMIT: '16', MONTHLY_SESSION_TIME_LIMIT: '600' },
+  });
+  expect(faultsOf(limitsWith(), defaults)).toEqual([]);
 });
 
 test.each([

@@ -28,6 +28,7 @@ export function EventGate({ eventId, status, refreshControl, children }: Props) 
         isEmptyData
         // The server says nothing about an event that it does not know.
         failedTitle={t('sb_base:noEventAvailable')}
+        failedTestID="NoConentIconView"
         onRetry={reconnect}
         layoutSkeleton={<Skeletons number={4} className="p-2" skeletonClassName="h-32" />}
         fallback={<ClosedEventView />}

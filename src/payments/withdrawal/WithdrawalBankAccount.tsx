@@ -34,7 +34,7 @@ export function WithdrawalBankAccount() {
       height={69}
       wrapperStyle={{ minWidth: 250 }}
     >
-      <Box className="gap-2">
+      <Box className="gap-2" testID="bank-account-container">
         <Box className="flex-row items-center justify-between">
           <Text as="h2" className={isNarrow ? 'font-bold' : 'text-2xl font-semibold'}>
             {t('vm_common:account.balance.withdraw.withdrawMethod.bankAccountLabel')}

@@ -23,6 +23,7 @@ interface SkeletonWrapperProps extends SkeletonWrapperItemProps {
   hasFailed?: boolean;
   /** What did not load, in a short sentence. */
   failedTitle?: string;
+  failedTestID?: string;
   /** In ms; read once. */
   timeout?: number;
   /** Never time out. */
@@ -39,6 +40,7 @@ export function SkeletonWrapper({
   onRetry,
   hasFailed = false,
   failedTitle,
+  failedTestID,
   timeout = onRetry ? ANSWER_TIMEOUT_MS : DEFAULT_TIMEOUT_MS,
   holdUntilSettled = false,
   resetFallbackOnData = false,
@@ -62,7 +64,14 @@ export function SkeletonWrapper({
       waitAnew();
       return onRetry();
     };
-    return <LoadingFailed title={failedTitle} onRetry={retry} className="px-4 py-10" />;
+    return (
+      <LoadingFailed
+        title={failedTitle}
+        onRetry={retry}
+        className="px-4 py-10"
+        testID={failedTestID}
+      />
+    );
   }
   if (isFallbackDue && typeof fallback !== 'function') return fallback;
   return <SkeletonWrapperItem {...item} isLoading={isLoading} />;

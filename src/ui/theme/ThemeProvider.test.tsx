@@ -16,6 +16,19 @@ test('a theme is set by name, and an unknown name changes nothing', () => {
   expect(result.current.setThemeByName).toBe(setThemeByName);
 });
 
+test('a record of its own can be the theme, also under a known name', () => {
+  const { result } = renderHook(useTheme, { wrapper: ThemeProvider });
+  for (const [name, activeThemeName] of [
+    ['winter', 'dark'],
+    ['fantasy', 'fantasy'],
+  ]) {
+    const own = { ...themes.dark, name: name! };
+    act(() => result.current.setTheme(own));
+    expect(result.current.theme).toBe(own);
+    expect(result.current.activeThemeName).toBe(activeThemeName);
+  }
+});
+
 test('themed styles are built anew only for another theme or argument', () => {
   const useStyles = createThemedStyles(({ colors }, width: number) => ({
     box: { width, backgroundColor: colors.dark800 },

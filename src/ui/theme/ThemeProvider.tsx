@@ -3,7 +3,14 @@ import { isWebApp } from '@/kit/runMode';
 import { ClassThemeScope } from '@/kit/styles';
 import { markPageTheme } from '@/platform/pageTheme';
 import { getTextScale, watchTextScale } from '@/platform/textScale';
-import { findThemeName, getThemes, themeNames, themes, type Theme, type ThemeName } from './themes';
+import {
+  findThemeName,
+  themeForTextScale,
+  themeNames,
+  themes,
+  type Theme,
+  type ThemeName,
+} from './themes';
 
 interface ThemeAccess {
   theme: Theme;
@@ -37,7 +44,8 @@ export function ThemeProvider({ initialTheme, children }: ThemeProviderProps) {
   };
 
   const activeThemeName = findThemeName(chosenTheme.name) ?? 'dark';
-  const theme = getThemes(useSyncExternalStore(watchTextScale, getTextScale))[activeThemeName];
+  const textScale = useSyncExternalStore(watchTextScale, getTextScale);
+  const theme = themeForTextScale(chosenTheme, textScale);
   return (
     <ThemeContext value={{ theme, setTheme, setThemeByName, themeNames, activeThemeName }}>
       {scopesClassNames ? (

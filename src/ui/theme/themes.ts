@@ -31,6 +31,13 @@ export function getThemes(textScale: number): Record<ThemeName, Theme> {
   return made;
 }
 
+/** The theme for another text size. A record of the caller's own has only one, and stays. */
+export function themeForTextScale(theme: Theme, textScale: number): Theme {
+  const name = findThemeName(theme.name);
+  const isOurs = name && [...themesByTextScale.values()].some((made) => made[name] === theme);
+  return isOurs ? getThemes(textScale)[name] : theme;
+}
+
 export function findThemeName(name: string): ThemeName | undefined {
   return themeNames.find((known) => known === name);
 }
