@@ -207,7 +207,9 @@ test('an unfinished registration goes on where it stopped', async ({ app, page, 
   await app.open('/registration?customerId=106&token=R106');
   await operator.control.fail({ path: signUp, code: 423 });
   await goOn();
-  await expect(page.getByText('Nie możemy otworzyć tej rejestracji')).toBeVisible();
+  await expect(
+    page.getByText('Nie możemy otworzyć tej rejestracji', { exact: true }),
+  ).toBeVisible();
   await app.scan();
   await page.getByRole('button', { name: 'Zaloguj się' }).click();
 

@@ -10,7 +10,7 @@ test.each([
   ['60070080012', '600700800'],
 ])('the phone number "%s" is kept as %s', (typed, kept) => {
   expect(toNationalNumber(typed)).toBe(kept);
-  expect([...typed].reduce((text, key) => toNationalNumber(text + key), '')).toBe(kept);
+  expect(typed.split('').reduce((text, key) => toNationalNumber(text + key), '')).toBe(kept);
 });
 
 test.each([

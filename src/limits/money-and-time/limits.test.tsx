@@ -62,7 +62,7 @@ test.each([
 ])('"%s" typed key by key is %s PLN or %s hours', (keys, money, time) => {
   const [deposit, , hours] = limitsWith();
   const keyByKey = (limit = deposit) =>
-    [...keys].reduce((text, key) => toTypedText(limit!, text + key), '');
+    keys.split('').reduce((text, key) => toTypedText(limit!, text + key), '');
   expect([keyByKey(deposit), keyByKey(hours)]).toEqual([money, time]);
 });
 

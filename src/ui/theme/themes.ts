@@ -22,7 +22,7 @@ const themesByTextScale = new Map<number, Record<ThemeName, Theme>>();
 /** The themes at the text size at which the app started. Components take `useTheme`. */
 export const themes = getThemes(getTextScale());
 
-export function getThemes(textScale: number): Record<ThemeName, Theme> {
+function getThemes(textScale: number): Record<ThemeName, Theme> {
   const made = themesByTextScale.get(textScale) ?? {
     dark: createTheme('dark', Colors, textScale),
     fantasy: createTheme('fantasy', FantasyColors, textScale),

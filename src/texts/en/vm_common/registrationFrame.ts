@@ -12,7 +12,7 @@ export const registrationFrame = {
   'registrationForm.progressBar.bonusText': 'A bonus is waiting at the end',
   'registrationForm.resumeFailed': 'We could not load your registration',
   'registrationForm.resumeRefused.content':
-    'Log in with the username and password that you chose in it. If it is not complete, you can go on from there.',
+    'Log in again. If it is not complete, you can go on with it.',
   'registrationForm.resumeRefused.title': 'We cannot open this registration',
   'registrationForm.successMessage.buttonsSection.depositButton': 'Make a deposit',
   'registrationForm.successMessage.buttonsSection.homePageButton': 'Go to the home page',

@@ -12,7 +12,7 @@ export const registrationFrame = {
   'registrationForm.progressBar.bonusText': 'Na końcu czeka bonus',
   'registrationForm.resumeFailed': 'Nie udało się wczytać Twojej rejestracji',
   'registrationForm.resumeRefused.content':
-    'Zaloguj się loginem i hasłem, które w niej podano. Jeśli nie jest ukończona, wrócisz do niej.',
+    'Zaloguj się jeszcze raz. Jeśli nie jest ukończona, wrócisz do niej.',
   'registrationForm.resumeRefused.title': 'Nie możemy otworzyć tej rejestracji',
   'registrationForm.successMessage.buttonsSection.depositButton': 'Wpłać pieniądze',
   'registrationForm.successMessage.buttonsSection.homePageButton': 'Przejdź na stronę główną',
