@@ -1,6 +1,6 @@
+import { StackActions, useNavigation } from '@react-navigation/core';
 import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useUnifiedRouter } from '@/app/router';
 import { AUTH_ROUTES } from '@/app/routes';
 import { Box, KeyboardAvoidingView } from '@/kit/ui';
 import { AuthContainer } from '@/session';
@@ -56,7 +56,7 @@ export function RegistrationScreen() {
 
 function ResumeRefused() {
   const { t } = useRazoruzuTranslation();
-  const router = useUnifiedRouter();
+  const navigation = useNavigation();
   return (
     <Box className="grow px-4">
       <StatusView
@@ -64,7 +64,8 @@ function ResumeRefused() {
         title={t('vm_common:registrationForm.resumeRefused.title')}
         subtitle={t('vm_common:registrationForm.resumeRefused.content')}
         btnActionText={t('vm_common:registrationForm.mayBeReady.signIn')}
-        btnActionClick={() => router(AUTH_ROUTES.LOGIN.navigate)}
+        // In its place: "back" must not lead to this screen again.
+        btnActionClick={() => navigation.dispatch(StackActions.popTo(AUTH_ROUTES.LOGIN.id))}
       />
     </Box>
   );
