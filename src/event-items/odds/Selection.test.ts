@@ -20,7 +20,14 @@ test.each<[Partial<SelectionRecord>, MarketState, number | undefined, boolean]>(
 
 const template = (text: string) => ({ name: text, lc: {}, alternativeNames: {} });
 const event = new Event(
-  item(1, { fixture: { players: [{ id: 'p7', name: name('Nowak, Jan, Jr') }] } }),
+  item(1, {
+    fixture: {
+      players: [
+        { id: 'p7', name: name('Nowak, Jan, Jr') },
+        { id: 'p9', name: name('Vinicius Junior') },
+      ],
+    },
+  }),
   'pl',
 );
 
@@ -42,6 +49,7 @@ test.each([
   ['handicap', '3', { skipHandicap: true }, 'Team X (-1.5)'],
   ['head2Head', 'c1', {}, 'Iskra'],
   ['goalScorer', 'p7', {}, 'Jan Jr Nowak'],
+  ['goalScorer', 'p9', {}, 'Vinicius Junior'],
 ])('the name by %s of %s with %j', (strategy, id, flags: Record<string, boolean>, expected) => {
   const selection = new Selection({ id, name: name('Own name', { en: 'English' }) });
   const { isOutright, skipHandicap } = flags;

@@ -7,7 +7,10 @@ const UNKNOWN = 'Nieznana nazwa';
 const event = new Event(
   item(1, {
     fixture: {
-      players: [{ id: 'sr:player:7', name: name('Nowak, Jan') }],
+      players: [
+        { id: 'sr:player:7', name: name('Nowak, Jan') },
+        { id: 'sr:player:9', name: name('Vinicius Junior') },
+      ],
       exProperties: { BR_BEST_OF: '5' },
     },
   }),
@@ -20,6 +23,7 @@ test.each<[string, Record<string, string> | undefined, string]>([
   ['{event} of {fixtureBrBestOf}', undefined, 'Iskra vs. Team X of 5'],
   ['{player} <b>{total}', { player: 'sr:player:7', total: '1.5' }, 'Jan Nowak <b>1.5'],
   ['{player}', { player: 'sr:player:8' }, 'sr:player:8'],
+  ['{player}', { player: 'sr:player:9' }, 'Vinicius Junior'],
   ['{(total+1)} {((total-0.5)*2/4)}', { total: '2.5' }, '3.5 1'],
   ['{(-hcp)} {(1-hcp*2)}', { hcp: '-1.5' }, '1.5 4'],
   ['{(total+0.2)}', { total: '0.1' }, '0.3'],

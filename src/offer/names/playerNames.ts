@@ -5,8 +5,9 @@ export function splitPlayerName(name: string | null | undefined) {
   return { firstName: firstNames.join(' '), lastName };
 }
 
-/** "Nowak, Jan" as "Jan Nowak". */
+/** "Nowak, Jan" as "Jan Nowak". Without a comma a name stays as it is, such as "Vinicius Junior". */
 export function writePlayerName(name: string): string {
+  if (!name.includes(',')) return name;
   const { firstName, lastName } = splitPlayerName(name);
   return firstName && lastName ? `${firstName} ${lastName}` : lastName || name;
 }

@@ -4,5 +4,8 @@ import { type FixturePlayer, getLocalizedName } from '@/offer/records';
 
 export const formatName = splitPlayerName;
 
-export const getFormattedPlayerName = (player: FixturePlayer | undefined, language: Language) =>
-  writePlayerName(getLocalizedName(player?.name, language));
+/** As lists and markets write it, but that the first word counts as the last name also without a comma. */
+export function getFormattedPlayerName(player: FixturePlayer | undefined, language: Language) {
+  const name = getLocalizedName(player?.name, language);
+  return writePlayerName(name.includes(',') ? name : name.replace(' ', ', '));
+}
