@@ -14,7 +14,7 @@ export function useNaming() {
   const { getMarketTypeById } = useMarketTypes();
 
   function nameMarket(line: Line): Line {
-    if (line.name) return line;
+    if (getMarketName(line, event.language)) return line;
     const name = marketNameOf(line, event, getMarketTypeById(line.marketType));
     return { ...line, name: { name } };
   }
@@ -22,7 +22,7 @@ export function useNaming() {
   function nameLine(line: Line): Line {
     const type = getMarketTypeById(line.marketType);
     const selections = line.selections.map((selection) =>
-      selection.name
+      getSelectionName(selection, event.language)
         ? selection
         : { ...selection, name: { name: selectionNameOf(selection, line, event, type) } },
     );

@@ -49,15 +49,16 @@ describe('handicaps', () => {
     expect(['1714', '1715', '1711'].map(read)).toEqual([first, second, hcp]);
   });
 
-  test('a column is headed by its competitor', () => {
+  test('a column is headed by its competitor, whatever texts the dictionary lacks', () => {
     const type = marketType(
       '16',
       {},
       { 1: '{competitor1} ({hcp})', 2: '{competitor2} ({(0-hcp)})', 3: 'X{y}' },
     );
     const teams = { competitor1: 'A$&', competitor2: 'B' };
-    const headings = ['1', '2', '3', '4'].map((id) => columnHeading(type, id, teams, 'pl'));
-    expect(headings).toEqual(['A$&', 'B', 'X', '']);
+    type.selections['1']!.lc.pl = '';
+    const headings = ['1', '2', '3', '4', '1715'].map((id) => columnHeading(type, id, teams, 'pl'));
+    expect(headings).toEqual(['A$&', 'B', 'X', '', 'B']);
   });
 });
 

@@ -6,9 +6,9 @@ import type { SelectionID, SpecifierValues } from '@/vocabulary';
 import type { Line } from '../../lines/line';
 
 /** The feed gives the first competitor's handicap; the second one's is its opposite. */
-const SIGNS_BY_SELECTION = {
-  '1714': { negative: '-', other: '+' },
-  '1715': { negative: '+', other: '-' },
+const SIDES_BY_SELECTION = {
+  '1714': { template: '{competitor1}', negative: '-', other: '+' },
+  '1715': { template: '{competitor2}', negative: '+', other: '-' },
 };
 
 /** Plain handicaps rise by their number; those such as "0:1" by the first count, then the second. */
@@ -26,7 +26,7 @@ export function parseMarketSpecifierValues(
   selectionId: SelectionID,
   specifierValues: SpecifierValues | null | undefined,
 ) {
-  const signs = ownValue(SIGNS_BY_SELECTION, selectionId);
+  const signs = ownValue(SIDES_BY_SELECTION, selectionId);
   const hcp = Number(specifierValues?.hcp);
   if (!signs || Number.isNaN(hcp)) return specifierValues;
   return { ...specifierValues, hcp: `${hcp < 0 ? signs.negative : signs.other}${Math.abs(hcp)}` };
@@ -40,7 +40,8 @@ export function columnHeading(
   language: Language,
 ): string {
   const entry = ownValue(type.selections, selectionId);
-  return (entry?.lc[language] ?? entry?.name ?? '')
+  const ownTemplate = ownValue(SIDES_BY_SELECTION, selectionId)?.template;
+  return (entry?.lc[language] || entry?.name || ownTemplate || '')
     .replace(/ \(\{[^}]*hcp[^}]*\}\)/, '')
     .replace(/\{([^}]*)\}/g, (_, name: string) => ownValue(competitors, name) ?? '');
 }
