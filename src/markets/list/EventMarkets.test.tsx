@@ -147,6 +147,23 @@ test('scorers stand by price; one who is off, or not in the squad, has no row', 
   expect(pricesShown()).toEqual(['Filip Baran: 3.00', 'Jan Nowak: 3.50', 'Kamil Mazur: 4.00']);
 });
 
+test('scorers of whom none is in the squad have no card', () => {
+  const strangers = line('40').selections.map((selection) => ({ ...selection, id: 'stranger' }));
+  show(line('1'), line('40', {}, { selections: strangers }));
+  expect(screen.getByTestId('marketName')).toHaveTextContent('Market 1');
+});
+
+test('what the feed names with an empty text has its name from the dictionary', () => {
+  const nameless = line('1', {}, { name: name(''), names: ['', ''] });
+  showMarkets(
+    <EventMarkets eventId={EVENT} showFilters={false} scrollEnabled={false} />,
+    item(1, { markets: [nameless] }),
+    [marketType('1', {}, { 1: '{competitor1}', 2: '{competitor2}' })],
+  );
+  expect(screen.getByTestId('marketName')).toHaveTextContent('Typ 1');
+  expect(pricesShown()).toEqual(['Iskra: 2.00', 'Team X: 3.00']);
+});
+
 test.each<[string, MarketRecord]>([
   ['suspended', line('19', {}, { state: 'SUSPENDED' })],
   ['inactive', withFirst(line('19'), { isActive: false })],

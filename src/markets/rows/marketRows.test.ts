@@ -124,11 +124,15 @@ test.each(['2', '9'])('a group moves up when its member %s is pinned, and is pin
   ]);
 });
 
-test('there is no block of players without a squad, or without a market about one', () => {
-  const types = [marketType('2', { advancedPlayerTab: 'goals' })];
+test('there is no block of players without a squad, or without a market about one, and no scorers', () => {
+  const types = [
+    marketType('2', { advancedPlayerTab: 'goals' }),
+    marketType('3', { renderingStrategy: 'goalScorer' }),
+  ];
   const about = (specifiers: Record<string, string>) => [line('1'), line('2', specifiers)];
-  expect(idsOf({ lines: about({ player: 'nowak' }) }, types)).toBe('1 2');
-  expect(idsOf({ lines: about({ player: 'nowak' }), hasPlayers: false }, types)).toBe('1');
+  const withScorers = [...about({ player: 'nowak' }), line('3')];
+  expect(idsOf({ lines: withScorers }, types)).toBe('1 2 3');
+  expect(idsOf({ lines: withScorers, hasPlayers: false }, types)).toBe('1');
   expect(idsOf({ lines: about({}) }, types)).toBe('1');
 });
 

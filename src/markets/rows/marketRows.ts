@@ -76,13 +76,15 @@ export function openCountOf(input: RowsInput, listedIds: readonly MarketTypeID[]
 
 /**
  * The types that the list of all markets shows: those that the dictionary knows, and player markets
- * only if they name a player.
+ * only if the event names its players.
  */
 export function renderedTypeIds(input: RowsInput): MarketTypeID[] {
   const canRender = (line: Line) => {
     const type = input.getMarketTypeById(line.marketType);
     if (!type) return false;
-    const isInBlock = strategyOf(type, input.betBuilderOffer !== undefined) === STRATEGY.TOP_PLAYER;
+    const strategy = strategyOf(type, input.betBuilderOffer !== undefined);
+    if (strategy === STRATEGY.GOAL_SCORER) return input.hasPlayers;
+    const isInBlock = strategy === STRATEGY.TOP_PLAYER;
     return !isInBlock || (input.hasPlayers && playerIdsOf(line).length > 0);
   };
   return listedTypeIds({ ...input, lines: input.lines.filter(canRender) });
