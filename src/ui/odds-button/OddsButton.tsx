@@ -82,7 +82,7 @@ export function OddsButton({
           {additionalText}
         </SmallName>
       )}
-      <View>
+      <View style={styles.content}>
         {isLocked ? (
           <View testID="odds-button-padlock">
             <LockBetIcon width={24} height={24} />

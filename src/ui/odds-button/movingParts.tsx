@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
 import { Text, View, type TextProps } from 'react-native';
 import { FittingText } from '@/kit/ui';
+import { useTheme } from '../theme';
 import { ChangeOddsArrow } from './ChangeOddsArrow';
 import type { ChangeOddsType } from './oddsMark';
 import { useOddsButtonStyles } from './useOddsButtonStyles';
@@ -15,8 +16,9 @@ const isLong = (price: string) => price.length > 4;
 
 export function PriceText(props: TextProps) {
   const price = use(PriceContext);
-  // Measuring whether a text fits takes time, and a usual price always fits.
-  const Price = isLong(price) ? FittingText : Text;
+  const isEnlarged = useTheme().theme.boxScale > 1;
+  // Measuring whether a text fits takes time, and a price below 100.00 (10.00 if enlarged) always fits.
+  const Price = price.length > (isEnlarged ? 4 : 5) ? FittingText : Text;
   return (
     <Price numberOfLines={1} {...props}>
       {price}

@@ -32,6 +32,8 @@ export const useOddsButtonStyles = createThemedStyles(
       lineHeight: 12 * letterScale,
       color: colors.dark100,
     },
+    // Else a long price has nothing to shrink to, and reaches out of the button.
+    content: { maxWidth: '100%' },
     price: {
       fontFamily: fontFamily.primary,
       fontSize: fontSizes.md,
