@@ -262,12 +262,21 @@ test('typing on while answers lag ends with the results of the last text', async
   await expect(node(page, 'tenis')).toBeVisible();
 });
 
-test('a link to the favourites shows them also during a search', async ({ app, page }) => {
+test('a link to the favourites shows them also during a search, whose text stands there afterwards', async ({
+  app,
+  page,
+}) => {
   await app.open('/competition');
   await seen(page, 'search-input').fill('Iskra');
   await expect(cards(page).first()).toBeVisible();
   await app.follow('/competition?favourite=true');
   await expect(page.getByRole('heading', { name: 'Brak ulubionych' })).toBeVisible();
+
+  await app.follow('/competition');
+  await expect(seen(page, 'search-input')).toHaveValue('Iskra');
+  await expect(cards(page).first()).toBeVisible();
+  await seen(page, 'clearButton').click();
+  await expect(node(page, 'tenis')).toBeVisible();
 });
 
 test('the sports tab wears the icon of the sport in front', async ({ app, page }) => {

@@ -7,15 +7,18 @@ import { keepEvent } from '../records/keepUnchanged';
 export interface SearchResultsState {
   /** No search is under way. */
   isIdle: boolean;
+  /** For a search box that mounts while its search is under way. */
+  searchText: string;
   /** Some of the found events are still awaited. */
   isLoading: boolean;
   /** Nothing is known of the results: the request failed, or none of the found events came. */
   hasFailed: boolean;
-  /** Counts the presses of "try again". Only the search box knows the text. */
+  /** Counts the presses of "try again". */
   retries: number;
   eventIds: readonly EventID[];
   events: IdMap<EventItem>;
   setIsIdle: (isIdle: boolean) => void;
+  setSearchText: (searchText: string) => void;
   stopLoading: () => void;
   fail: () => void;
   tryAgain: () => void;
@@ -29,6 +32,7 @@ export const useSearchResultsStore = createStore<SearchResultsState>((set, get) 
 
   return {
     isIdle: true,
+    searchText: '',
     isLoading: true,
     hasFailed: false,
     retries: 0,
@@ -36,6 +40,7 @@ export const useSearchResultsStore = createStore<SearchResultsState>((set, get) 
     events: IdMap.empty(),
 
     setIsIdle: (isIdle) => set({ isIdle }),
+    setSearchText: (searchText) => set({ searchText }),
     stopLoading: () => set({ isLoading: false }),
     fail: () => set({ isLoading: false, hasFailed: true }),
 

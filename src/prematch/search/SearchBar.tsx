@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSearch, useSearchResultsStore } from '@/offer/search';
 import { SearchInput } from '@/ui/input';
 import { usePrematchList } from '../list/PrematchListProvider';
@@ -8,21 +9,31 @@ export function SearchBar() {
   const list = usePrematchList();
   const findEvents = useSearch();
   const isIdle = useSearchResultsStore(searchResultsIsIdleSelector);
+  // The search goes on when this box unmounts.
+  const [initialText] = useState(() => useSearchResultsStore.getState().searchText);
 
   function search(text: string) {
-    const { setIsIdle, clearSearchResults } = useSearchResultsStore.getState();
+    const { setIsIdle, setSearchText, clearSearchResults } = useSearchResultsStore.getState();
     clearSearchResults();
+    setSearchText(text);
     setIsIdle(false);
     findEvents(text);
     list?.scrollToTop();
   }
 
   function clear() {
-    useSearchResultsStore.getState().setIsIdle(true);
+    const { setIsIdle, setSearchText } = useSearchResultsStore.getState();
+    setIsIdle(true);
+    setSearchText('');
     list?.scrollToTop();
   }
 
-  // The search goes on when this box unmounts and loses its text, so there must be a button that
-  // ends it.
-  return <SearchInput showClearButton={!isIdle} onSearch={search} onClear={clear} />;
+  return (
+    <SearchInput
+      initialSearchQuery={initialText}
+      showClearButton={!isIdle}
+      onSearch={search}
+      onClear={clear}
+    />
+  );
 }
