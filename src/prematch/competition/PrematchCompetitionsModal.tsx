@@ -63,8 +63,9 @@ export function PrematchCompetitionsModal() {
           entering={SlideInRight}
           exiting={SlideOutRight}
           layout={LinearTransition}
+          className="max-w-50"
         >
-          <Text numberOfLines={1} className="max-w-50 text-md leading-6 font-medium">
+          <Text numberOfLines={1} className="text-md leading-6 font-medium">
             {name}
           </Text>
         </AnimatedBox>
