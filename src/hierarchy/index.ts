@@ -18,6 +18,7 @@ export {
   sportHierarchyCounterSelector,
   sportHierarchyFiltersSelector,
   sportHierarchyFirstPathSelector,
+  sportHierarchyHasStarsSelector,
   sportHierarchyIconSelector,
   sportHierarchyIsFavouriteSelector,
   sportHierarchyIsPathsEmptySelector,

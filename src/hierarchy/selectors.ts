@@ -1,4 +1,6 @@
 import { decodeSportHierarchyPath, NODE_ID, prepareSportHierarchyPath } from '@/vocabulary';
+import type { SportHierarchyDetails } from './names/details';
+import { sportHierarchyServerPath } from './tree/esports';
 import type { SportHierarchyNode, SportHierarchySource as Source } from './tree/node';
 import type { Tree } from './tree/tree';
 
@@ -35,6 +37,7 @@ export const sportHierarchyAllPathsSelector = generateNodeSelector((tree, parent
 
 export const sportHierarchyPathsSelector = generateNodeSelector(shownPaths);
 
+/** The starred children need the names: see `hasKnownStar`. */
 export const sportHierarchyToggledPathsSelector = generateNodeSelector(toggledPaths);
 
 export const sportHierarchyFirstPathSelector = generateNodeSelector(
@@ -64,11 +67,14 @@ export const sportHierarchyTabsSelector = generateNodeSelector((tree, parentPath
 );
 
 /** No answer about the children has come yet; and whether the list is empty, also by its filter. */
-export const sportHierarchyIsPathsEmptySelector = generateNodeSelector(
-  (tree, parentPath, isFavourite?: boolean) => ({
-    isLoading: !isAnswered(tree, parentPath),
-    isEmpty: toggledPaths(tree, parentPath, isFavourite).length === 0,
-  }),
+export const sportHierarchyIsPathsEmptySelector = generateNodeSelector((tree, parentPath) => ({
+  isLoading: !isAnswered(tree, parentPath),
+  isEmpty: shownPaths(tree, parentPath).length === 0,
+}));
+
+export const sportHierarchyHasStarsSelector = generateNodeSelector(
+  (tree, parentPath, names?: SportHierarchyDetails) =>
+    tree.favourites.has(parentPath) && hasKnownStar(tree, '', parentPath, names),
 );
 
 export const sportHierarchyIsFavouriteSelector = generateNodeSelector(
@@ -116,18 +122,40 @@ function shownPaths(tree: Tree, parentPath: string) {
   return tree.paths.get(parentPath) ?? NONE;
 }
 
-function toggledPaths(tree: Tree, parentPath: string, isFavourite?: boolean) {
-  return isFavourite ? starredPaths(tree, parentPath) : shownPaths(tree, parentPath);
+function toggledPaths(
+  tree: Tree,
+  parentPath: string,
+  isFavourite?: boolean,
+  names?: SportHierarchyDetails,
+) {
+  return isFavourite ? starredPaths(tree, parentPath, names) : shownPaths(tree, parentPath);
 }
 
 /**
  * The starred nodes that the tree has. Before its answer nobody knows which are missing, so none is
  * left out.
  */
-function starredPaths(tree: Tree, parentPath: string) {
-  const starred = tree.favourites.get(parentPath) ?? NONE;
+function starredPaths(tree: Tree, parentPath: string, names?: SportHierarchyDetails) {
+  const all = tree.favourites.get(parentPath) ?? NONE;
+  const starred = all.filter((path) => hasKnownStar(tree, parentPath, path, names));
   if (!isAnswered(tree, parentPath)) return starred;
   return starred.filter((path) => nodeAt(tree, parentPath, path));
+}
+
+/**
+ * Whether the node is a starred competition that still exists, or leads to one. The dictionary of
+ * names has each that can return. Nothing has gone for good before the names are there.
+ */
+function hasKnownStar(
+  tree: Tree,
+  parentPath: string,
+  path: string,
+  names?: SportHierarchyDetails,
+): boolean {
+  const starred = tree.favourites.get(path);
+  if (starred) return starred.some((child) => hasKnownStar(tree, path, child, names));
+  const isNamed = !names?.size || names.has(sportHierarchyServerPath(path));
+  return isNamed || nodeAt(tree, parentPath, path) !== undefined;
 }
 
 function eventsCount(node: SportHierarchyNode | undefined, source: Source) {

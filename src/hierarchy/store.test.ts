@@ -5,12 +5,14 @@ import { sportHierarchyDefaultPathSelector } from './selectors';
 import { OWN_NODE, type SportHierarchyNode } from './tree/node';
 import {
   filterMergedPaths,
+  sportHierarchyHasStarsSelector,
   sportHierarchyIsPathsEmptySelector as isPathsEmptySelector,
   sportHierarchyNodeSelector,
   sportHierarchyPathsSelector,
   sportHierarchyServerPath,
   type SportHierarchySource,
   sportHierarchySumOfTheCountersSelector,
+  sportHierarchyToggledPathsSelector,
   STATIC_SPORT_HIERARCHY_PREMATCH_ITEMS,
   useSportHierarchyStore,
 } from '.';
@@ -125,7 +127,8 @@ describe('stars', () => {
     ['the removal of the competition', () => removeItem('s/c/x', 'prematch'), 's/c'],
     ['the removal of the sport', () => removeItem('s', 'prematch'), TOP],
   ])('are hidden after %s, and return with their node', (_, leave, level) => {
-    const isSeen = () => !isPathsEmptySelector(level, 'prematch', true)(state()).isEmpty;
+    const isSeen = () =>
+      sportHierarchyToggledPathsSelector(level, 'prematch', true)(state()).length > 0;
     list(['s', 's/c', 's/c/x']);
     star('s/c/x');
     const all = stars();
@@ -133,6 +136,18 @@ describe('stars', () => {
     expect([isSeen(), stars()]).toEqual([false, all]);
     list(['s', 's/c', 's/c/x']);
     expect(isSeen()).toBe(true);
+  });
+
+  test('of competitions that have gone for good lead nowhere, while those that rest do', () => {
+    const names = new Map([['s/c/resting', { name: 'Resting', icon: '' }]]);
+    const listed = (level: string) =>
+      sportHierarchyToggledPathsSelector(level, 'prematch', true, names)(state());
+    const hasStars = () => sportHierarchyHasStarsSelector(TOP, 'prematch', names)(state());
+    list(['s', 's/c', 's/d', 's/d/new']);
+    star('s/c/gone');
+    expect([listed(TOP), listed('s'), hasStars()]).toEqual([[], [], false]);
+    star('s/d/new', 's/c/resting');
+    expect([listed(TOP), listed('s'), hasStars()]).toEqual([['s'], ['s/c', 's/d'], true]);
   });
 
   test('are all that is saved, and the feed does not write them again', () => {

@@ -8,6 +8,7 @@ import {
   sportHierarchyToggledPathsSelector,
   sportHierarchyTypeSelector,
   TOP_ODDS_PATH,
+  useSportHierarchyDetails,
   useSportHierarchyStore,
   useSportHierarchyStoreWithEq,
 } from '@/hierarchy';
@@ -94,8 +95,9 @@ function SportHierarchyCategory() {
 function SportHierarchyDropdown() {
   const { t } = useRazoruzuTranslation();
   const { path, source, depth, isFavourite } = useSportHierarchy();
+  const { data: names } = useSportHierarchyDetails();
   const children = useSportHierarchyStoreWithEq(
-    sportHierarchyToggledPathsSelector(path, source, isFavourite),
+    sportHierarchyToggledPathsSelector(path, source, isFavourite, names),
   );
   const { isLoading } = useSportHierarchyStoreWithEq(
     sportHierarchyIsPathsEmptySelector(path, source),

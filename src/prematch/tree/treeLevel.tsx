@@ -1,6 +1,8 @@
 import {
+  sportHierarchyHasStarsSelector,
   sportHierarchyIsPathsEmptySelector,
   sportHierarchyToggledPathsSelector,
+  useSportHierarchyDetails,
   useSportHierarchyStore,
   useSportHierarchyStoreWithEq,
 } from '@/hierarchy';
@@ -14,22 +16,22 @@ import { SportHierarchy } from './SportHierarchy';
 
 const NONE: readonly string[] = [];
 
-/** The stars are saved, but their rows have no names before the tree has come. */
-export function useLevelPaths() {
-  const { sportNodeId, favourite } = usePrematchParams();
-  const paths = useSportHierarchyStoreWithEq(
-    sportHierarchyToggledPathsSelector(sportNodeId, 'prematch', favourite),
-  );
-  return useLevelStatus().isLoading ? NONE : paths;
-}
+export const useLevelPaths = () => useLevel().paths;
 
-function useLevelStatus() {
+function useLevel() {
   const { sportNodeId, favourite } = usePrematchParams();
-  const { isLoading, isEmpty } = useSportHierarchyStoreWithEq(
-    sportHierarchyIsPathsEmptySelector(sportNodeId, 'prematch', favourite),
+  const { data: names } = useSportHierarchyDetails();
+  const paths = useSportHierarchyStoreWithEq(
+    sportHierarchyToggledPathsSelector(sportNodeId, 'prematch', favourite, names),
   );
+  const status = useSportHierarchyStoreWithEq(
+    sportHierarchyIsPathsEmptySelector(sportNodeId, 'prematch'),
+  );
+  const isEmpty = paths.length === 0;
   // That there are no stars is known without the tree.
-  return { isLoading: isLoading && !(favourite && isEmpty), isEmpty };
+  const isLoading = status.isLoading && !(favourite && isEmpty);
+  // The stars are saved, but their rows have no names before the tree has come.
+  return { paths: isLoading ? NONE : paths, isLoading, isEmpty, names };
 }
 
 export function PrematchItem({ path, parentPath }: { path: string; parentPath?: string }) {
@@ -57,8 +59,10 @@ const RESTING_FAVOURITES: EmptyView = {
 
 export function LevelLoader({ empty }: { empty: EmptyView }) {
   const { sportNodeId, favourite } = usePrematchParams();
-  const { isLoading, isEmpty } = useLevelStatus();
-  const hasStars = useSportHierarchyStore((trees) => trees.prematch.favourites.has(sportNodeId));
+  const { isLoading, isEmpty, names } = useLevel();
+  const hasStars = useSportHierarchyStore(
+    sportHierarchyHasStarsSelector(sportNodeId, 'prematch', names),
+  );
   const emptyFavourites = hasStars ? RESTING_FAVOURITES : NO_FAVOURITES;
   return (
     <PrematchLoader
