@@ -51,23 +51,23 @@ test('what a message does not change stays the same object', () => {
 });
 
 test.each([
-  ['another feed', 'R_SET_PLAYER_PROPS', { items: [] }, false, 0, 0],
-  ['a list without items', 'R_FANTASY_EVENTS', {}, false, 1, 1],
-  ['an addition without an event', 'R_ADD_FANTASY', { item: {} }, false, 1, 1],
-  ['an update of a stranger', 'R_UPDATE_FANTASY_EVENT', { item: matchUp(9).event }, false, 1, 0],
-  ['the removal of a stranger', 'R_REMOVE_FANTASY', { eventId: eventId(9) }, true, 0, 0],
-  ['a grid reply without a grid', 'R_UPDATE_FANTASY_GRID', {}, true, 0, 0],
-])('%s changes nothing', (_, type, fields, isConsumed, errors, reports) => {
+  ['another feed', 'R_SET_PLAYER_PROPS', { items: [] }, false],
+  ['an update of a stranger', 'R_UPDATE_FANTASY_EVENT', { item: matchUp(9).event }, false],
+  ['the removal of a stranger', 'R_REMOVE_FANTASY', { eventId: eventId(9) }, true],
+  ['a grid reply without a grid', 'R_UPDATE_FANTASY_GRID', {}, true],
+  ['a list without items', 'R_FANTASY_EVENTS', {}, 'throws'],
+  ['an addition without an event', 'R_ADD_FANTASY', { item: {} }, 'throws'],
+])('%s changes nothing', (_, type, fields, outcome) => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   setList(matchUp(1));
   receive('R_FANTASY_GRID', { grid: { DERBY: [matchUp(1).event] } });
   const { items, grid } = state();
 
-  expect(receive(type, fields)).toBe(isConsumed);
+  if (outcome === 'throws') expect(() => receive(type, fields)).toThrow();
+  else expect(receive(type, fields)).toBe(outcome);
   expect(state().items).toBe(items);
   expect(state().grid).toBe(grid);
-  expect(log).toHaveBeenCalledTimes(errors);
-  expect(recordedCalls('reporter')).toHaveLength(reports);
+  expect(recordedCalls('reporter')).toEqual([]);
   log.mockRestore();
 });
 

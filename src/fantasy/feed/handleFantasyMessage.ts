@@ -1,16 +1,10 @@
 import { isRecord } from '@/kit/data';
-import { nameHandler } from '@/kit/socket';
 import { EventID, WEBSOCKET_RESPONSE_MESSAGE_TYPES as REPLY } from '@/vocabulary';
 import { FantasyGrid, isEvent, WireItem, WireItems } from './schemas';
 import { useFantasyStore } from './store';
 
-const NAME = 'handleFantasyMessage';
-
-/** Applies a fantasy reply, whichever question it answers. One that makes no sense changes nothing. */
-export const handleFantasyMessage = nameHandler(
-  NAME,
-  (message) => isRecord(message) && applyReply(message),
-);
+/** Applies a fantasy reply, whichever question it answers. One that makes no sense throws, and changes nothing. */
+export const handleFantasyMessage = (message: unknown) => isRecord(message) && applyReply(message);
 
 // Every message of the socket comes by here, so the store and the schemas are touched (and thereby
 // loaded) only inside the cases.
@@ -33,7 +27,7 @@ function applyReply(reply: Record<string, unknown>): boolean {
       if (!isEvent(reply.item)) return false;
       if (!items.has(reply.item.id)) {
         // Not worth a report: it may have crossed the question for another category.
-        console.error(`Error in ${NAME}`, `No event ${reply.item.id}`);
+        console.error('Error in handleFantasyMessage', `No event ${reply.item.id}`);
         return false;
       }
       updateFantasyEvent(reply.item);

@@ -1,7 +1,7 @@
 import { type Context, type ReactNode, useEffect, useState } from 'react';
 import { useLatest } from '../hooks';
 import { keepConnected, write } from './connection';
-import { deliver } from './messages';
+import { createReceiver } from './messages';
 
 export interface SocketStatus {
   isOpen: boolean;
@@ -14,6 +14,8 @@ interface Props {
   isPossibleToInitialise: boolean;
   onmessage: (message: { data: unknown; webSocket: WebSocket }) => void;
   webSocketName: string;
+  /** For a busy feed: its messages are handled together, this often. */
+  burstMs?: number;
   children?: ReactNode;
 }
 
@@ -21,7 +23,7 @@ const CLOSED: SocketStatus = { isOpen: false };
 
 /** Publishes the socket itself and replays nothing: its senders ask again when it opens. */
 export function WebSocketProvider(props: Props) {
-  const { WebSocketContext, configUrl, isPossibleToInitialise, webSocketName, children } = props;
+  const { WebSocketContext, configUrl, isPossibleToInitialise, webSocketName, burstMs } = props;
   const [status, setStatus] = useState(CLOSED);
   const onmessage = useLatest(props.onmessage);
 
@@ -32,12 +34,15 @@ export function WebSocketProvider(props: Props) {
       keepAlive: true,
       onOpen: (webSocket) => setStatus({ isOpen: true, webSocket }),
       onClose: () => setStatus(CLOSED),
-      onText: (text, webSocket) =>
-        deliver(text, webSocketName, (data) => onmessage.current({ data, webSocket })),
+      onText: createReceiver({
+        webSocketName,
+        handle: (data, webSocket) => onmessage.current({ data, webSocket }),
+        burstMs,
+      }),
     });
-  }, [configUrl, isPossibleToInitialise, webSocketName, onmessage]);
+  }, [configUrl, isPossibleToInitialise, webSocketName, burstMs, onmessage]);
 
-  return <WebSocketContext value={status}>{children}</WebSocketContext>;
+  return <WebSocketContext value={status}>{props.children}</WebSocketContext>;
 }
 
 /** Does nothing on a closed or absent socket. */

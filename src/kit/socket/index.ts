@@ -1,7 +1,5 @@
 export { DESTROY_WEBSOCKET_CODE } from './connection';
-export { createHandlerChain, type MessageHandler } from './createHandlerChain';
 export { initialiseWebSocket, WebSocketConstructor } from './managedSocket';
-export { nameHandler } from './nameHandler';
 export { type Question, useQuestion } from './useQuestion';
 export {
   type SocketAccess,
@@ -10,4 +8,3 @@ export {
   useWebSocket,
 } from './useWebSocket';
 export { sendMessage, type SocketStatus, WebSocketProvider } from './WebSocketProvider';
-export { inBursts } from './inBursts';

@@ -1,13 +1,15 @@
 import { type Context, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
 import { useLatest } from '../hooks';
 import { keepConnected } from './connection';
-import { deliver } from './messages';
+import { createReceiver } from './messages';
 import { createOutbox } from './outbox';
 
 export interface SocketOptions {
   configUrl: string;
   webSocketName: string;
   onMessage: (message: unknown) => void;
+  /** For a busy feed: its messages are handled together, this often. */
+  burstMs?: number;
   heartbeatEnabled?: boolean;
   manualHeartbeatEnabled?: boolean;
 }
@@ -27,7 +29,7 @@ interface SocketSwitch {
 
 /** A socket for as long as the caller is mounted and enabled. The result keeps its identity. */
 export function useWebSocket(options: SocketOptions & SocketSwitch): SocketAccess {
-  const { configUrl, webSocketName, enabled = true } = options;
+  const { configUrl, webSocketName, burstMs, enabled = true } = options;
   const keepAlive = (options.heartbeatEnabled ?? true) || (options.manualHeartbeatEnabled ?? false);
   const latest = useLatest(options);
   const [outbox] = useState(() => createOutbox(enabled));
@@ -46,9 +48,13 @@ export function useWebSocket(options: SocketOptions & SocketSwitch): SocketAcces
       keepAlive,
       onOpen: setSocket,
       onClose: setSocket,
-      onText: (text) => deliver(text, webSocketName, latest.current.onMessage),
+      onText: createReceiver({
+        webSocketName,
+        handle: (message) => latest.current.onMessage(message),
+        burstMs,
+      }),
     });
-  }, [outbox, latest, configUrl, webSocketName, keepAlive, enabled]);
+  }, [outbox, latest, configUrl, webSocketName, burstMs, keepAlive, enabled]);
 
   return outbox;
 }

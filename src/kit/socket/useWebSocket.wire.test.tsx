@@ -124,6 +124,7 @@ test('a question follows the focus of its screen', async () => {
 });
 
 test('a text that is no JSON is dropped, and a failing handler does not stop the next message', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
   onMessage.mockImplementationOnce(() => {
     throw new Error('broken');
   });

@@ -1,17 +1,8 @@
 import type { ReactNode } from 'react';
 import { WEBSOCKET_NOTIFICATIONS_CONFIG_URL } from '@/app/endpoints';
-import { inBursts, WebSocketProvider } from '@/kit/socket';
+import { WebSocketProvider } from '@/kit/socket';
 import { handleOnmessage } from './answers/handleOnmessage';
-import type { HandlerTools } from './answers/handler';
 import { LEGACY_SOCKET_NAME, NotificationWebSocketContext } from './context';
-
-const BURST_MS = 40;
-
-const receive = inBursts<{ data: unknown; tools: HandlerTools }>(
-  ({ data, tools }) => handleOnmessage(data, tools),
-  BURST_MS,
-  LEGACY_SOCKET_NAME,
-);
 
 interface Props {
   isActive?: boolean;
@@ -25,7 +16,8 @@ export function NotificationWebSocketProvider({ isActive = true, children }: Pro
       WebSocketContext={NotificationWebSocketContext}
       configUrl={WEBSOCKET_NOTIFICATIONS_CONFIG_URL}
       isPossibleToInitialise={isActive}
-      onmessage={({ data, webSocket }) => receive({ data, tools: { webSocket } })}
+      onmessage={({ data, webSocket }) => handleOnmessage(data, { webSocket })}
+      burstMs={40}
       webSocketName={LEGACY_SOCKET_NAME}
     >
       {children}

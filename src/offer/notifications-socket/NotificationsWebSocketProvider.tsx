@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { WEBSOCKET_OFFER_NOTIFICATION_CONFIG_URL } from '@/app/endpoints';
-import { type MessageHandler, useWebSocket } from '@/kit/socket';
+import { useWebSocket } from '@/kit/socket';
 import { NOTIFICATIONS_SOCKET_NAME, NotificationsWebSocketContext } from './context';
-import { createNotificationsReceiver } from './createNotificationsReceiver';
+import { createNotificationsReceiver, type MessageHandler } from './createNotificationsReceiver';
 
 interface Props {
   handlers: readonly MessageHandler[];

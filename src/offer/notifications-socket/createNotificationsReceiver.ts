@@ -1,12 +1,13 @@
-import { createHandlerChain, type MessageHandler } from '@/kit/socket';
 import { queueLiveListReply } from '../live-list/replyQueue';
-import { NOTIFICATIONS_SOCKET_NAME } from './context';
 
-/** A reply goes down the features' chain and then, consumed or not, to the live list. */
+/** Answers true when it has consumed the message. */
+export type MessageHandler = (message: unknown) => boolean;
+
+/** A reply goes to the live list, and to the features' handlers until one consumes it or fails. */
 export function createNotificationsReceiver(handlers: readonly MessageHandler[]) {
-  const handleNotificationMessage = createHandlerChain(NOTIFICATIONS_SOCKET_NAME, handlers);
   return (message: unknown) => {
-    handleNotificationMessage(message);
+    // First, so that the live list follows whatever the handlers do.
     queueLiveListReply(message);
+    handlers.some((handle) => handle(message));
   };
 }

@@ -1,12 +1,8 @@
 import { createContext, type ReactNode, use } from 'react';
 import { WEBSOCKET_OFFER_POPULAR_CONFIG_URL } from '@/app/endpoints';
 import { useBackground } from '@/kit/background';
-import { inBursts, type SocketAccess, useWebSocket } from '@/kit/socket';
+import { type SocketAccess, useWebSocket } from '@/kit/socket';
 import { onUnifiedOfferMessage, POPULAR_SOCKET_NAME } from './onUnifiedOfferMessage';
-
-const BURST_MS = 40;
-
-const onMessage = inBursts(onUnifiedOfferMessage, BURST_MS, POPULAR_SOCKET_NAME);
 
 const SocketContext = createContext<SocketAccess | undefined>(undefined);
 
@@ -15,7 +11,8 @@ export function UnifiedOfferWebSocketProvider({ children }: { children?: ReactNo
   const socket = useWebSocket({
     configUrl: WEBSOCKET_OFFER_POPULAR_CONFIG_URL,
     webSocketName: POPULAR_SOCKET_NAME,
-    onMessage,
+    onMessage: onUnifiedOfferMessage,
+    burstMs: 40,
     enabled: !useBackground(),
   });
   return <SocketContext value={socket}>{children}</SocketContext>;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useBackground } from '@/kit/background';
-import type { MessageHandler } from '@/kit/socket';
 import { NotificationWebSocketProvider } from '../legacy-socket/NotificationWebSocketProvider';
+import type { MessageHandler } from '../notifications-socket/createNotificationsReceiver';
 import { NotificationsWebSocketProvider } from '../notifications-socket/NotificationsWebSocketProvider';
 import { UnifiedOfferWebSocketProvider } from '../popular/UnifiedOfferWebSocketProvider';
 

@@ -1,5 +1,4 @@
 import { isRecord, recordByRecord } from '@/kit/data';
-import { nameHandler } from '@/kit/socket';
 import {
   decodeSportHierarchyPath,
   isRacingVirtualSport,
@@ -11,12 +10,7 @@ import { VirtualActiveSeasonWebSocketResponses } from './schemas';
 const Reply = recordByRecord(VirtualActiveSeasonWebSocketResponses);
 
 /** Replies are matched by their path, whichever question they answer. */
-export const handleVirtualActiveSeasonMessages = nameHandler(
-  'handleVirtualActiveSeasonMessages',
-  applyReply,
-);
-
-function applyReply(message: unknown): boolean {
+export function handleVirtualActiveSeasonMessages(message: unknown): boolean {
   // Every price of the live list passes here, and must not cost a failed parse.
   const type = isRecord(message) && message.type;
   if (typeof type !== 'string' || !type.startsWith(REPLY.R_ACTIVE_SEASON)) return false;

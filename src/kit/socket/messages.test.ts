@@ -1,21 +1,23 @@
 import { recordedCalls } from '@/platform/recorder';
-import { inBursts } from './inBursts';
+import { createReceiver } from './messages';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the first message goes at once, the next together and in order, past one that fails', () => {
+test('the first message of a burst goes at once, the next together and in order, past one that fails', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
   const handled: unknown[] = [];
-  const receive = inBursts(
-    (message) => {
+  const receive = createReceiver({
+    webSocketName: 'Feed',
+    burstMs: 50,
+    handle(message) {
       if (message === 'bad') throw new Error('does not fit');
       handled.push(message);
     },
-    50,
-    'Feed',
-  );
+  });
+  const send = (message: unknown) => receive(JSON.stringify(message), {} as WebSocket);
 
-  [1, 2, 'bad', 3].forEach(receive);
+  [1, 2, 'bad', 3].forEach(send);
   expect(handled).toEqual([1]);
   jest.advanceTimersByTime(50);
   expect(handled).toEqual([1, 2, 3]);
@@ -23,6 +25,6 @@ test('the first message goes at once, the next together and in order, past one t
 
   jest.advanceTimersByTime(50);
   expect(jest.getTimerCount()).toBe(0);
-  receive(4);
+  send(4);
   expect(handled).toEqual([1, 2, 3, 4]);
 });
