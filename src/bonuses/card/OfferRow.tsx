@@ -7,7 +7,7 @@ import { OFFER_SUCCESSFUL_STATUSES } from '../model/vocabulary';
 
 interface OfferRowProps {
   label: string;
-  /** Without one there is no row; 0 is one. */
+  /** The row is left out while this is empty. 0 is not empty. */
   value?: string | number | null;
   isMoney?: boolean;
 }

@@ -20,7 +20,7 @@ export const ODDS_HEIGHT = 40;
 /** A live line also holds the score, so its buttons take no more than a price and its arrow need. */
 const liveWidthOf = (buttonsCount: number) => Math.min(ODDS_WIDTH, buttonsCount * 56 - 4);
 
-/** Of the odds, or of "bet now", in a live line. */
+/** The width of what a live row has at its right end: its odds, or the "bet now" button. */
 export const useLiveOddsWidth = () =>
   useEventDataStore((row) =>
     unifiedEventDataIsBetNowSelector(row)

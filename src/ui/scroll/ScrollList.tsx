@@ -17,7 +17,7 @@ interface ScrollListProps {
   /** Classes of the box that holds the children. */
   className?: string;
   enableHorizontalScroll?: boolean;
-  /** Wins over the horizontal: a row has to turn it off. */
+  /** Set it to false for a horizontal list: with both on, the list scrolls vertically. */
   enableVerticalScroll?: boolean;
   showArrows?: boolean;
   scrollAmount?: number;

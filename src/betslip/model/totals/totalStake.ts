@@ -3,7 +3,7 @@ import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
 import { betSlipSelectedCombinationsCountSelector } from '../system/selectors';
 
-/** By the last reply. */
+/** As the server's last reply gave it. */
 export const betSlipTotalStakeSelector = (state: BetSlipState) => state.betSlipTotal.totalStake;
 
 /**

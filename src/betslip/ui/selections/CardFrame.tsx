@@ -22,7 +22,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** A card's place in the list. It reads nothing, so a new price leaves the gesture alone. */
+/**
+ * The row around a card, which a swipe removes. It subscribes to no store, so a new price does not
+ * render the swipe gesture again.
+ */
 export function CardRow({ onRemove, children }: Pick<Props, 'onRemove' | 'children'>) {
   useScrollToEndOnMount();
   return (
