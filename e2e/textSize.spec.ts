@@ -5,13 +5,15 @@ import { openSlip, setStake } from './slipSteps';
 
 const LEAGUE = '/competition/pilka_nozna/polska/ekstraklasa';
 
-/** The prices and amounts in the window that end in dots, or reach out of a box that hides the rest. */
+/** The prices and amounts in the window that end in dots, or reach out of their button or of a box that hides the rest. */
 const cutFigures = (page: Page) =>
   page.evaluate(() => {
     const isCut = (text: Element) => {
       const { left, right, top, width } = text.getBoundingClientRect();
       if (width === 0 || top < 0 || top > innerHeight) return false;
       if (left < 0 || right > innerWidth) return true;
+      const button = text.closest('button, [role="button"]')?.getBoundingClientRect();
+      if (button && (left < button.left || right > button.right)) return true;
       for (let box: Element | null = text; box; box = box.parentElement) {
         if (getComputedStyle(box).overflowX === 'hidden' && box.scrollWidth > box.clientWidth + 1)
           return box.contains(text) && right > box.getBoundingClientRect().right + 1;
@@ -29,6 +31,7 @@ test('at the largest text size no price and no amount is cut', async ({ app, pag
   const { control } = operator;
   await control.customer({ id: 101, balance: { MAIN_CUSTOMER_ACCOUNT_BALANCE: 1_234_567.89 } });
   await control.market({ id: `${match(1001)}#1`, selectionId: '1', price: 125.5 });
+  await control.market({ id: `${match(1002)}#1`, selectionId: '1', price: 12_345.67 });
   await control.sampleBets({ id: 101 });
   const expectWhole = async () => expect.soft(await cutFigures(page)).toEqual([]);
 

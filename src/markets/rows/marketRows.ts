@@ -76,7 +76,7 @@ export function openCountOf(input: RowsInput, listedIds: readonly MarketTypeID[]
 
 /**
  * The types that the list of all markets shows: those that the dictionary knows, and player markets
- * only if the event names its players.
+ * only if there are players in them.
  */
 export function renderedTypeIds(input: RowsInput): MarketTypeID[] {
   const canRender = (line: Line) => {
