@@ -2,6 +2,7 @@ import { isPriceLocked } from '@/offer/match-rules';
 import type { PopularEvent } from '@/offer/popular';
 import { getLocalizedName } from '@/offer/records';
 import {
+  LIVE_EVENT_STATUSES_HIDDEN,
   prepareRefIdFromIds,
   type RefID,
   type SelectionID,
@@ -41,11 +42,12 @@ export function unifiedEventDataSortedSelectionsIdsSelector(row: Row): Selection
 /** The row has no odds to show, and invites to the event's own screen instead. */
 export function unifiedEventDataIsBetNowSelector({ popularEvent, event, market }: Row): boolean {
   if (!popularEvent) return Boolean(event?.isOutright) || !market;
-  const selections = popularEvent.markets[0]?.selections ?? [];
-  return (
-    popularEvent.fixture.isOutright ||
-    selections.every(({ status }) => status === SELECTION_STATUSES.CLOSED)
-  );
+  const { fixture, matchInfo, markets } = popularEvent;
+  if (fixture.isOutright) return true;
+  // A match that is over stays for a while, locked: its own screen has nothing more to offer.
+  const isOver = LIVE_EVENT_STATUSES_HIDDEN.has(matchInfo?.eventStatus);
+  const selections = markets[0]?.selections ?? [];
+  return !isOver && selections.every(({ status }) => status === SELECTION_STATUSES.CLOSED);
 }
 
 export const eventDataHasMarketAndSelectionsEnabledSelector = ({ market, selections }: Row) => ({

@@ -82,6 +82,11 @@ test.each([
   ['a line that is not offered', classicRow({}, { marketSpecifierValues: { total: '9' } }), true],
   ['a suspended popular market', popularRow(popular(1, { status: 'SUSPENDED' })), false],
   ['a closed popular market', popularRow(popular(1, { status: 'CLOSED' })), true],
+  [
+    'a popular match that is over',
+    popularRow(popular(1, { status: 'CLOSED', matchInfo: { eventStatus: 'ENDED' } })),
+    false,
+  ],
   ['a popular event without markets', popularRow({ ...popular(1), markets: [] }), true],
 ])('"bet now" for %s', (_, row, expected) => {
   expect(unifiedEventDataIsBetNowSelector(row)).toBe(expected);
