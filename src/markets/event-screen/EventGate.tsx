@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { reconnect } from '@/kit/network';
@@ -37,15 +37,17 @@ export function EventGate({ eventId, status, refreshControl, children }: Props) 
   );
 }
 
-function ClosedEventView() {
+type ClosedEventViewProps = Partial<Pick<ComponentProps<typeof NoResultsView>, 'title' | 'action'>>;
+
+export function ClosedEventView({ title, action }: ClosedEventViewProps) {
   const { t } = useRazoruzuTranslation();
   const seeOffer = useOfferAction();
   return (
     <NoResultsView
       testID="closedEventView"
-      title={t('sb_base:noEventAvailable')}
+      title={title ?? t('sb_base:noEventAvailable')}
       description={t('sb_base:noEventAvailableDescription')}
-      action={seeOffer}
+      action={action ?? seeOffer}
       icon={<NoLive />}
       containerStyle={{ marginTop: 80, paddingHorizontal: 16 }}
       titleStyle={{ marginTop: 16 }}
