@@ -3,7 +3,8 @@ import { expect, test } from './fixture';
 import { eventScreen, expectAsked, marketHeader } from './marketsSteps';
 import { expectHome } from './shellSteps';
 
-const SHOTS = 'of#op:match:1001#236#player=sr:player:7';
+const MATCH = 'of#op:match:1001';
+const SHOTS = `${MATCH}#236#player=sr:player:7`;
 const EVENT_SOCKET = '/online-api/v1/sportevents/web-notifications';
 const PLAYER_SOCKET = '/online-api/v1/offer/notifications';
 const HIS_MARKETS = [
@@ -77,4 +78,39 @@ test("a player's page takes a bet, and leads to his match and back, also with sl
   await expect
     .poll(async () => (await control.subscriptions()).map(({ type }) => type))
     .not.toContain('Q_EVENT_DETAILS');
+});
+
+test("a player's page follows his match from the kick-off to its end, and leads back, also after a link", async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  await page.clock.install();
+  await app.open();
+  await openPlayer(page);
+  const price = playerPage(page).getByRole('button', { name: /^Powyżej 1.5: / });
+  const place = await price.first().boundingBox();
+  const link = page.url();
+
+  await control.event({ id: MATCH });
+  await expect(playerPage(page).getByRole('link')).toContainText("0' - 1. połowa0:0");
+  expect(await price.first().boundingBox()).toEqual(place);
+  await control.event({ id: MATCH, score: [0, 2] });
+  await expect(playerPage(page).getByRole('link')).toContainText('0:2');
+  await expect(price.first()).toBeDisabled();
+  await app.scan();
+
+  await control.event({ id: MATCH, status: 'ENDED' });
+  await expect(playerPage(page)).toContainText('Zakłady na ten mecz już się zakończyły');
+  await expect(price).toHaveCount(0);
+  await control.clock({ advance: 31 });
+  await playerPage(page).getByRole('button', { name: 'Wstecz' }).last().tap();
+  await expect(playerPage(page)).toHaveCount(0);
+
+  await app.follow(link);
+  await expect(playerPage(page)).toBeVisible();
+  await page.clock.runFor(8000);
+  await expect(playerPage(page)).toContainText('Wydarzenie jest niedostępne');
+  await playerPage(page).getByRole('button', { name: 'Wstecz' }).last().tap();
+  await expectHome(page);
 });

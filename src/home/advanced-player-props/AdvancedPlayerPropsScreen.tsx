@@ -60,7 +60,7 @@ function PlayerPage({ eventId, playerId, onClose }: PageProps) {
         onScroll={scrollHandler}
         contentContainerClassName="pt-2 pb-15"
       >
-        <AdvancedPlayerPropsMarkets eventId={eventId} playerId={playerId} />
+        <AdvancedPlayerPropsMarkets eventId={eventId} playerId={playerId} onClose={onClose} />
       </ScrollView>
     </Box>
   );

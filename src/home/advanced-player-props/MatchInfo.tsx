@@ -2,6 +2,7 @@ import { CDN_LOGOS_URL } from '@/app/endpoints';
 import { useDateFormats } from '@/app/format';
 import { useLanguage } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
+import { LiveBadge } from '@/event-items';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { Event } from '@/offer/event';
@@ -20,11 +21,13 @@ interface Props {
   homeCompetitorId?: string;
   awayCompetitorId?: string;
   startTime?: Date;
+  /** Of a match in play. */
+  clock?: string;
+  score?: string;
 }
 
-/** Who plays and when. A press opens the event with all its markets. */
-export function MatchInfo({ eventId, startTime, ...teams }: Props) {
-  const { getFormattedDate, getFormattedDateWithoutTime } = useDateFormats();
+/** Who plays, and when or how it stands. A press opens the event with all its markets. */
+export function MatchInfo({ eventId, startTime, clock, score, ...teams }: Props) {
   const router = useUnifiedRouter();
   const language = useLanguage();
   const openEvent = () =>
@@ -44,18 +47,32 @@ export function MatchInfo({ eventId, startTime, ...teams }: Props) {
       >
         <TeamName name={teams.homeTeamName} className="text-right" />
         <TeamIcon competitorId={teams.homeCompetitorId} />
-        <Box testID="advanced-player-props-match-info-date" className="items-center px-1">
-          <Text className="text-[calc(9px*var(--letter-scale))] leading-3 font-medium text-muted-foreground">
-            {startTime ? getFormattedDateWithoutTime(startTime, 'DD MMM') : ''}
-          </Text>
-          <Text className="text-[calc(11px*var(--letter-scale))] leading-3.5">
-            {startTime ? getFormattedDate(startTime, 'HH:mm', true) : ''}
-          </Text>
-        </Box>
+        {clock ? (
+          <Box testID="advanced-player-props-match-info-live" className="items-center">
+            <LiveBadge text={clock} />
+            {!!score && <Text className="text-md leading-4 font-bold">{score}</Text>}
+          </Box>
+        ) : (
+          <StartTime startTime={startTime} />
+        )}
         <TeamIcon competitorId={teams.awayCompetitorId} />
         <TeamName name={teams.awayTeamName} />
       </Box>
     </TouchableView>
+  );
+}
+
+function StartTime({ startTime }: Pick<Props, 'startTime'>) {
+  const { getFormattedDate, getFormattedDateWithoutTime } = useDateFormats();
+  return (
+    <Box testID="advanced-player-props-match-info-date" className="items-center px-1">
+      <Text className="text-[calc(9px*var(--letter-scale))] leading-3 font-medium text-muted-foreground">
+        {startTime ? getFormattedDateWithoutTime(startTime, 'DD MMM') : ''}
+      </Text>
+      <Text className="text-[calc(11px*var(--letter-scale))] leading-3.5">
+        {startTime ? getFormattedDate(startTime, 'HH:mm', true) : ''}
+      </Text>
+    </Box>
   );
 }
 

@@ -1,6 +1,11 @@
-import { CommonActions, useNavigation } from '@react-navigation/core';
+import { CommonActions, StackActions, useNavigation } from '@react-navigation/core';
 import { useState } from 'react';
-import { DUPLICATED_MOBILE_STACKS, MAIN_ROUTES, MAIN_SCREENS } from '@/app/routes';
+import {
+  DUPLICATED_MOBILE_STACKS,
+  MAIN_ROUTES,
+  MAIN_SCREENS,
+  POPULARS_SCREENS,
+} from '@/app/routes';
 import { useSystemBackHandler } from '@/kit/useSystemBackHandler';
 import type { EventID } from '@/vocabulary';
 
@@ -20,6 +25,9 @@ export function useBackNavigation(): () => void {
 
   function goBack() {
     if (navigation.canGoBack()) return navigation.goBack();
+    // In the home tab a link has left no home page to lead to.
+    if (navigation.getState()?.routeNames.includes(POPULARS_SCREENS.POPULAR))
+      return navigation.dispatch(StackActions.replace(POPULARS_SCREENS.POPULAR));
     navigation.dispatch(
       CommonActions.navigate(MAIN_ROUTES.DASHBOARD, { screen: MAIN_SCREENS.POPULAR }),
     );

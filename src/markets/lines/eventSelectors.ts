@@ -1,5 +1,5 @@
 import type { Language } from '@/app/i18n';
-import { Event } from '@/offer/event';
+import { Event, isEventClosed } from '@/offer/event';
 import type { EventsDataState } from '@/offer/events-data';
 import { eventItemSelector, type OfferState } from '@/offer/store';
 import { ESPORT_ID, type EventID } from '@/vocabulary';
@@ -18,7 +18,7 @@ export function getEventMarketsMainInformationSelector(
   const event = new Event(item, language);
   return {
     // That one player's markets have all closed says nothing about his match.
-    isClose: !item.playerId && event.eventIsClose(),
+    isClose: isEventClosed(item.playerId ? { ...item.event, markets: [] } : item.event),
     isOutright: event.isOutright ?? false,
     isVirtual: event.fixture?.isVirtual ?? false,
     sportId: event.sportId,

@@ -5,9 +5,11 @@ import { EventProvider } from '@/offer/event';
 import { useMarketTypes } from '@/offer/market-types';
 import { removeDynamicPlaceholders, removePlayerFromName } from '@/offer/names';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
-import { Skeletons, SkeletonWrapper } from '@/ui/skeleton';
+import { ANSWER_TIMEOUT_MS, Skeletons, SkeletonWrapper } from '@/ui/skeleton';
 import type { EventID, PlayerID } from '@/vocabulary';
 import { useOwnBetBuilderMode } from '../bet-builder/useOwnBetBuilderMode';
+import { ClosedEventView } from '../event-screen/EventGate';
+import { useEventStatus } from '../event-screen/useEventStatus';
 import { MarketTypeGroup } from '../group/MarketTypeGroup';
 import { getMarketName } from '../lines/line';
 import { useMarketLines } from '../lines/useMarketLines';
@@ -24,13 +26,18 @@ import { isTotalsGroupableMarket } from './totalsSides';
 interface Props {
   eventId: EventID;
   playerId: PlayerID;
+  /** The way back, for a match that takes no more bets. */
+  onClose: () => void;
   /** How many cards start open besides the pinned ones. Without it all do. */
   initOpenMarketsNumber?: number;
 }
 
 /** One player's markets. The screen around it asks for them, and scrolls. */
-export function AdvancedPlayerPropsMarkets({ eventId, playerId, ...options }: Props) {
+export function AdvancedPlayerPropsMarkets({ eventId, playerId, onClose, ...options }: Props) {
+  const { t } = useRazoruzuTranslation();
   const { isMissing: areTypesMissing } = useMarketTypes();
+  const { status } = useEventStatus(eventId);
+  const isOver = status === 'closed';
   useOwnBetBuilderMode(eventId, false);
   // The cards leave the player's name out, so another screen's markets would pass for his.
   const isHis = useAppSelector((state) => eventItemSelector(state, eventId)?.playerId === playerId);
@@ -39,9 +46,18 @@ export function AdvancedPlayerPropsMarkets({ eventId, playerId, ...options }: Pr
   return (
     <EventProvider eventId={eventId} isOutright={isOutright}>
       <SkeletonWrapper
-        isLoading={areTypesMissing || !isHis}
-        onRetry={reconnect}
+        isLoading={!isOver && (areTypesMissing || !isHis)}
+        isEmptyData={isOver}
+        timeout={ANSWER_TIMEOUT_MS}
+        // The server says nothing about a match that it no longer offers: no retry would help.
+        onRetry={status === 'loading' && !areTypesMissing ? undefined : reconnect}
         layoutSkeleton={<Skeletons number={4} className="px-2 py-0" skeletonClassName="h-31" />}
+        fallback={
+          <ClosedEventView
+            title={isOver ? t('sb_sports:matchIsOver') : undefined}
+            action={{ title: t('sb_base:header.back'), onPress: onClose }}
+          />
+        }
       >
         <MarketsOfPlayer {...options} />
       </SkeletonWrapper>

@@ -31,7 +31,12 @@ const rows = () => names(/^(Over|Under) /);
 
 function show(markets: MarketRecord[], playerId = PLAYER, options: object = {}) {
   showMarkets(
-    <AdvancedPlayerPropsMarkets eventId={eventId(1)} playerId={PLAYER} {...options} />,
+    <AdvancedPlayerPropsMarkets
+      eventId={eventId(1)}
+      playerId={PLAYER}
+      onClose={() => {}}
+      {...options}
+    />,
     { ...item(1, { markets }), playerId },
     TYPES,
   );

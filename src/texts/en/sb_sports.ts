@@ -45,6 +45,7 @@ export const sb_sports: typeof polish = {
   'marketTooltip.open': 'Market rules: {marketName}',
   markets: 'Markets',
   match: 'Match',
+  matchIsOver: 'Betting on this match has ended',
   noEvents: 'No events',
   noEventsDescription: 'There are no events here right now. Have a look at the rest of our offer.',
   noFilteredEventsAvailable: 'No matching events',

@@ -43,6 +43,7 @@ export const sb_sports = {
   'marketTooltip.open': 'Zasady zakładu: {marketName}',
   markets: 'Zakłady',
   match: 'Mecz',
+  matchIsOver: 'Zakłady na ten mecz już się zakończyły',
   noEvents: 'Brak wydarzeń',
   noEventsDescription: 'W tej chwili nie ma tu żadnych wydarzeń. Sprawdź pozostałą ofertę.',
   noFilteredEventsAvailable: 'Brak pasujących wydarzeń',

@@ -2,6 +2,7 @@ import { type Fixture, getLocalizedName } from '@/offer/records';
 import { COMPETITOR_HOME_AWAY } from '@/vocabulary';
 import { getCompetitorByHomeAway, isMatchedPlayer } from '../../competitors/lookups';
 import type { EventDataState as Row } from '../rowData';
+import { liveBadgeText } from './live';
 
 // What only rows outside the home page ask: live cards, fantasy match-ups, a player's page.
 
@@ -37,6 +38,7 @@ export const eventDataAdvancedPlayerPropsSelector =
     const away = getCompetitorByHomeAway(competitors, AWAY) ?? competitors[1];
     const player = event?.fixture?.players?.find((one) => isMatchedPlayer(one, playerId));
     const start = new Date(event?.startTime ?? NaN);
+    const { homeScore, awayScore } = event?.matchInfo.matchScore ?? {};
 
     return {
       isPlayerFound: player !== undefined,
@@ -47,6 +49,10 @@ export const eventDataAdvancedPlayerPropsSelector =
       awayCompetitorId: away?.id,
       awayTeamName: away?.name ?? '',
       startTime: Number.isNaN(start.getTime()) ? undefined : start,
+      /** Of a match in play. */
+      clock: event?.isLive ? liveBadgeText(event.matchInfo, language) : undefined,
+      /** Nothing while the feed knows none. */
+      score: event?.matchInfo.matchScore ? `${homeScore ?? 0}:${awayScore ?? 0}` : undefined,
       sportId: event?.sportId || undefined,
       isOutright: Boolean(event?.isOutright),
     };
