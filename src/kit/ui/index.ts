@@ -9,7 +9,7 @@ export { mapNativeProps, type NativeProps } from './mapNativeProps';
 export { BasePressable, type BasePressableProps } from './pressable/BasePressable';
 export { HeadingButton } from './pressable/HeadingButton';
 export { ModalTouchableProvider, useIsInBottomSheet } from './pressable/ModalTouchableProvider';
-export { PressShield } from './pressable/PressShield';
+export { PressShield, ScreensShield, shieldScreens } from './pressable/PressShield';
 export { TouchableView, type TouchableViewProps } from './pressable/TouchableView';
 export { getHitSlop, MIN_TOUCH_SIZE } from './pressable/touchTarget';
 export { Text, type TextProps } from './Text';

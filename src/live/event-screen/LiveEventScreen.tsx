@@ -5,7 +5,7 @@ import {
   useNavigation,
 } from '@react-navigation/core';
 import { useUnifiedRouter } from '@/app/router';
-import { Box } from '@/kit/ui';
+import { Box, shieldScreens } from '@/kit/ui';
 import { EventGate, useEventScreen } from '@/markets';
 import { useSubscribeMatchInfo } from '@/offer/legacy-socket';
 import { LiveEventHeader, LiveEventStrip } from './header/LiveEventHeader';
@@ -25,10 +25,14 @@ export function LiveEventScreen({ route }: StaticScreenProps<{ liveEventId: stri
   useSubscribeMatchInfo(place?.nodeId);
   const visit = { isKnown: main !== null, isClosed: status === 'closed' };
   useLeaveWhenOver(eventId, visit, () => {
-    // After a link the screen is alone in its stack. The tab must not keep it as its only page.
+    shieldScreens();
+    // After a link, or a card pressed in another tab, the screen is alone in its stack, which must
+    // not keep it as its only page. Going back would bring up another match, with its prices.
     const { routes = [], routeNames: [list] = [] } = navigation.getState() ?? {};
-    if (routes.length === 1 && list) navigation.dispatch(StackActions.replace(list));
-    router({ back: true });
+    const isAlone = routes.length === 1 && list;
+    const staysInTab = isAlone && navigation.canGoBack();
+    if (isAlone) navigation.dispatch(StackActions.replace(list));
+    if (!staysInTab) router({ back: true });
   });
 
   return (

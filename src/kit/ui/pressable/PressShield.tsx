@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { DOUBLE_TAP_MS } from '@/kit/doubleTap';
 import { useHasLasted } from '@/kit/hooks';
+import { createStore } from '@/kit/state';
 
 /**
  * Lies over what has just appeared, so that the second half of a double tap presses nothing there.
@@ -10,4 +11,16 @@ export function PressShield({ isShown = true }: { isShown?: boolean }) {
   const hasSettled = useHasLasted(isShown, DOUBLE_TAP_MS);
   // Without `collapsable` Android would leave out a view that draws nothing.
   return isShown && !hasSettled && <View collapsable={false} className="absolute inset-0" />;
+}
+
+const useShieldedScreens = createStore(() => ({ times: 0 }));
+
+/** For a screen that leaves by itself: what appears in its place takes no press for a moment. */
+export const shieldScreens = () =>
+  useShieldedScreens.setState(({ times }) => ({ times: times + 1 }));
+
+/** Over all screens. */
+export function ScreensShield({ isShown }: { isShown: boolean }) {
+  const { times } = useShieldedScreens();
+  return <PressShield key={times} isShown={isShown} />;
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { topModalKeySelector, useModalsStore } from '@/kit/modals';
-import { Box, PressShield } from '@/kit/ui';
+import { Box, ScreensShield } from '@/kit/ui';
 import { NOTES_READER_PLACE } from '@/platform/readerPlace';
 
 /** Around the screens: neither a screen reader nor a keyboard reaches what a modal covers. */
@@ -11,7 +11,7 @@ export function UnderModals({ children }: { children: ReactNode }) {
       {children}
       {/* When the last modal closes, the second half of a double tap on its button must not reach
           the tab bar or another bet's cash-out. */}
-      <PressShield isShown={!isCovered} />
+      <ScreensShield isShown={!isCovered} />
     </Box>
   );
 }
