@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
-import { expectAsked } from './marketsSteps';
+import { eventPath, expectAsked, scrollToMarket } from './marketsSteps';
 import { expectHome, inFront, tab } from './shellSteps';
 import { swipe } from './swipe';
 
@@ -147,6 +147,54 @@ test('a match that kicks off on its open screen gets the live one in its place',
   await expect(inFront(page, 'fantasy-event')).toBeVisible();
 });
 
+/** Whether a press would reach the live screen in the first frame that shows it. */
+const isPressableAtKickOff = (page: Page) =>
+  page.evaluate(async () => {
+    const live = () => document.querySelector('[data-testid="liveEventScreen"]');
+    while (!live()) await new Promise(requestAnimationFrame);
+    return live()!.contains(document.elementFromPoint(innerWidth / 2, innerHeight / 2));
+  });
+
+test('the kick-off leaves the tab and the search as they were, and takes no press in its moment', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  const titles = page.getByTestId('marketName');
+  await app.open(eventPath(SAME_LEAGUE));
+  await page.getByTestId('badge-tab-top').tap();
+  await page.getByTestId('search-markets-thumbnail').tap();
+  await page.keyboard.type('1x2');
+  await expect(titles).toHaveText(['1X2', '1X2 bez marży']);
+
+  const isPressable = isPressableAtKickOff(page);
+  await control.event({ id: SAME_LEAGUE });
+  expect(await isPressable).toBe(false);
+  await page.keyboard.type(' bez');
+  await expect(titles).toHaveText(['1X2 bez marży']);
+  await page.getByTestId('clearButton').tap();
+  await expect(titles).toHaveText(['1X2', 'Suma goli']);
+});
+
+test('the kick-off leaves the markets scrolled, opened and closed as they were', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  const titles = page.getByTestId('marketName');
+  const target = titles.filter({ hasText: 'Gole drużyny' });
+  const topIn = async (scroller: string) =>
+    (await target.boundingBox())!.y - (await inFront(page, scroller).boundingBox())!.y;
+  await app.open(eventPath(SAME_LEAGUE));
+  await titles.filter({ hasText: /^1X2$/ }).tap();
+  await scrollToMarket(page, target);
+  const place = await topIn('markets-list');
+
+  await control.event({ id: SAME_LEAGUE });
+  await expectShown(page, SAME_LEAGUE);
+  await expect.poll(() => topIn('liveEventMarkets')).toBeCloseTo(place, 0);
+});
+
 test('a panel opens, gives way and closes, and the chat leaves it open; a bet builder is priced', async ({
   app,
   page,
@@ -268,6 +316,23 @@ test('a match that ends under another tab takes only its own screen, at the retu
   await tab(page, 'popular').tap();
   await expect(screen(page)).toHaveCount(0);
   await expectHome(page);
+});
+
+test('a match that ends leads to the live list, not to another match that was opened before', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  await control.event({ id: SAME_LEAGUE, status: 'LIVE' });
+  await app.open();
+  await page.getByTestId(`competitor.${SAME_LEAGUE}.0`).tap();
+  await scoreCard(screen(page), FOOTBALL).getByText('Iskra Lipnik').tap();
+  await expectShown(page, FOOTBALL);
+  await expect(firstPrice(page)).toBeVisible();
+
+  await control.event({ id: FOOTBALL, status: 'ENDED' });
+  await expect(listCard(page, SAME_LEAGUE)).toBeVisible();
+  await expect(page).toHaveURL('/live');
 });
 
 test('a silent socket does not throw the customer off, and an unknown event says so', async ({

@@ -14,6 +14,7 @@ export {
 export { liveEventDetailsTabs } from './event-screen/detailsTabs';
 export { decodeEventId, useBackNavigation } from './event-screen/navigation';
 export { EventGate } from './event-screen/EventGate';
+export { KickOffMemory } from './list/kickOffMemory';
 export { useEventScreen } from './event-screen/useEventScreen';
 export { useEventStatus } from './event-screen/useEventStatus';
 export { useOpenMarketsNumber } from './event-screen/useOpenMarketsNumber';

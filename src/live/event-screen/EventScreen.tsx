@@ -1,6 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/core';
 import { useState } from 'react';
-import { decodeEventId, PrematchEventScreen } from '@/markets';
+import { Box, PressShield } from '@/kit/ui';
+import { decodeEventId, KickOffMemory, PrematchEventScreen } from '@/markets';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { LiveEventScreen } from './LiveEventScreen';
 
@@ -20,9 +21,19 @@ export function EventScreen({ route }: StaticScreenProps<Params | undefined>) {
   const [begunId, setBegunId] = useState<string>();
   if (isLive && begunId !== eventId) setBegunId(eventId);
 
-  return liveEventId && begunId === eventId ? (
-    <LiveEventScreen route={{ params: { liveEventId } }} />
-  ) : (
-    <PrematchEventScreen route={route} />
+  const hasBegun = begunId !== undefined && begunId === eventId;
+
+  return (
+    <KickOffMemory hasBegun={hasBegun}>
+      {hasBegun && liveEventId ? (
+        <Box className="flex-1">
+          <LiveEventScreen route={{ params: { liveEventId } }} />
+          {/* Another price has come under the finger. */}
+          <PressShield />
+        </Box>
+      ) : (
+        <PrematchEventScreen route={route} />
+      )}
+    </KickOffMemory>
   );
 }

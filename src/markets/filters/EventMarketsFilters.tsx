@@ -8,6 +8,7 @@ import { Boosted, Search } from '@/ui/icons';
 import { SearchInput } from '@/ui/input';
 import { IconButton } from '@/ui/primitives';
 import { type BadgeTabRecord, BadgeTabs } from '@/ui/tabs';
+import { useKickOffNote, useStateOverKickOff } from '../list/kickOffMemory';
 import { useIsBetBuilder } from '../selections/MarketOddsButton';
 import { ALL_MARKETS_TAB } from './filterTabs';
 import { useSearchMarketsStore } from './searchStore';
@@ -17,6 +18,12 @@ const SEARCH_PAUSE_MS = 100;
 
 const { setSearchText, clearSearchText } = useSearchMarketsStore.getState();
 
+interface Search {
+  tabIdBefore: string;
+  /** The box has the focus. */
+  isTyping: boolean;
+}
+
 /** The bar above the markets: the filter tabs, or the search box in their place. */
 export function EventMarketsFilters(props: ReturnType<typeof useFilterTabs>) {
   const { tabs, activeTab, chooseTab } = props;
@@ -24,7 +31,9 @@ export function EventMarketsFilters(props: ReturnType<typeof useFilterTabs>) {
   const language = useLanguage();
   const isBetBuilder = useIsBetBuilder();
   const canSearch = useFeaturesStore(isFeatureActiveSelector(FEATURES.MARKETS_SEARCH_ENABLED));
-  const [search, setSearch] = useState<{ tabIdBefore: string }>();
+  const [search, setSearch] = useStateOverKickOff<Search | undefined>('search', undefined);
+  const [textAtKickOff, noteText] = useKickOffNote<string>('text');
+  const [firstText, setFirstText] = useState(textAtKickOff);
 
   // A text left behind would narrow the lists of other screens, which have no box to show it.
   useFocusEffect(
@@ -32,11 +41,13 @@ export function EventMarketsFilters(props: ReturnType<typeof useFilterTabs>) {
       setSearch(undefined);
       clearSearchText();
     },
-    [],
+    [setSearch],
   );
 
   function openSearch() {
-    setSearch({ tabIdBefore: activeTab.id });
+    setSearch({ tabIdBefore: activeTab.id, isTyping: true });
+    setFirstText('');
+    noteText('');
     chooseTab(ALL_MARKETS_TAB.id);
   }
 
@@ -51,7 +62,10 @@ export function EventMarketsFilters(props: ReturnType<typeof useFilterTabs>) {
       {search ? (
         <SearchInput
           testID="search-bar"
-          autoFocus
+          autoFocus={search.isTyping}
+          initialSearchQuery={firstText}
+          onChangeText={noteText}
+          onTouch={(isTyping) => setSearch((open) => open && { ...open, isTyping })}
           showClearButton
           debounceDelay={SEARCH_PAUSE_MS}
           placeholder={t(

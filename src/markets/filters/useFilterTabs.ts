@@ -1,11 +1,11 @@
-import { useState } from 'react';
 import { useMarketFilters } from '@/offer/configuration';
+import { useStateOverKickOff } from '../list/kickOffMemory';
 import { useRenderedTypeIds } from '../rows/useMarketRows';
 import { ALL_MARKETS_TAB, filterTabsOf } from './filterTabs';
 
 /** The filter tabs of the nearest `EventProvider`'s event, and the chosen one. */
 export function useFilterTabs(sportId: string) {
-  const [chosenId, chooseTab] = useState(ALL_MARKETS_TAB.id);
+  const [chosenId, chooseTab] = useStateOverKickOff('tab', ALL_MARKETS_TAB.id);
   const typeIds = useRenderedTypeIds();
   const tabs = filterTabsOf(useMarketFilters().getSportById(sportId), typeIds);
   const chosen = tabs.find(({ id }) => id === chosenId);

@@ -1,5 +1,5 @@
-import { type ReactElement, type ReactNode, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, type View } from 'react-native';
 import { Easing } from 'react-native-reanimated';
 import { useFocusEffect } from '@/kit/focus';
 import { useDidMountEffect } from '@/kit/hooks';
@@ -22,6 +22,7 @@ import { STRATEGY } from '../rows/strategyOf';
 import { useMarketRows } from '../rows/useMarketRows';
 import { MarketsRenderingStrategy } from '../strategies/MarketsRenderingStrategy';
 import { CardMemory, RowKeyContext } from './cardMemory';
+import { useKickOffNote } from './kickOffMemory';
 import { MarketsListLoader } from './MarketsListLoader';
 
 const CLOSED_ROW_HEIGHT = 48;
@@ -84,6 +85,8 @@ export function MarketsList({
 
   const motion = isAnimated && ROW_MOTION;
   const scroller = useRef<ListHandle>(null);
+  const [, notePlace] = useKickOffNote<number>('place');
+  useEffect(() => notePlace(0), [notePlace, activeFilter.id]);
 
   // What a search finds is shown from its top.
   useFocusEffect(
@@ -106,11 +109,9 @@ export function MarketsList({
   // The keys let another tab start at its top, with its own first rows open.
   if (!scrollEnabled) {
     return (
-      <Box key={activeFilter.id} testID="markets-list" style={list.contentContainerStyle}>
-        {intro}
-        <EmbeddedRows rows={rows} motion={motion} />
-        <Box style={list.ListFooterComponentStyle}>{list.ListFooterComponent}</Box>
-      </Box>
+      <CardMemory key={activeFilter.id} rowKeys={rows.map(keyOf)}>
+        <EmbeddedList rows={rows} motion={motion} intro={intro} {...list} />
+      </CardMemory>
     );
   }
   return (
@@ -127,30 +128,57 @@ export function MarketsList({
         // A price takes the first tap also while the search's keyboard is up.
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={intro}
+        onScroll={({ nativeEvent }) => notePlace(nativeEvent.contentOffset.y)}
         {...list}
       />
     </CardMemory>
   );
 }
 
-/** A list cannot lie in another scroll view, so there the rows mount as they come near. */
-function EmbeddedRows({
-  rows,
-  motion,
-}: {
+interface EmbeddedListProps extends ListSettings, Pick<Props, 'intro' | 'ListFooterComponent'> {
   rows: MarketRow[];
   motion: CellMotion<MarketRow> | false;
-}) {
+}
+
+/** A list cannot lie in another scroll view, so there the rows mount as they come near. */
+function EmbeddedList({ rows, motion, intro, ...list }: EmbeddedListProps) {
+  const [place = 0] = useKickOffNote<number>('place');
+  const view = useScrolledTo(place);
   const Cell = motion ? AnimatedCell : StillCell;
   return (
-    <CellMotionScope motion={motion}>
-      {rows.map((row, index) => (
-        <Cell key={keyOf(row)} index={index} item={row}>
-          <MountWhenNear minHeight={CLOSED_ROW_HEIGHT}>{renderRow({ item: row })}</MountWhenNear>
-        </Cell>
-      ))}
-    </CellMotionScope>
+    <Box ref={view} testID="markets-list" style={list.contentContainerStyle}>
+      {intro}
+      <CellMotionScope motion={motion}>
+        {rows.map((row, index) => (
+          <Cell key={keyOf(row)} index={index} item={row}>
+            {/* A list that starts in its middle needs the true heights of all above. */}
+            {place > 0 ? (
+              renderRow({ item: row })
+            ) : (
+              <MountWhenNear minHeight={CLOSED_ROW_HEIGHT}>
+                {renderRow({ item: row })}
+              </MountWhenNear>
+            )}
+          </Cell>
+        ))}
+      </CellMotionScope>
+      <Box style={list.ListFooterComponentStyle}>{list.ListFooterComponent}</Box>
+    </Box>
   );
+}
+
+/** For a view inside a scroll area, which starts with that many points of it above the upper edge. */
+function useScrolledTo(place: number) {
+  const scrollView = useScrollArea()?.scrollView;
+  const view = useRef<View>(null);
+  useEffect(() => {
+    const content = scrollView?.current?.getInnerViewRef();
+    if (!content || place <= 0) return;
+    view.current?.measureLayout(content, (_x, top) =>
+      scrollView?.current?.scrollTo({ y: top + place, animated: false }),
+    );
+  }, [scrollView, place]);
+  return view;
 }
 
 const StillCell = ({ children }: { children?: ReactNode }) => children;

@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { useKickOffNote } from './kickOffMemory';
 
 /** By row, then by the name of a piece of state. */
 type Memory = Map<string, Record<string, unknown>>;
@@ -10,7 +11,9 @@ export const RowKeyContext = createContext('');
 
 /** Keeps the cards' state while the list has them unmounted, for as long as their row is listed. */
 export function CardMemory({ rowKeys, children }: { rowKeys: string[]; children: ReactNode }) {
-  const [memory] = useState<Memory>(() => new Map());
+  const [noted, note] = useKickOffNote<Memory>('cards');
+  const [memory] = useState<Memory>(() => noted ?? new Map());
+  useEffect(() => note(memory), [note, memory]);
   useEffect(() => {
     for (const key of memory.keys()) if (!rowKeys.includes(key)) memory.delete(key);
   }, [memory, rowKeys]);

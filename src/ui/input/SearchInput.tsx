@@ -10,7 +10,10 @@ import { Input, type InputProps } from './Input';
 import { useSearchText, type SearchOptions } from './useSearchText';
 
 export type SearchInputProps = SearchOptions &
-  Pick<InputProps, 'placeholder' | 'autoFocus' | 'style' | 'testID' | 'ref'> & {
+  Pick<
+    InputProps,
+    'placeholder' | 'autoFocus' | 'onChangeText' | 'onTouch' | 'style' | 'testID' | 'ref'
+  > & {
     /** Called by the clear button in place of `onClear`. */
     onClose?: () => void;
     /** A search is under way: an empty box has its clear button too, and the back key presses it. */
@@ -24,6 +27,8 @@ export function SearchInput({
   closeButtonHitSlop,
   placeholder,
   autoFocus,
+  onChangeText,
+  onTouch,
   style,
   testID = 'search-input',
   ref,
@@ -68,9 +73,15 @@ export function SearchInput({
       inputStyle={styles.text}
       inputTestID={testID}
       maxLength={200}
-      onChangeText={setText}
+      onChangeText={(typed) => {
+        setText(typed);
+        onChangeText?.(typed);
+      }}
       onSubmitEditing={submit}
-      onTouch={setFocused}
+      onTouch={(isTouched) => {
+        setFocused(isTouched);
+        onTouch?.(isTouched);
+      }}
       placeholder={placeholder ?? t('sb_sports:search')}
       returnKeyType="search"
       style={[styles.box, style]}
