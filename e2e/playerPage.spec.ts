@@ -93,7 +93,7 @@ test("a player's page follows his match from the kick-off to its end, and leads 
   const link = page.url();
 
   await control.event({ id: MATCH });
-  await expect(playerPage(page).getByRole('link')).toContainText("0' - 1. połowa0:0");
+  await expect(playerPage(page).getByRole('link')).toContainText(/0:0.*0' - 1\. połowa/);
   expect(await price.first().boundingBox()).toEqual(place);
   await control.event({ id: MATCH, score: [0, 2] });
   await expect(playerPage(page).getByRole('link')).toContainText('0:2');

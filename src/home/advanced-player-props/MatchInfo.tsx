@@ -48,16 +48,21 @@ export function MatchInfo({ eventId, startTime, clock, score, ...teams }: Props)
         <TeamName name={teams.homeTeamName} className="text-right" />
         <TeamIcon competitorId={teams.homeCompetitorId} />
         {clock ? (
-          <Box testID="advanced-player-props-match-info-live" className="items-center">
-            <LiveBadge text={clock} />
-            {!!score && <Text className="text-md leading-4 font-bold">{score}</Text>}
-          </Box>
+          <Text testID="advanced-player-props-match-info-score" className="px-1 text-lg font-bold">
+            {score}
+          </Text>
         ) : (
           <StartTime startTime={startTime} />
         )}
         <TeamIcon competitorId={teams.awayCompetitorId} />
         <TeamName name={teams.awayTeamName} />
       </Box>
+      {!!clock && (
+        // On the upper edge: between long names it has no room, and the prices below must not move.
+        <Box className="absolute inset-x-0 -top-1.5 items-center">
+          <LiveBadge text={clock} />
+        </Box>
+      )}
     </TouchableView>
   );
 }

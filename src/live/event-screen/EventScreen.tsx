@@ -24,7 +24,7 @@ export function EventScreen({ route }: StaticScreenProps<Params | undefined>) {
   const hasBegun = begunId !== undefined && begunId === eventId;
 
   return (
-    <KickOffMemory hasBegun={hasBegun}>
+    <KickOffMemory key={eventId} hasBegun={hasBegun}>
       {hasBegun && liveEventId ? (
         <Box className="flex-1">
           <LiveEventScreen route={{ params: { liveEventId } }} />
