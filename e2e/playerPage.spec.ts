@@ -104,6 +104,7 @@ test("a player's page follows his match from the kick-off to its end, and leads 
   await expect(playerPage(page)).toContainText('Zakłady na ten mecz już się zakończyły');
   await expect(price).toHaveCount(0);
   await control.clock({ advance: 31 });
+  await expect(playerPage(page)).not.toContainText('NOWAK');
   await playerPage(page).getByRole('button', { name: 'Wstecz' }).last().tap();
   await expect(playerPage(page)).toHaveCount(0);
 
