@@ -15,7 +15,10 @@ interface LiveChatState {
   /** The chat has been asked for since the app started. */
   isActivated: boolean;
   loadStatus: LiveChatLoadStatus;
-  /** False once the flags say that there is none. Until they come, a request to open it is kept. */
+  /**
+   * False in a build without its address, and once the flags say that there is none. Until they
+   * come, a request to open it is kept.
+   */
   isOffered: boolean;
   /** Whom the chat page is opened for. */
   user?: { email: string; userName: string };

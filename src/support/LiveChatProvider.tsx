@@ -29,7 +29,7 @@ const isShownSelector = ({ modals }: ModalsState) => modals.some(({ key }) => ke
 export function LiveChatProvider() {
   const licenseId = useFeaturesStore(featureTextSelector(FEATURES.LIVE_CHAT_LICENSE));
   const hasFlags = useFeaturesStore(haveFlagsComeSelector);
-  const isOffered = !hasFlags || Boolean(licenseId);
+  const isOffered = Boolean(LIVE_CHAT_ORIGIN) && (!hasFlags || Boolean(licenseId));
   useEffect(() => useLiveChatStore.setState({ isOffered }), [isOffered]);
 
   return licenseId && LIVE_CHAT_ORIGIN ? <LiveChat licenseId={licenseId} /> : null;

@@ -20,7 +20,7 @@ export function BetInPlayModal({ isBonus }: { isBonus: boolean }) {
 
 function OfferBetInPlayActions() {
   const { t } = useRazoruzuTranslation();
-  const { isLoading, openLiveChat } = useLiveChatTrigger();
+  const { isLoading, isOffered, openLiveChat } = useLiveChatTrigger();
   const close = useCloseModal();
 
   async function askSupport() {
@@ -29,9 +29,11 @@ function OfferBetInPlayActions() {
 
   return (
     <>
-      <Button size="big" loading={isLoading} onPress={() => void askSupport()}>
-        {t('vm_core:myAccount.bonuses.modal.betInPlay.support')}
-      </Button>
+      {isOffered && (
+        <Button size="big" loading={isLoading} onPress={() => void askSupport()}>
+          {t('vm_core:myAccount.bonuses.modal.betInPlay.support')}
+        </Button>
+      )}
       <Button size="big" variant="outline" onPress={close} testID="offer-in-play-close">
         {t('vm_core:myAccount.bonuses.betInPlay.closeButton')}
       </Button>

@@ -1,6 +1,7 @@
 import { shallowEqual } from 'fast-equals';
 import { isFeatureActiveSelector, useFeaturesStoreWithEq } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useLiveChatStore } from '@/app/liveChat';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
 import { isWebApp } from '@/kit/runMode';
 import { cn } from '@/kit/styles';
@@ -46,9 +47,12 @@ export function QuickLinks({ withPadding = true }: { withPadding?: boolean }) {
 
 function useQuickLinksPreparedData() {
   const isDesktop = useResponsiveView(BreakpointsQuery.isDesktop);
+  const hasSupportChat = useLiveChatStore((chat) => chat.isOffered);
   return useFeaturesStoreWithEq(
     (flags) =>
-      offeredQuickLinks({ isWebApp, isDesktop }, (flag) => isFeatureActiveSelector(flag)(flags)),
+      offeredQuickLinks({ isWebApp, isDesktop, hasSupportChat }, (flag) =>
+        isFeatureActiveSelector(flag)(flags),
+      ),
     shallowEqual,
   );
 }

@@ -2,8 +2,8 @@ import { hasText } from '@/app/i18n';
 import { QUICK_LINKS_CONFIG } from './quickLinksConfig';
 import { offeredQuickLinks, tileLinesOf } from './rules';
 
-const PHONE = { isWebApp: false, isDesktop: false };
-const DESKTOP = { isWebApp: true, isDesktop: true };
+const PHONE = { isWebApp: false, isDesktop: false, hasSupportChat: true };
+const DESKTOP = { isWebApp: true, isDesktop: true, hasSupportChat: true };
 const WITHOUT_FLAGS =
   'ekstraklasa promotions support-page banner-soccer banner-tennis banner-volleyball';
 
@@ -14,6 +14,11 @@ test.each([
     PHONE,
     /topOdds/,
     'ekstraklasa promotions support-page margin-zero-page banner-soccer banner-tennis',
+  ],
+  [
+    { ...PHONE, hasSupportChat: false },
+    /betCore/,
+    'ekstraklasa promotions banner-soccer banner-tennis banner-volleyball banner-basketball',
   ],
   [DESKTOP, /watchers/, 'ekstraklasa promotions banner-soccer banner-tennis banner-volleyball'],
 ])('the first six on %j with the flags %s', (device, flags, ids) => {

@@ -4,6 +4,7 @@ import { QUICK_LINKS_CONFIG, type QuickLinkPlatform } from './quickLinksConfig';
 interface Device {
   isWebApp: boolean;
   isDesktop: boolean;
+  hasSupportChat: boolean;
 }
 
 const PLATFORMS: Record<QuickLinkPlatform, (device: Device) => boolean> = {
@@ -17,7 +18,10 @@ const PLATFORMS: Record<QuickLinkPlatform, (device: Device) => boolean> = {
 
 export function offeredQuickLinks(device: Device, isOn: (flag: FeatureKey) => boolean) {
   return QUICK_LINKS_CONFIG.filter(
-    ({ platform = 'all', flags = [] }) => PLATFORMS[platform](device) && flags.every(isOn),
+    ({ platform = 'all', flags = [], action }) =>
+      PLATFORMS[platform](device) &&
+      flags.every(isOn) &&
+      (device.hasSupportChat || action.destination !== 'support-page'),
   );
 }
 

@@ -43,7 +43,7 @@ function OtherOptionsModalList() {
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   const close = useCloseModal();
-  const { isLoading, openLiveChat } = useLiveChatTrigger();
+  const { isLoading, isOffered, openLiveChat } = useLiveChatTrigger();
 
   async function talk() {
     if (await openLiveChat()) close();
@@ -69,19 +69,21 @@ function OtherOptionsModalList() {
           </Text>
         </TouchableView>
       ))}
-      <Box className="flex-row items-center gap-2 pt-2">
-        <Text className="shrink leading-5">
-          {`${t(`${TEXTS}informationDialog.footerText`)} `}
-          <Text
-            role="link"
-            className="underline"
-            onPress={isLoading ? undefined : () => void talk()}
-          >
-            {t(`${TEXTS}informationDialog.footerTextUnderline`)}
+      {isOffered && (
+        <Box className="flex-row items-center gap-2 pt-2">
+          <Text className="shrink leading-5">
+            {`${t(`${TEXTS}informationDialog.footerText`)} `}
+            <Text
+              role="link"
+              className="underline"
+              onPress={isLoading ? undefined : () => void talk()}
+            >
+              {t(`${TEXTS}informationDialog.footerTextUnderline`)}
+            </Text>
           </Text>
-        </Text>
-        {isLoading && <ActivityIndicator color="white" size={15} testID="live-chat-loading" />}
-      </Box>
+          {isLoading && <ActivityIndicator color="white" size={15} testID="live-chat-loading" />}
+        </Box>
+      )}
     </Box>
   );
 }

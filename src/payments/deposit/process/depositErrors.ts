@@ -1,6 +1,7 @@
 import type { ErrorCodes, ErrorEntry } from '@/app/account';
 import { DATE_FORMATS, formatDayAndTime } from '@/app/format';
 import { getLanguage, translate } from '@/app/i18n';
+import { useLiveChatStore } from '@/app/liveChat';
 import { SETTINGS_ROUTES } from '@/app/routes';
 import type { ToastLink } from '@/kit/toasts';
 import { openLiveChatWithLoading } from '@/support';
@@ -31,10 +32,12 @@ export const getDepositErrorCodes: ErrorCodes = () => {
 
   return {
     43: 'vm_common:account.limits.deposit.snackbarMessages.trialExpiredAccount',
-    57: [
-      'vm_common:account.limits.deposit.snackbarMessages.restriction',
-      { links: { 0: toSupport } },
-    ],
+    57: useLiveChatStore.getState().isOffered
+      ? [
+          'vm_common:account.limits.deposit.snackbarMessages.restriction',
+          { links: { 0: toSupport } },
+        ]
+      : 'vm_common:account.limits.deposit.snackbarMessages.restrictionAlone',
     65: [
       'vm_common:account.limits.deposit.snackbarMessages.noLimits',
       { links: { 0: toLimits('vm_common:account.limits.deposit.snackbarAction.setLimits') } },

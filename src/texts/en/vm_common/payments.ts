@@ -29,6 +29,8 @@ export const payments = {
     'Add the bank account to which we should pay your money.',
   'account.balance.withdraw.infoMessage.unconfirmedAccount':
     'Confirm your account with a transfer, and then you can withdraw money to it.',
+  'account.balance.withdraw.infoMessage.unverifiedUser.links.addOtherSide':
+    'add the other side of your identity card',
   'account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup':
     'finish verifying your account',
   'account.balance.withdraw.infoMessage.unverifiedUser.snackbar': 'To withdraw money, |ANCHOR:0|.',
@@ -55,6 +57,8 @@ export const payments = {
     'Set your limits before you deposit money. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.restriction':
     'Deposits to your account are blocked. To learn why, |ANCHOR:0|.',
+  'account.limits.deposit.snackbarMessages.restrictionAlone':
+    'Deposits to your account are blocked.',
   'account.limits.deposit.snackbarMessages.trialExpiredAccount':
     'Your account’s trial period is over. Confirm your identity to deposit money.',
   'blik.code': 'BLIK code',

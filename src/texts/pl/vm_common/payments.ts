@@ -30,6 +30,8 @@ export const payments = {
     'Dodaj rachunek bankowy, na który wypłacimy Ci pieniądze.',
   'account.balance.withdraw.infoMessage.unconfirmedAccount':
     'Potwierdź swój rachunek przelewem, a wypłacisz na niego pieniądze.',
+  'account.balance.withdraw.infoMessage.unverifiedUser.links.addOtherSide':
+    'dodaj drugą stronę dowodu osobistego',
   'account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup':
     'dokończ weryfikację konta',
   'account.balance.withdraw.infoMessage.unverifiedUser.snackbar':
@@ -58,6 +60,8 @@ export const payments = {
     'Zanim wpłacisz pieniądze, określ swoje limity. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.restriction':
     'Wpłaty na Twoje konto są zablokowane. Aby poznać powód, |ANCHOR:0|.',
+  'account.limits.deposit.snackbarMessages.restrictionAlone':
+    'Wpłaty na Twoje konto są zablokowane.',
   'account.limits.deposit.snackbarMessages.trialExpiredAccount':
     'Okres próbny Twojego konta minął. Potwierdź tożsamość, aby wpłacać pieniądze.',
   'blik.code': 'Kod BLIK',
