@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 import { z } from 'zod';
-import { UserApiClient, useUserMutation } from '@/app/account';
-import { isRefusal } from '@/app/money';
+import { HttpError, UserApiClient, useUserMutation } from '@/app/account';
 
 /** What the link of the e-mail carries. */
 export const VerifyEmailSchema = z.object({
@@ -11,7 +10,7 @@ export const VerifyEmailSchema = z.object({
 
 type Request = z.infer<typeof VerifyEmailSchema>;
 
-/** Whether the address is confirmed. "unknown": no answer has come, or none about the link. */
+/** Whether the address is confirmed. "unknown": no answer has come. */
 export type Verdict = 'confirmed' | 'refused' | 'unknown';
 
 export function useVerifyEmail() {
@@ -30,4 +29,10 @@ export function useVerifyEmail() {
       ),
     [mutateAsync],
   );
+}
+
+/** Any code of the platform's own is its last word on the link. A server that is down has said none. */
+function isRefusal(error: unknown) {
+  if (!(error instanceof HttpError)) return false;
+  return error.response !== undefined && error.code !== HttpError.ERR_BAD_RESPONSE;
 }
