@@ -47,8 +47,8 @@ export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
       fallback={
         <NoResultsView
           icon={<NoBonuses width={80} height={80} />}
-          title={t('vm_common:account.bonuses.noResults.title')}
-          description={t('vm_common:account.bonuses.noResults.description')}
+          title={t(`vm_common:account.bonuses.noResults.${activeTab}.title`)}
+          description={t(`vm_common:account.bonuses.noResults.${activeTab}.description`)}
           action={{
             title: t('vm_common:account.bonuses.noResults.promotions'),
             onPress: () => router(PUBLIC_ROUTES.PROMOTIONS.navigate()),

@@ -32,7 +32,7 @@ export const bonuses = {
   'account.bonuses.item.types.special': 'Outrights',
   'account.bonuses.loadingFailed': 'We could not load your bonuses',
   'account.bonuses.modal.betInPlay.content':
-    'Wait until we have settled the bet placed with its funds. Then you can cancel the {bonusType}. Any questions? Contact customer support.',
+    'Wait until we have settled the bet placed with its funds. Then you can cancel the {bonusType}.',
   'account.bonuses.modal.betInPlay.header': 'This {bonusType} is in play',
   'account.bonuses.modal.bonus': 'bonus',
   'account.bonuses.modal.cancel.acceptButton': 'Cancel the {bonusType}',
@@ -46,9 +46,16 @@ export const bonuses = {
   'account.bonuses.modal.cancelConfirmation.text':
     'You can have only one active {bonusType}. If you cancel the current one, you will lose the funds left from it.',
   'account.bonuses.modal.freebet': 'free bet',
-  'account.bonuses.noResults.description': 'Once we have something for you, you will find it here.',
+  'account.bonuses.noResults.active.description':
+    'Once you activate a bonus, you will find it here.',
+  'account.bonuses.noResults.active.title': 'No active bonuses',
+  'account.bonuses.noResults.history.description':
+    'You will find your used, cancelled and expired bonuses here.',
+  'account.bonuses.noResults.history.title': 'No past bonuses',
   'account.bonuses.noResults.promotions': 'See promotions',
-  'account.bonuses.noResults.title': 'No bonuses',
+  'account.bonuses.noResults.queue.description':
+    'Once we have something for you, you will find it here.',
+  'account.bonuses.noResults.queue.title': 'No available bonuses',
   'account.bonuses.potentialWin': 'waiting for you in your bonuses',
   'account.bonuses.rules.multipleSports': 'Various sports',
   'account.bonuses.toast.bonusActivateError': 'We could not activate your bonus. Try again later.',

@@ -32,7 +32,7 @@ export const bonuses = {
   'account.bonuses.item.types.special': 'Długoterminowe',
   'account.bonuses.loadingFailed': 'Nie udało się wczytać bonusów',
   'account.bonuses.modal.betInPlay.content':
-    'Poczekaj, aż rozliczymy kupon postawiony za jego środki. Dopiero wtedy możesz anulować ten {bonusType}. Masz pytania? Napisz do obsługi klienta.',
+    'Poczekaj, aż rozliczymy kupon postawiony za jego środki. Dopiero wtedy możesz anulować ten {bonusType}.',
   'account.bonuses.modal.betInPlay.header': 'Ten {bonusType} jest w grze',
   'account.bonuses.modal.bonus': 'bonus',
   'account.bonuses.modal.cancel.acceptButton': 'Anuluj {bonusType}',
@@ -46,9 +46,15 @@ export const bonuses = {
   'account.bonuses.modal.cancelConfirmation.text':
     'Możesz mieć tylko jeden aktywny {bonusType}. Jeśli anulujesz obecny, stracisz środki, które z niego zostały.',
   'account.bonuses.modal.freebet': 'freebet',
-  'account.bonuses.noResults.description': 'Gdy przygotujemy coś dla Ciebie, znajdziesz to tutaj.',
+  'account.bonuses.noResults.active.description': 'Bonus, który aktywujesz, znajdziesz tutaj.',
+  'account.bonuses.noResults.active.title': 'Brak aktywnych bonusów',
+  'account.bonuses.noResults.history.description':
+    'Wykorzystane, anulowane i wygasłe bonusy znajdziesz tutaj.',
+  'account.bonuses.noResults.history.title': 'Brak zakończonych bonusów',
   'account.bonuses.noResults.promotions': 'Zobacz promocje',
-  'account.bonuses.noResults.title': 'Brak bonusów',
+  'account.bonuses.noResults.queue.description':
+    'Gdy przygotujemy coś dla Ciebie, znajdziesz to tutaj.',
+  'account.bonuses.noResults.queue.title': 'Brak dostępnych bonusów',
   'account.bonuses.potentialWin': 'czeka na Ciebie w bonusach',
   'account.bonuses.rules.multipleSports': 'Różne dyscypliny',
   'account.bonuses.toast.bonusActivateError':
