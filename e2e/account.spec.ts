@@ -104,6 +104,17 @@ test('each group of consents is saved by itself, and a failure keeps the choice'
   await expect(surveysByMail).not.toBeChecked();
 });
 
+test('a tablet shows the way to limits and breaks above the consents', async ({ app, page }) => {
+  await page.setViewportSize({ width: 800, height: 1100 });
+  await app.openAs('jan', '/profile/settings');
+  await expect(page.getByTestId('personal-consent-action')).toHaveCount(2);
+  await tile(page, 'account-settings').click();
+  await expect(page).toHaveURL(/account-settings$/);
+  await headerBack(page).click();
+  await tile(page, 'limits').click();
+  await expect(page.getByTestId('limits-section').first()).toBeVisible();
+});
+
 test('the history holds what the operator booked, and pages on to its first entry', async ({
   app,
   page,
