@@ -47,6 +47,41 @@ test('a photographed and a picked side of the card and a bank account activate t
   await expect(panel(page)).toContainText('Twoje konto jest zweryfikowane');
 });
 
+test('a photo that is missing is asked for: of the document, then of its other side', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const ofBothSides = page.getByText('dodaj zdjęcia obu stron');
+  await app.openAs('piotr', '/profile/documents');
+  await button(page, 'Dodaj dokument').click();
+  await page.getByRole('radio', { name: 'Paszport' }).click();
+  await expect(ofBothSides).toHaveCount(0);
+  await fillDocument(page);
+  await expect(ofBothSides).toBeVisible();
+  await button(page, 'Wyślij dokument').click();
+  await expect(toasts(page)).toContainText('potrzebujemy jeszcze zdjęcia');
+  await expect(page.getByText('Czeka na zdjęcie')).toBeVisible();
+  await app.scan();
+
+  await button(page, 'Dodaj zdjęcie').click();
+  await expect(page.getByRole('textbox', { name: 'Numer dokumentu' })).toHaveValue('ABC123456');
+  await page.getByRole('textbox', { name: 'Data ważności' }).fill('29991231');
+  await addFiles(page, ['a.pdf', 'b.pdf']);
+  await button(page, 'Wyślij dokument').click();
+  await expect(page.getByText('Czeka na weryfikację')).toHaveCount(2);
+  await expect(page.getByText('Czeka na zdjęcie')).toHaveCount(0);
+
+  await operator.control.customer({ id: 103, kyc: { documents: ['APPROVED', 'REJECTED'] } });
+  await app.follow('/profile/withdraw');
+  await page.getByRole('link', { name: 'dodaj drugą stronę dowodu' }).click();
+  await button(page, 'Weryfikacja konta').click();
+  await expect(step(page, 'Dokument tożsamości')).toContainText('Brakuje jeszcze drugiej');
+  await openStep(page, 'Dodaj drugą stronę dowodu');
+  await expect(page.getByRole('radio', { name: 'Dowód osobisty' })).toBeChecked();
+  await expect(page.getByText('Dodaj zdjęcie drugiej strony')).toBeVisible();
+});
+
 test('each failure says what is wrong and keeps what was entered', async ({
   app,
   page,

@@ -33,8 +33,8 @@ const amount = z.number().min(0).optional();
 const kycSchema = z.strictObject({
   emailVerified: z.boolean().optional(),
   mobileVerified: z.boolean().optional(),
-  /** The verdict on all scans that the customer has sent. */
-  documents: z.enum(DOCUMENT_VERDICTS).optional(),
+  /** The verdict on all scans that the customer has sent, or on each in turn. */
+  documents: z.union([z.enum(DOCUMENT_VERDICTS), z.array(z.enum(DOCUMENT_VERDICTS))]).optional(),
   bankAccountVerificationStatus: z.enum(BANK_ACCOUNT_STATUSES).optional(),
 });
 const changeSchema = z.strictObject({
@@ -88,7 +88,10 @@ export function customerArea(frame: Frame) {
     if (verdict) {
       const scans = identity.documents.filter((one) => one.status !== 'DRAFT');
       demand(scans.length > 0, `customer ${customer.id} has sent no document`);
-      judge(frame, customer, scans, verdict);
+      if (Array.isArray(verdict))
+        for (const [place, one] of verdict.entries())
+          judge(frame, customer, scans.slice(place, place + 1), one);
+      else judge(frame, customer, scans, verdict);
     }
     if (status) {
       demand(identity.bankAccount, `customer ${customer.id} has no bank account`);

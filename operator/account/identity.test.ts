@@ -87,6 +87,16 @@ test('a verdict by a control call stands, whatever the clock would have brought'
   expect(await identityOf(token)).toMatchObject({ accountStatus: 'ACTIVE' });
 });
 
+test('each side of an identity card has its own verdict', async () => {
+  const { token } = await operator.signIn('piotr');
+  await upload(token, 103, 2);
+  const documents = ['APPROVED', 'REJECTED'] as const;
+  await operator.control.customer({ id: 103, kyc: { documents: [...documents] } });
+  expect(await identityOf(token)).toMatchObject({
+    documents: documents.map((status) => ({ status })),
+  });
+});
+
 test('a document stated without a scan stays a draft, also during a sign-up', async () => {
   const { token } = await operator.signIn('piotr');
   expect([await upload('R106', 106, 0), await upload('R1', 1, 0)]).toEqual([200, 421]);

@@ -1,16 +1,20 @@
 import { useKycData } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { USER_ROUTES } from '@/app/routes';
+import { PROFILE_ROUTES, USER_ROUTES } from '@/app/routes';
 import { Box, Text } from '@/kit/ui';
 import { InfoCircle } from '@/ui/icons';
 import { SkeletonWrapper } from '@/ui/skeleton';
 import { TextLink } from '@/ui/text';
 import { Toast } from '@/ui/toast';
 
+const LINKS = 'vm_common:account.balance.withdraw.infoMessage.unverifiedUser.links.';
+const TO_PROFILE = { text: `${LINKS}goToAccountSetup`, href: USER_ROUTES.PROFILE.path };
+const TO_DOCUMENTS = { text: `${LINKS}addOtherSide`, href: PROFILE_ROUTES.DOCUMENTS.path };
+
 /** Whether the customer's own account with us is ready for withdrawals. */
 export function AccountStatusInfo() {
   const { t } = useRazoruzuTranslation();
-  const { accountStatus: isActive } = useKycData();
+  const { accountStatus: isActive, documentSideMissing: isSideMissing } = useKycData();
 
   return (
     // Also while a failed request is repeated: until there is an answer, nothing may say that the
@@ -29,12 +33,7 @@ export function AccountStatusInfo() {
           message={
             <TextLink
               text="vm_common:account.balance.withdraw.infoMessage.unverifiedUser.snackbar"
-              links={{
-                0: {
-                  text: 'vm_common:account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup',
-                  href: USER_ROUTES.PROFILE.path,
-                },
-              }}
+              links={{ 0: isSideMissing ? TO_DOCUMENTS : TO_PROFILE }}
               testID="custom-toast"
             />
           }

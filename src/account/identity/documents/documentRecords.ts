@@ -13,6 +13,20 @@ export const PersonalDataDocumentsResponse = z.array(
 );
 export type PersonalDataDocument = z.infer<typeof PersonalDataDocumentsResponse>[number];
 
+/**
+ * Without those that were stated without a photo and have been sent with one since: the platform
+ * keeps both.
+ */
+export function withoutReplacedDrafts(documents: PersonalDataDocument[]) {
+  return documents.filter(
+    ({ status, type, number }) =>
+      status !== 'DRAFT' ||
+      !documents.some(
+        (other) => other.status !== 'DRAFT' && other.type === type && other.number === number,
+      ),
+  );
+}
+
 interface StatusLook {
   label: string;
   color: string;

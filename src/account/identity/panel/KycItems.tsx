@@ -5,7 +5,7 @@ import { Box } from '@/kit/ui';
 import type { useLimitsData } from '@/limit-rules';
 import { KycBankAccountModal } from '../bank-account/KycBankAccountModal';
 import { KycBankAccountVerificationModal } from '../bank-account/KycBankAccountVerificationModal';
-import { KycDocumentModal } from '../documents/KycDocumentModal';
+import { DocumentUploadModal } from '../documents/upload/DocumentUploadModal';
 import type { KycRecord } from '../record/kycRecord';
 import { KycAction, KycItem, KycModalAction } from './KycItem';
 
@@ -65,11 +65,18 @@ export function KycItems({ record, limits }: KycItemsProps) {
         titleKey="vm_common:account.accountStatus.list.document.title"
         isVerified={record.documentVerified}
         isPending={record.documentPending}
+        hintKey={
+          record.documentSideMissing
+            ? 'vm_common:account.accountStatus.list.document.otherSideHint'
+            : undefined
+        }
       >
         <KycModalAction
           name="document"
-          modal={<KycDocumentModal />}
-          titleKey="vm_common:account.accountStatus.list.document.action"
+          modal={<DocumentUploadModal />}
+          titleKey={`vm_common:account.accountStatus.list.document.${
+            record.documentSideMissing ? 'otherSideAction' : 'action'
+          }`}
           testID={AccountVerificationTestProps.documentsButton}
         />
       </KycItem>

@@ -16,15 +16,22 @@ const scans = (...texts: string[]) =>
   });
 
 test.each([
-  [[], false, false],
-  [['passport APPROVED', 'id REJECTED'], true, false],
-  [['id APPROVED'], false, false],
-  [['id APPROVED', 'id NEW'], false, true],
-  [['id APPROVED', 'id APPROVED', 'passport EXPIRED'], true, false],
-  [['passport APPROVED', 'unspecified NEW'], true, true],
-])('the documents %j: verified %s, pending %s', (texts, documentVerified, documentPending) => {
+  [[], []],
+  [['passport APPROVED', 'id REJECTED'], ['documentVerified']],
+  [['id NEW'], ['documentPending']],
+  [['id APPROVED'], ['documentSideMissing']],
+  [['id APPROVED', 'id REJECTED'], ['documentSideMissing']],
+  [['id APPROVED', 'id NEW'], ['documentPending']],
+  [['id APPROVED', 'id APPROVED', 'passport EXPIRED'], ['documentVerified']],
+  [['id APPROVED', 'passport APPROVED'], ['documentVerified']],
+  [
+    ['passport APPROVED', 'unspecified NEW'],
+    ['documentVerified', 'documentPending'],
+  ],
+])('the documents %j: %j', (texts, expected) => {
   const record = KycResponse.parse({ ...answer, documents: scans(...texts) });
-  expect(record).toMatchObject({ documentVerified, documentPending });
+  const flags = ['documentVerified', 'documentPending', 'documentSideMissing'] as const;
+  expect(flags.filter((flag) => record[flag])).toEqual(expected);
 });
 
 test.each([

@@ -55,17 +55,27 @@ export const KycResponse = CustomerId.extend({
   accountStatus: answer.accountStatus === 'ACTIVE',
   documentVerified: isIdentityProven(documents),
   documentPending: documents.some(({ status }) => status === 'NEW'),
+  documentSideMissing: isSideMissing(documents),
   bankAccountPending: bankStatus === 'INACTIVE',
   bankAccountNumberAdded: bankStatus !== undefined && bankStatus !== 'INACTIVE',
   bankAccountNumberVerified: bankStatus === 'ACTIVE_AND_BELONGS_TO_CUSTOMER',
 }));
 export type KycRecord = z.infer<typeof KycResponse>;
 
+type KycDocument = z.infer<typeof KycDocument>;
+
 /** By one passport, or by both sides of an identity card, which are checked one by one. */
-function isIdentityProven(documents: z.infer<typeof KycDocument>[]) {
+function isIdentityProven(documents: KycDocument[]) {
   const approved = documents.filter(({ status }) => status === 'APPROVED');
   return (
     approved.some(({ type }) => type === 'passport') ||
     approved.filter(({ type }) => type === 'id').length >= 2
   );
+}
+
+/** One side of an identity card is approved, and the customer has not sent the other one yet. */
+function isSideMissing(documents: KycDocument[]) {
+  const has = (wanted: KycDocument['status']) =>
+    documents.some(({ type, status }) => type === 'id' && status === wanted);
+  return has('APPROVED') && !has('NEW') && !isIdentityProven(documents);
 }

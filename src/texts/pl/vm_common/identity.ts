@@ -59,6 +59,9 @@ export const identity = {
     'Najpierw sprawdzimy numer rachunku.',
   'account.accountStatus.list.bankAccountVerification.title': 'Potwierdzenie rachunku przelewem',
   'account.accountStatus.list.document.action': 'Dodaj dokument',
+  'account.accountStatus.list.document.otherSideAction': 'Dodaj drugą stronę dowodu',
+  'account.accountStatus.list.document.otherSideHint':
+    'Jedna strona dowodu osobistego jest już zweryfikowana. Brakuje jeszcze drugiej.',
   'account.accountStatus.list.document.title': 'Dokument tożsamości',
   'account.accountStatus.list.email.hint':
     'Kliknij link w wiadomości, którą wysłaliśmy Ci po rejestracji.',
@@ -66,9 +69,10 @@ export const identity = {
   'account.accountStatus.list.limits.action': 'Ustaw limity',
   'account.accountStatus.list.limits.title': 'Limity odpowiedzialnej gry',
   'account.alerts.copiedBankAccountNumber': 'Numer rachunku został skopiowany.',
+  'account.documents.addPhoto': 'Dodaj zdjęcie',
   'account.documents.contactSupportButtonLabel': 'Napisz do obsługi klienta',
   'account.documents.documentImageLabel': 'Dokument',
-  'account.documents.documentStatus.draft': 'Bez skanu',
+  'account.documents.documentStatus.draft': 'Czeka na zdjęcie',
   'account.documents.documentStatus.expired': 'Nieważny',
   'account.documents.documentStatus.rejected': 'Odrzucony',
   'account.documents.documentStatus.unverified': 'Czeka na weryfikację',
@@ -78,9 +82,13 @@ export const identity = {
   'account.documents.errors.file':
     'Nie udało się wczytać pliku. Spróbuj ponownie lub wybierz inny.',
   'account.documents.loadingFailed': 'Nie udało się wczytać dokumentów',
+  'account.documents.modal.bothSides': 'Dowód osobisty: dodaj zdjęcia obu stron.',
   'account.documents.modal.documentNumber': 'Numer dokumentu',
+  'account.documents.modal.otherSide': 'Dodaj zdjęcie drugiej strony dowodu osobistego.',
   'account.documents.modal.save': 'Wyślij dokument',
   'account.documents.modal.success': 'Dokument został wysłany. Wkrótce go sprawdzimy.',
+  'account.documents.modal.successWithoutPhoto':
+    'Zapisaliśmy dane dokumentu. Aby go sprawdzić, potrzebujemy jeszcze zdjęcia. |ANCHOR:0|',
   'account.documents.modal.title': 'Dodaj dokument',
   'account.documents.removeFile': 'Usuń plik {name}',
   'account.documents.statusLabel': 'Status',

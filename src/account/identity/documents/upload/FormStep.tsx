@@ -8,7 +8,7 @@ import {
 } from '@/identity-documents';
 import { useOneAtATime } from '@/kit/hooks';
 import { useStepper } from '@/kit/steps';
-import { Box } from '@/kit/ui';
+import { Box, Text } from '@/kit/ui';
 import { INPUT_MASKS } from '@/session/validation';
 import { Button } from '@/ui/button';
 import { FormCalendarAddon, FormHelperText, FormRadioGroup, FormTextField } from '@/ui/form';
@@ -19,13 +19,15 @@ import { FormDocumentsList } from './FormDocumentsList';
 interface FormStepProps {
   form: DocumentForm;
   upload: { isPending: boolean; mutateAsync: (document: UploadedDocument) => Promise<unknown> };
+  /** Of an identity card whose other side is approved. */
+  isSideMissing?: boolean;
 }
 
-export function FormStep({ form, upload }: FormStepProps) {
+export function FormStep({ form, upload, isSideMissing }: FormStepProps) {
   const { t } = useRazoruzuTranslation();
   const { goTo } = useStepper();
   const { control, handleSubmit, setValue } = form;
-  const files = useWatch({ control, name: 'documentFiles' });
+  const [files, type] = useWatch({ control, name: ['documentFiles', 'documentType'] });
   // Said as soon as they are chosen: they cannot be mended here, only taken out.
   const filesFault = DocumentFilesSchema.safeParse(files).error?.issues[0]?.message;
   const submit = useOneAtATime(() => handleSubmit((values) => upload.mutateAsync(values))());
@@ -62,6 +64,11 @@ export function FormStep({ form, upload }: FormStepProps) {
             isBottomSheet
             testID="personalDataDocumentsModalDocumentExpiryDate"
           />
+          {type !== 'passport' && (
+            <Text className="text-md leading-5 text-card-foreground">
+              {t(`vm_common:account.documents.modal.${isSideMissing ? 'otherSide' : 'bothSides'}`)}
+            </Text>
+          )}
           <FormDocumentsList
             files={files}
             onChange={(changed) => setValue('documentFiles', changed)}
