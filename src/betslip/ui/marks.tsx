@@ -22,10 +22,10 @@ interface StruckProps {
   children: ReactNode;
 }
 
-/** A figure that a better one has replaced. */
+/** A figure that a better one has replaced. Unseen, it would sound like a second one. */
 export function Struck({ className, testID, children }: StruckProps) {
   return (
-    <Box className="items-center justify-center">
+    <Box aria-hidden className="items-center justify-center">
       <Text className={cn('font-bold', className)} testID={testID}>
         {children}
       </Text>

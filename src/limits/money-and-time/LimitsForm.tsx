@@ -58,6 +58,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
             limit={limit}
             // As far from the next as a field, which has room for its message.
             className={limit.extended.isPending ? 'pb-5' : ''}
+            isEditing
           >
             <FormTextField
               control={control}

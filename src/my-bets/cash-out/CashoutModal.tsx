@@ -31,7 +31,9 @@ function Confirmation() {
       content={
         <QuestionContent text={t('sb_myBets:cashoutInformation')} notice={guard.notice ?? notice}>
           <Box className="flex-row items-center justify-between gap-4">
-            <Text className="shrink leading-5">{choice}</Text>
+            <Text aria-hidden className="shrink leading-5">
+              {choice}
+            </Text>
             <Box className="scale-80">
               <Switch
                 testID="acceptCashoutChangesSwitch"

@@ -30,6 +30,7 @@ export const sb_base: typeof polish = {
   'calendar.infoModal.button': 'Got it',
   'calendar.infoModal.header': 'Today’s gift',
   'calendar.infoModal.title': 'How to get it',
+  'calendar.opening': 'Opening your gift',
   'calendar.rewards.empty': 'Gifts you receive will appear here',
   'calendar.rewards.footerButton': 'My bonuses',
   'calendar.rewards.footerText': 'You will find all your bonuses and free bets in one place.',

@@ -28,6 +28,7 @@ export const sb_base = {
   'calendar.infoModal.button': 'Rozumiem',
   'calendar.infoModal.header': 'Prezent na dziś',
   'calendar.infoModal.title': 'Jak go odebrać?',
+  'calendar.opening': 'Otwieramy Twój prezent',
   'calendar.rewards.empty': 'Tu zobaczysz odebrane prezenty',
   'calendar.rewards.footerButton': 'Moje bonusy',
   'calendar.rewards.footerText': 'Wszystkie bonusy i freebety znajdziesz w jednym miejscu.',

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useRazoruzuTranslation } from '@/app/i18n';
 import { useCloseModal } from '@/kit/modals';
 import { Modal } from '@/ui/modal';
 import type { TutorialType } from '../schemas';
@@ -11,6 +12,7 @@ type Place = 'first-page' | 'last-page' | { step: number };
 
 /** A page of words, the steps, and a page whose button ends the tutorial: there is no other way out. */
 export function TutorialModal({ type }: { type: TutorialType }) {
+  const { t } = useRazoruzuTranslation();
   const { firstPage, lastPage, steps = [] } = useTutorial({ type });
   const close = useCloseModal();
   const [place, setPlace] = useState<Place>('first-page');
@@ -46,7 +48,8 @@ export function TutorialModal({ type }: { type: TutorialType }) {
       contentClassName="p-0"
       contentScrollEnabled={false}
       isClosable={false}
-      label={firstPage?.title}
+      // The pages have titles of their own.
+      label={typeof place === 'object' ? t(`vm_common:tutorials.names.${type}`) : undefined}
       snapPoint="100%"
     />
   );

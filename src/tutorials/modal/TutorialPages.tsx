@@ -6,6 +6,7 @@ import { KEYBOARD_SCROLLABLE } from '@/kit/lists';
 import { Box, Text } from '@/kit/ui';
 import { Button } from '@/ui/button';
 import { Image } from '@/ui/images';
+import { ModalTitle } from '@/ui/modal';
 import type { TutorialPage, TutorialType } from '../schemas';
 
 interface FirstPageProps {
@@ -66,9 +67,11 @@ function PagePanel({ page, children }: { page: TutorialPage | undefined; childre
         <Image className="h-[91px] w-full" resizeMode="contain" src={page.attachmentSrc} />
       )}
       <Box className="gap-3">
-        <Text as="h1" className="text-center text-2xl font-semibold text-primary italic">
-          {page?.title}
-        </Text>
+        {!!page && (
+          <ModalTitle className="text-center text-2xl font-semibold text-primary italic">
+            {page.title}
+          </ModalTitle>
+        )}
         <Text className="text-center leading-5 text-card-foreground">{page?.description}</Text>
       </Box>
       <Box className="gap-4">{children}</Box>

@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
+import { useRazoruzuTranslation } from '@/app/i18n';
 import { useShouldReduceMotion } from '@/kit/motion';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
+import { coverPage } from '@/platform/pageCover';
 import { AnimationPlayer } from '@/ui/animation';
+import { UnseenModalTitle } from '@/ui/modal';
 import openingGift from '../../../../assets/animations/prezent-pudelko-5s.json';
 import { OfferKind } from '../OfferKind';
 import type { OpenedReward } from './useCalendarGiftCardBigOpen';
@@ -17,11 +20,16 @@ const keepOpen = () => undefined;
 
 /** The gift box opens over the whole screen. Whoever renders it takes it away again. */
 export function CalendarGiftOpenOverlay(reward: OpenedReward) {
+  const { t } = useRazoruzuTranslation();
+  const title = t('sb_base:calendar.opening');
   const isRewardShown = useCalendarGiftOpenRewardTimer();
   const isStill = useShouldReduceMotion();
   const overOpenBox = reward.amount === null ? '-top-16' : '-top-17';
+  useEffect(coverPage, []);
+
   return (
     <Modal
+      aria-label={title}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -29,6 +37,8 @@ export function CalendarGiftOpenOverlay(reward: OpenedReward) {
       onRequestClose={keepOpen}
     >
       <Box className="flex-1 items-center justify-center bg-black/90" testID="calendar-opening">
+        {/* The phone's window has no name of its own. */}
+        <UnseenModalTitle title={title} />
         <AnimationPlayer source={openingGift} width={240} height={240} isPlaying={!isStill} />
         <Box aria-live="polite" className="absolute inset-0 items-center justify-center">
           {isRewardShown && (

@@ -43,7 +43,8 @@ export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
       <BannerLink banner={banner} open={open} />
       <Box pointerEvents="none" className="w-full flex-1 gap-1 overflow-hidden">
         {banner.icon && <CarouselItemIcon type={banner.icon.type} />}
-        <Box>
+        {/* Where the banner is a link, they are its name. */}
+        <Box aria-hidden={bannerTarget(banner) !== undefined}>
           {linesOf(banner).map((line, index) => (
             <Text
               key={index}
