@@ -7,7 +7,7 @@ export {
   UserApiClient,
   X_ODDS_SESSION,
 } from './client';
-export { type ErrorCodes, type ErrorEntry } from './mapper';
+export { type ErrorCodes } from './mapper';
 export { openSession, SignedOutError, type SessionClient } from './openSession';
 export { useFetchMore } from './useFetchMore';
 export { useUserInfiniteQuery } from './useUserInfiniteQuery';

@@ -1,4 +1,4 @@
-export { DATE_FORMATS, formatDate, formatDayAndTime, type DateInput } from './dates';
+export { DATE_FORMATS, formatDate, type DateInput } from './dates';
 export { filterInputValue, type CurrencyConfig, type InputType } from './filterInputValue';
 export { formatCurrencyNumber } from './formatCurrencyNumber';
 export { CURRENCY, getCurrencyFormat } from './money';

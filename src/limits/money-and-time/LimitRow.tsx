@@ -9,15 +9,22 @@ import { useTheme } from '@/ui/theme';
 interface LimitRowProps {
   limit: LimitItem;
   className?: string;
+  /** The children are a field, which has the title as its own name. */
+  isEditing?: boolean;
   children: ReactNode;
 }
 
 /** One limit under its title. While a higher one waits, that stands in place of the children. */
-export function LimitRow({ limit, className, children }: LimitRowProps) {
+export function LimitRow({ limit, className, isEditing, children }: LimitRowProps) {
   const { t } = useRazoruzuTranslation();
   return (
     <Box className={cn('gap-1', className)} testID={`limit-data-${limit.type.name}`}>
-      <Text className="font-bold text-card-foreground">{t(limitTextKey(limit, 'label'))}</Text>
+      <Text
+        aria-hidden={isEditing && !limit.extended.isPending}
+        className="font-bold text-card-foreground"
+      >
+        {t(limitTextKey(limit, 'label'))}
+      </Text>
       {limit.extended.isPending ? <PendingLimit limit={limit} /> : children}
     </Box>
   );
@@ -36,11 +43,8 @@ function PendingLimit({ limit }: { limit: LimitItem }) {
       {t(limitTextKey(limit, 'delayedValue'), {
         value: valueText(currentValue),
         newValue: valueText(requestedValue),
-        date: getFormattedDate(
-          requestedValidFrom,
-          DATE_FORMATS.FORMAT_DAY_MONTH_YEAR_HH_MM_V2,
-          true,
-        ),
+        day: getFormattedDate(requestedValidFrom, DATE_FORMATS.FORMAT_DAY_MONTH_YEAR, true),
+        time: getFormattedDate(requestedValidFrom, DATE_FORMATS.FORMAT_HH_MM, true),
       })}
     </Text>
   );

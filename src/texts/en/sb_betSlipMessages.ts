@@ -42,16 +42,17 @@ export const sb_betSlipMessages: typeof polish = {
   'multiwin.money': 'Multiwin takes only your own money, no free bet and no bonus.',
   'multiwin.recalculate.buttonTitle': 'Recalculate',
   'multiwin.recalculate.description':
-    'A different stake and number of tickets could bring you higher returns.',
-  'multiwin.ticketsCount.max': 'You can place at most 20 tickets at once.',
-  'multiwin.ticketsCount.min': 'Place at least 1 ticket.',
+    'A different stake and number of bets could bring you higher returns.',
+  'multiwin.ticketsCount.max': 'You can place at most 20 bets at once.',
+  'multiwin.ticketsCount.min': 'Place at least 1 bet.',
   'multiwin.toggle.buttonTitle': 'Play <b>Multiwin</b>',
   'multiwin.toggle.description':
-    '<b>You could win more!</b>\nSplit your stake across several tickets.',
+    '<b>You could win more!</b>\nSplit your stake across several bets.',
   notFound: 'One of your selections is no longer available. Remove it from the slip.',
   notSent: 'Your bet was not sent. Check what you have entered and place it again.',
   ownMoney:
     'Your free bet or bonus cannot pay for this slip now. You are playing with your own money.',
+  systemTooSmall: 'A system needs at least 3 selections.',
   unexpectedError:
     'We received no confirmation, but your bet may have been placed. Check My bets before you place it again.',
   unknownRefusal:

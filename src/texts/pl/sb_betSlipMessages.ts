@@ -45,6 +45,7 @@ export const sb_betSlipMessages = {
   notFound: 'Jeden z typów nie jest już dostępny. Usuń go z kuponu.',
   notSent: 'Kupon nie został wysłany. Sprawdź wpisane wartości i postaw ponownie.',
   ownMoney: 'Wybranym freebetem lub bonusem nie opłacisz teraz kuponu. Grasz za własne pieniądze.',
+  systemTooSmall: 'System wymaga co najmniej 3 typów.',
   unexpectedError:
     'Nie dostaliśmy potwierdzenia, ale kupon mógł zostać przyjęty. Sprawdź Moje kupony, zanim zagrasz ponownie.',
   unknownRefusal: 'Nie możemy przyjąć tego kuponu. Zmień typy lub stawkę albo spróbuj później.',

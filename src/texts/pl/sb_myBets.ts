@@ -27,7 +27,7 @@ export const sb_myBets = {
   'autoCashout.modals.autoCashoutExit.yesExitButton': 'Tak, wyjdź',
   'autoCashout.modals.cashoutNow.description':
     'Aktualna oferta osiągnęła już wpisaną kwotę. Możesz zrobić cashout teraz albo podać wyższą kwotę.',
-  'autoCashout.modals.cashoutNow.header': 'Zrobić cashout teraz?',
+  'autoCashout.modals.cashoutNow.header': 'Zrealizować cashout teraz?',
   'autoCashout.modals.cashoutNow.noBackToEditingButton': 'Wróć do edycji',
   'autoCashout.modals.cashoutNow.yesCashoutButton': 'Cashout {cashoutAmount} {currency}',
   'autoCashout.modals.changeAutoCashout.description':

@@ -9,6 +9,8 @@ export const ErrorsCode = {
   WAITING_FOR_BALANCE: 'waiting-for-balance',
   BETBUILDER_INTERRELATION: 'error.betbuilder_interrelation',
   ON_OF_SELECTIONS_IS_SUSPENDED: 'warning.betSlip.oneOfSelectionsIsSuspended',
+  SELECTIONS_LIMIT: 'error.limit.selections',
+  SYSTEM_TOO_SMALL: 'system-too-small',
   FREE_BET_IN_SYSTEM: 'freebet.in.system',
   FREEBET_NOT_AVAILABLE: 'freebet_not_available',
   FREEBET_TOO_SMALL: 'freebet_too_small',

@@ -47,3 +47,12 @@ test.each<[string, Step[], string[]]>([
   const messages = betSlipMessagesSelector(further)(play(tap(B), ...steps));
   expect(messages.map(({ errorCode }) => errorCode)).toEqual(codes);
 });
+
+test.each<[string, Step[], string]>([
+  ['a system of two', [tap(A), tab('system')], 'system-too-small'],
+  ['a system of three', [tap(A, C), tab('system')], 'error.limit.selections'],
+  ['an accumulator of two', [tap(A)], 'error.limit.selections'],
+])('%s with a wrong number of selections: %s', (_, steps, errorCode) => {
+  const refused = [{ errorCode: 'error.limit.selections' }];
+  expect(betSlipMessagesSelector(refused)(play(tap(B), ...steps))).toEqual([{ errorCode }]);
+});

@@ -1,4 +1,5 @@
 import { betSlipHasMarginZeroEventsSelector } from '../selections/marginZero';
+import { betSlipCounterSelector } from '../selections/selectors';
 import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
 import { betSlipMultiwinTicketsCountErrorCode } from '../stake/multiwin';
@@ -21,7 +22,10 @@ export const betSlipMessagesSelector =
   (further: readonly BetSlipError[] = []) =>
   (state: BetSlipState): BetSlipError[] => {
     const errors = ownErrors(state);
-    const messages = [...ownNotices(state), ...(errors.length > 0 ? errors : firstOfEach(further))];
+    const messages = [
+      ...ownNotices(state),
+      ...(errors.length > 0 ? errors : firstOfEach(further).map(inWordsFor(state))),
+    ];
     return betSlipIsMultiwinTabSelectedSelector(state)
       ? messages.filter(({ errorCode }) => !WALLET_MODE_MESSAGE_CODES.includes(errorCode))
       : messages;
@@ -46,6 +50,16 @@ const ownErrors = (state: BetSlipState) =>
     betSlipIsSystemCombinedWithFreeBetSelector(state) && ErrorsCode.FREE_BET_IN_SYSTEM,
     betSlipMultiwinTicketsCountErrorCode(state),
   );
+
+const SMALLEST_SYSTEM = 3;
+
+/** The server says of any type of bet alike that the number of selections is wrong. */
+const inWordsFor = (state: BetSlipState) => (message: BetSlipError) =>
+  message.errorCode === ErrorsCode.SELECTIONS_LIMIT &&
+  betSlipIsSystemSelector(state) &&
+  betSlipCounterSelector(state) < SMALLEST_SYSTEM
+    ? { errorCode: ErrorsCode.SYSTEM_TOO_SMALL }
+    : message;
 
 const messagesOf = (...codes: (string | false | null)[]): BetSlipError[] =>
   codes.flatMap((errorCode) => (errorCode ? [{ errorCode }] : []));

@@ -54,6 +54,7 @@ const FIXED: Record<string, MessageEntry> = {
 
   [ErrorsCodeApi.SELECT_SYSTEM]: info('sb_betSlipMessages:betslip.70030011'),
   [ErrorsCodeApi.SELECT_SYSTEM_V2]: info('sb_betSlipMessages:betslip.70030010'),
+  [ErrorsCode.SYSTEM_TOO_SMALL]: failure('sb_betSlipMessages:systemTooSmall'),
   [ErrorsCode.MULTIWIN_TICKETS_COUNT_MIN]: failure('sb_betSlipMessages:multiwin.ticketsCount.min'),
   [ErrorsCode.MULTIWIN_TICKETS_COUNT_MAX]: failure('sb_betSlipMessages:multiwin.ticketsCount.max'),
 

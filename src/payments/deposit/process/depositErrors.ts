@@ -1,5 +1,5 @@
-import type { ErrorCodes, ErrorEntry } from '@/app/account';
-import { DATE_FORMATS, formatDayAndTime } from '@/app/format';
+import type { ErrorCodes } from '@/app/account';
+import { DATE_FORMATS, formatDate } from '@/app/format';
 import { getLanguage, translate } from '@/app/i18n';
 import { useLiveChatStore } from '@/app/liveChat';
 import { SETTINGS_ROUTES } from '@/app/routes';
@@ -18,17 +18,15 @@ const toLimits = (text: string): ToastLink => ({
   hideOnPress: true,
 });
 
+const changeLimits = {
+  links: { 0: toLimits('vm_common:account.limits.deposit.snackbarAction.changeLimits') },
+};
+
 /** Why a deposit was refused; a reached limit with the moment from which it counts anew. */
 export const getDepositErrorCodes: ErrorCodes = () => {
   const now = new Date();
-  const [year, month, day] = [now.getFullYear(), now.getMonth(), now.getDate()];
-
-  function reachedLimit(text: string, renewal: Date): ErrorEntry {
-    const reader = { language: getLanguage(), now: now.getTime(), t: translate };
-    const date = formatDayAndTime(renewal, DATE_FORMATS.FORMAT_DAY_MONTH_YEAR_HH_MM, reader);
-    const link = toLimits('vm_common:account.limits.deposit.snackbarAction.changeLimits');
-    return [translate(text, { date }), { links: { 0: link } }];
-  }
+  const nextMonth = new Date(now.getFullYear(), now.getMonth() + 1, 1);
+  const date = formatDate(nextMonth, DATE_FORMATS.FORMAT_DAY_MONTH_YEAR, getLanguage());
 
   return {
     43: 'vm_common:account.limits.deposit.snackbarMessages.trialExpiredAccount',
@@ -42,13 +40,10 @@ export const getDepositErrorCodes: ErrorCodes = () => {
       'vm_common:account.limits.deposit.snackbarMessages.noLimits',
       { links: { 0: toLimits('vm_common:account.limits.deposit.snackbarAction.setLimits') } },
     ],
-    1020: reachedLimit(
-      'vm_common:account.limits.deposit.snackbarMessages.dailyReached',
-      new Date(year, month, day + 1),
-    ),
-    1022: reachedLimit(
-      'vm_common:account.limits.deposit.snackbarMessages.monthlyReached',
-      new Date(year, month + 1, 1),
-    ),
+    1020: ['vm_common:account.limits.deposit.snackbarMessages.dailyReached', changeLimits],
+    1022: [
+      translate('vm_common:account.limits.deposit.snackbarMessages.monthlyReached', { date }),
+      changeLimits,
+    ],
   };
 };

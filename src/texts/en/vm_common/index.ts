@@ -60,7 +60,7 @@ export const vm_common = {
   'kpx.registration.errorCodes.4202': 'This e-mail address is already in use. Enter another one.',
   'kpx.registration.errorCodes.4203': 'This phone number is already in use. Enter another one.',
   'kpx.registration.errorCodes.4204':
-    'An account with this PESEL number already exists. Log in to it.',
+    'An account with this PESEL number already exists. Log in instead.',
   'kpx.registration.errorCodes.4231': 'This code is wrong. Check the text message and try again.',
   'loginForm.actions.createAccount': 'No account yet? <strong>Sign up</strong>',
   'loginForm.continueBtn.alternativeAction': 'Forgot your password?',

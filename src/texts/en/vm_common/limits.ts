@@ -34,16 +34,18 @@ export const limits = {
   'account.closeAccount.warning': 'You cannot log in to a closed account again.',
   'account.limits.cancelLimitsButtonLabel': 'Cancel',
   'account.limits.defaultLimitsButtonLabel': 'Restore defaults',
-  'account.limits.deposit.daily.delayedValue': 'Now {value}, from {date} it will be {newValue}',
-  'account.limits.deposit.monthly.delayedValue': 'Now {value}, from {date} it will be {newValue}',
+  'account.limits.deposit.daily.delayedValue':
+    'Now {value}, from {day} at {time} it will be {newValue}',
+  'account.limits.deposit.monthly.delayedValue':
+    'Now {value}, from {day} at {time} it will be {newValue}',
   'account.limits.editLimitsButtonLabel': 'Change limits',
   'account.limits.loadingFailed': 'We could not load your limits',
   'account.limits.refused': '{name}: we could not save this value.',
   'account.limits.saveLimitsButtonLabel': 'Save',
   'account.limits.session_time.daily.delayedValue':
-    'Now {value}, from {date} it will be {newValue}',
+    'Now {value}, from {day} at {time} it will be {newValue}',
   'account.limits.session_time.monthly.delayedValue':
-    'Now {value}, from {date} it will be {newValue}',
+    'Now {value}, from {day} at {time} it will be {newValue}',
   'account.limits.session_time.unit.minute': '{count, plural, one {minute} other {minutes}}',
   'account.limits.submitErrorToastMessage':
     'We could not save all your changes. Check your limits as they are now.',
@@ -52,7 +54,7 @@ export const limits = {
   'account.selfExclusion.dialog.title': 'Block your account?',
   'account.selfExclusion.exclusionTime': 'Your account will be blocked until',
   'account.selfExclusion.period': 'Duration',
-  'account.selfExclusion.saveChangesButtonLabel': 'Block account for {duration}',
+  'account.selfExclusion.saveChangesButtonLabel': 'Block my account for {duration}',
   'account.selfExclusion.selfExclusionLabel': 'Self-exclusion',
   'account.selfExclusion.selfExclusionPeriodRadio.SIX_MONTHS': '6 months',
   'account.selfExclusion.selfExclusionPeriodRadio.THREE_MONTHS': '3 months',

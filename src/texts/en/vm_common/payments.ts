@@ -50,9 +50,9 @@ export const payments = {
   'account.limits.deposit.snackbarAction.changeLimits': 'Change limits',
   'account.limits.deposit.snackbarAction.setLimits': 'Set limits',
   'account.limits.deposit.snackbarMessages.dailyReached':
-    'This deposit exceeds your daily limit. It resets: {date}. |ANCHOR:0|',
+    'This deposit exceeds your daily limit. It resets tomorrow at 00:00. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.monthlyReached':
-    'This deposit exceeds your monthly limit. It resets: {date}. |ANCHOR:0|',
+    'This deposit exceeds your monthly limit. It resets on {date} at 00:00. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.noLimits':
     'Set your limits before you deposit money. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.restriction':

@@ -1,5 +1,5 @@
 export const registrationFrame = {
-  'registrationForm.header': 'Registration',
+  'registrationForm.header': 'Sign up',
   'registrationForm.leaveDialog.cancel': 'Stay',
   'registrationForm.leaveDialog.content': 'Unsaved details will be lost.',
   'registrationForm.leaveDialog.success': 'Leave',

@@ -53,9 +53,9 @@ export const payments = {
   'account.limits.deposit.snackbarAction.changeLimits': 'Zmień limity',
   'account.limits.deposit.snackbarAction.setLimits': 'Ustaw limity',
   'account.limits.deposit.snackbarMessages.dailyReached':
-    'Ta wpłata przekracza Twój dzienny limit. Odnowi się: {date}. |ANCHOR:0|',
+    'Ta wpłata przekracza Twój dzienny limit. Odnowi się jutro o 00:00. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.monthlyReached':
-    'Ta wpłata przekracza Twój miesięczny limit. Odnowi się: {date}. |ANCHOR:0|',
+    'Ta wpłata przekracza Twój miesięczny limit. Odnowi się {date} o 00:00. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.noLimits':
     'Zanim wpłacisz pieniądze, określ swoje limity. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.restriction':
