@@ -20,6 +20,9 @@ async function expectDays(page: Page, names: Record<number, string>) {
 async function openGift(page: Page) {
   await page.getByTestId('calendar-gift-open').click();
   await expect(page.getByTestId('calendar-opening')).toBeVisible();
+  // No screen reader hears the page under it.
+  await expect(page.getByRole('dialog', { name: 'Otwieramy Twój prezent' })).toBeVisible();
+  await expect(page.locator('#root')).toHaveAttribute('inert');
   await page.clock.runFor(5000);
   await expect(page.getByTestId('calendar-opening')).toBeHidden();
 }

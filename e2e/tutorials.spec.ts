@@ -24,6 +24,7 @@ test('a tutorial runs from the drawer to its end, with its films', async ({
   await expect(page.getByRole('button', { name: 'Zatrzymaj film' })).toBeVisible();
   await app.scan();
   for (let step = 0; step < 3; step++) await page.getByTestId('tutorial-next').tap();
+  await expect(page.getByRole('dialog').getByRole('heading')).toBeFocused();
   await page.getByTestId('tutorial-end').tap();
   await expect(page.getByTestId('tutorial-end')).toBeHidden();
 });
