@@ -64,9 +64,15 @@ test('a photo that is missing is asked for: of the document, then of its other s
   await expect(page.getByText('Czeka na zdjęcie')).toBeVisible();
   await app.scan();
 
+  const expiry = page.getByRole('textbox', { name: 'Data ważności' });
+  await toasts(page).getByText('Dodaj zdjęcie').click();
+  await expect(expiry).toHaveValue('2999-12-31');
+  await page.keyboard.press('Escape');
+  await expect(expiry).toBeHidden();
+
   await button(page, 'Dodaj zdjęcie').click();
   await expect(page.getByRole('textbox', { name: 'Numer dokumentu' })).toHaveValue('ABC123456');
-  await page.getByRole('textbox', { name: 'Data ważności' }).fill('29991231');
+  await expiry.fill('29991231');
   await addFiles(page, ['a.pdf', 'b.pdf']);
   await button(page, 'Wyślij dokument').click();
   await expect(page.getByText('Czeka na weryfikację')).toHaveCount(2);
