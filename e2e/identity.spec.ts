@@ -61,15 +61,14 @@ test('a photo that is missing is asked for: of the document, then of its other s
   await expect(ofBothSides).toBeVisible();
   await button(page, 'Wyślij dokument').click();
   await expect(toasts(page)).toContainText('potrzebujemy jeszcze zdjęcia');
-  await expect(page.getByText('Czeka na zdjęcie')).toBeVisible();
-  await app.scan();
-
   const expiry = page.getByRole('textbox', { name: 'Data ważności' });
   await toasts(page).getByText('Dodaj zdjęcie').click();
   await expect(expiry).toHaveValue('2999-12-31');
   await page.keyboard.press('Escape');
   await expect(expiry).toBeHidden();
 
+  await expect(page.getByText('Czeka na zdjęcie')).toBeVisible();
+  await app.scan();
   await button(page, 'Dodaj zdjęcie').click();
   await expect(page.getByRole('textbox', { name: 'Numer dokumentu' })).toHaveValue('ABC123456');
   await expiry.fill('29991231');

@@ -137,7 +137,7 @@ test('a deposit over the daily limit leads to the limits; a lost answer repeats 
 
   await page.getByText('50 PLN').click();
   await deposit(page).click();
-  await expect(page.getByText(/dzienny limit.*Jutro \| 00:00/)).toBeVisible();
+  await expect(page.getByText(/dzienny limit. Odnowi się jutro o\s00:00/)).toBeVisible();
   await page.getByText('Zmień limity').click();
   await expect(page).toHaveURL(/settings\/limits$/);
   expect(await books(operator, JAN)).toEqual({ money: 1000, begun: 1 });
