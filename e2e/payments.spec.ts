@@ -117,6 +117,27 @@ test('BLIK: a wrong code, a declined payment and a right one', async ({ app, pag
   expect(await books(operator, JAN)).toEqual({ money: 1050, begun: 3 });
 });
 
+for (const [status, result] of [
+  ['SUCCESS', 'Wpłata przyjęta'],
+  ['DECLINED', 'Wpłata odrzucona'],
+] as const)
+  test(`the link back from the bank starts the app, which asks first: ${status}`, async ({
+    app,
+    page,
+    operator,
+  }) => {
+    await app.openAs('jan', '/profile/deposit');
+    await page.getByText('50 PLN').click();
+    await deposit(page).click();
+    await expect(provider(page).getByText('50,00 PLN')).toBeVisible();
+    await operator.control.payment({ id: 8001, status });
+    const release = await holdRequest(page, `${ACCOUNT}/payment/transfer/8001/status`);
+    await page.goto('/profile/deposit');
+    await expect(sheet(page)).toContainText('Czekamy na potwierdzenie');
+    release();
+    await expect(sheet(page)).toContainText(result);
+  });
+
 test('a deposit over the daily limit leads to the limits; a lost answer repeats nothing', async ({
   app,
   page,
@@ -132,7 +153,8 @@ test('a deposit over the daily limit leads to the limits; a lost answer repeats 
   await app.follow('/profile/deposit?amount=35');
   await operator.control.fail({ path: `${PAYMENT}/process`, drop: 'after' });
   await deposit(page).click();
-  await expect(page.getByText('Sprawdź saldo i historię')).toBeVisible();
+  await expect(sheet(page)).toContainText('Sprawdź saldo, zanim wpłacisz ponownie');
+  await expect(toasts(page)).toHaveCount(0);
   await closeSheet(page);
 
   await page.getByText('50 PLN').click();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { holdRequest } from './holdRequest';
+import { submitButton, toasts } from './sessionSteps';
 import { booksOf, match, pickAt, tapHomeOdds } from './slipOffer';
 import {
   leaveSuccess,
@@ -246,6 +247,27 @@ test('the sheet is closed while placing: a toast tells, and the next sheet takes
   await openSlip(page);
   await expect(slipCards(page)).toHaveText([/Fala Zatoka/]);
   expect(await booksOf(operator)).toMatchObject({ money: 990, bets: [{ type: 'single' }] });
+});
+
+test('a bet that nobody can confirm is told until it is closed, covers nothing, and goes with its customer', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.fail({ path: PLACE_PATH, drop: 'after', delay: 500 });
+  await placeButton(page).click();
+  await closeSheet(page);
+  await expect(toasts(page)).toContainText('Nie wiemy, czy kupon został przyjęty');
+  await app.follow('/profile/deposit');
+  await expect(page.getByTestId('deposit-button')).toBeEnabled();
+  const [message, button] = [toasts(page), page.getByTestId('deposit-button')];
+  const { y, height } = (await button.boundingBox())!;
+  expect((await message.boundingBox())!.y).toBeGreaterThanOrEqual(y + height);
+
+  await operator.control.session({ id: 101, end: 'socket' });
+  await expect(toasts(page)).toHaveText(/^Twoja sesja wygasła/);
+  await toasts(page).getByText('Zaloguj się ponownie').click();
+  await expect(submitButton(page)).toBeVisible();
 });
 
 test.describe('with its animations', () => {

@@ -11,5 +11,7 @@ import { WITHDRAWAL } from './withdrawal/withdrawalView';
 export const resumePayments = () =>
   resumeMoneyRequests((key, memo) => {
     if (key === WITHDRAWAL.key) showStatusSheet(WITHDRAWAL);
-    if (key.startsWith(DEPOSIT.key)) resumeDeposit(key, memo);
+    else if (key.startsWith(DEPOSIT.key)) resumeDeposit(key, memo);
+    else return false;
+    return true;
   });

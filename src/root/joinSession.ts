@@ -2,7 +2,6 @@ import { checkSession, connectAccountClient } from '@/app/account';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { watchUnauthorized } from '@/app/gateway';
 import { useLiveChatStore } from '@/app/liveChat';
-import { takeBackAllMoneyTrouble } from '@/app/money';
 import { useBetSlipStore } from '@/betslip/model';
 import { clearModals } from '@/kit/modals';
 import { forgetCashoutAcceptChanges } from '@/my-bets';
@@ -24,9 +23,7 @@ export function joinSession() {
   watchUnauthorized(() => void checkSession());
 
   useAuthStore.subscribe(isSignedInSelector, (isSignedIn) => {
-    if (isSignedIn) return;
-    clearModals(outlivesSession);
-    takeBackAllMoneyTrouble();
+    if (!isSignedIn) clearModals(outlivesSession);
   });
 
   // Waits until the token goes, which is last: until then the balance socket can still bring

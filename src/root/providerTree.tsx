@@ -13,7 +13,7 @@ import {
 import { OneSignalProvider } from '@/app/push';
 import { PROFILE_ROUTES } from '@/app/routes';
 import { TrackingProvider, useAnalyticsConsents } from '@/app/tracking';
-import { BetSlipWebSocketProvider } from '@/betslip/model';
+import { BetSlipWebSocketProvider, resumeBet } from '@/betslip/model';
 import { OfferAcceptanceProvider, OfferBadge } from '@/bonuses';
 import { CouponsChatWebViewManager } from '@/chat';
 import { CouponsChatProvider } from '@/coupons';
@@ -39,7 +39,7 @@ import { TutorialsInit } from '@/tutorials';
 import { ModalProvider, UnderModals } from '@/ui/modal';
 import { SkeletonLoaderProvider } from '@/ui/skeleton';
 import { ThemeProvider } from '@/ui/theme';
-import { ToastProvider } from '@/ui/toast';
+import { StayingToasts, ToastProvider } from '@/ui/toast';
 import { LinkKeptOverMaintenance } from './navigation/LinkKeptOverMaintenance';
 import { UnifiedRouterProvider } from './navigation/UnifiedRouterProvider';
 
@@ -78,6 +78,7 @@ export function Layout({ children }: { children: ReactNode }) {
   useEffect(deleteCaptures, []);
   useEffect(resumePayments, []);
   useEffect(resumeCashouts, []);
+  useEffect(resumeBet, []);
 
   return (
     <>
@@ -97,6 +98,7 @@ export function Layout({ children }: { children: ReactNode }) {
                 <PendingRedirectOnSignIn />
                 <UnderModals>
                   <Frame>{children}</Frame>
+                  <StayingToasts />
                 </UnderModals>
               </SkeletonLoaderProvider>
             </CouponsChatProvider>

@@ -14,4 +14,4 @@ export { useUserInfiniteQuery } from './useUserInfiniteQuery';
 export { useUserList } from './useUserList';
 export { useUserMutation, type UserMutationOptions } from './useUserMutation';
 export { useUserQuery } from './useUserQuery';
-export { handleFailure } from './useUserQueryError';
+export { explainFailure, handleFailure } from './useUserQueryError';

@@ -1,7 +1,7 @@
 import type { UseBaseQueryResult } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/kit/reporting';
-import { showToast, type ToastOptions } from '@/kit/toasts';
+import { showToast, type ToastRecord } from '@/kit/toasts';
 import { translate } from '../i18n';
 import { isExpectedRefusal } from './expectedRefusals';
 import { mapper, type ErrorCodes } from './mapper';
@@ -26,12 +26,23 @@ interface ErrorStep extends ErrorHandling, Pick<QueryErrorHandling, 'isBackgroun
   error: Error | null;
   /** Without the session token: its first element names the failure in the report. */
   queryKey: readonly unknown[];
-  toastDuration?: ToastOptions['duration'];
 }
 
 /** Handles every failed account call: reports it, shows the toast and returns the toast's id. */
 export function handleFailure(step: ErrorStep): string | undefined {
-  const { error, errorCodes, onError, queryKey, isBackground } = step;
+  const explained = explainFailure(step);
+  if (!explained) return undefined;
+  const { message, ...options } = explained;
+  const toastId = showToast.error(message, options);
+  if (step.error) step.onError?.(step.error);
+  return toastId;
+}
+
+/** Reports a failed call, and gives what to tell the customer, if anything is left to tell. */
+export function explainFailure(
+  step: Omit<ErrorStep, 'onError'>,
+): Omit<ToastRecord, 'type'> | undefined {
+  const { error, errorCodes, queryKey, isBackground } = step;
   // The platform leaves out the description where it wants no message shown.
   if (!error?.message) return undefined;
   if (!isExpectedRefusal(error)) {
@@ -46,13 +57,7 @@ export function handleFailure(step: ErrorStep): string | undefined {
   }
   const [message, options] = typeof entry === 'string' ? [entry] : entry;
   const title = options?.title && translate(options.title);
-  const toastId = showToast.error(translate(message), {
-    duration: step.toastDuration,
-    ...options,
-    title,
-  });
-  onError?.(error);
-  return toastId;
+  return { ...options, title, message: translate(message) };
 }
 
 const handledFailures = new WeakSet<Error>();

@@ -2,11 +2,12 @@ export {
   forgetMoneyRequest,
   getMoneyRequest,
   moveMoney,
+  READING_MS,
   resumeMoneyRequests,
   useIsMoneyMoving,
   useMoneyRequest,
 } from './moveMoney';
-export { takeBackAllMoneyTrouble, tellMoneyTrouble } from './moneyMessages';
-export { isRefusal, judgeFailure, type Outcome } from './outcome';
+export { takeBackMoneyMessage, tellMoneySuccess, tellMoneyTrouble } from './moneyMessages';
+export { getPlatformCode, isRefusal, judgeFailure, type Outcome } from './outcome';
 export { getRefusalText } from './refusalText';
 export type { MoneyRequest } from './store';

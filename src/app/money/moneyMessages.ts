@@ -1,19 +1,54 @@
-import { showToast } from '@/kit/toasts';
+import { showToast, type ToastOptions } from '@/kit/toasts';
+import { isSignedOutSelector, useAuthStore } from '../auth';
 
+type MessageType = 'success' | 'error' | 'warning';
+type MessageOptions = Pick<ToastOptions, 'title' | 'links'>;
+
+/** Enough to read two lines and press their link. */
+const REFUSAL_MS = 8000;
+
+const DURATIONS: Record<MessageType, ToastOptions['duration']> = {
+  success: undefined,
+  error: REFUSAL_MS,
+  // Whoever overlooks it may pay twice.
+  warning: 'until-closed',
+};
+
+/** The toast of each request. Requests that say the same share one. */
 const toasts = new Map<string, string>();
 
 /**
- * Says what went wrong with a request. It stays until the customer closes it or asks again, or until
- * the request's end has become known.
+ * Says what has become of a request outside its own sheet. An 'error' is a clear no, and goes by
+ * itself; a 'warning' says that nobody knows whether it was done, and stays until it is closed. Both
+ * go with the customer, and with the next try.
  */
-export function tellMoneyTrouble(key: string, type: 'error' | 'warning', text: string) {
-  toasts.set(key, showToast[type](text, { duration: 'until-closed' }));
+export function tellMoneyTrouble(
+  key: string,
+  type: 'error' | 'warning',
+  text: string,
+  options?: MessageOptions,
+) {
+  tell(key, type, text, options);
 }
 
-export function takeBackMoneyTrouble(key: string) {
-  showToast.hide(toasts.get(key) ?? '');
+/** For a success that must not interrupt what the customer is doing by now. */
+export function tellMoneySuccess(key: string, text: string, options?: MessageOptions) {
+  tell(key, 'success', text, options);
+}
+
+function tell(key: string, type: MessageType, text: string, options?: MessageOptions) {
+  // What closes at a sign-out may still tell of its request. The customer hears of it once back.
+  if (isSignedOutSelector(useAuthStore.getState())) return;
+  const id = showToast[type](text, { ...options, duration: DURATIONS[type] });
+  if (toasts.get(key) !== id) takeBackMoneyMessage(key);
+  toasts.set(key, id);
+}
+
+export function takeBackMoneyMessage(key: string) {
+  const id = toasts.get(key);
   toasts.delete(key);
+  const isShared = [...toasts.values()].some((other) => other === id);
+  if (id && !isShared) showToast.hide(id);
 }
 
-/** The next customer must not read them. */
-export const takeBackAllMoneyTrouble = () => [...toasts.keys()].forEach(takeBackMoneyTrouble);
+export const takeBackAllMoneyMessages = () => [...toasts.keys()].forEach(takeBackMoneyMessage);

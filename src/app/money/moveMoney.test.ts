@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { z } from 'zod';
 import { HttpError, SignedOutError } from '../account';
 import { useAuthStore } from '../auth';
-import { getMoneyRequest, moveMoney } from './moveMoney';
+import { getMoneyRequest, moveMoney, resumeMoneyRequests } from './moveMoney';
 import { judgeFailure, type Outcome } from './outcome';
 import { useMoneyStore } from './store';
 
@@ -71,28 +71,60 @@ describe('presses', () => {
 });
 
 describe('who learns', () => {
-  test('somebody who was signed out meanwhile, not the next customer', async () => {
+  test('the customer who asked, once they are back, and nobody meanwhile', async () => {
     const first = press();
     useAuthStore.getState().signOut();
     jest.runAllTimers();
-    expect(getMoneyRequest('deposit').status).toBe('running');
-    signIn(102);
     expect(getMoneyRequest('deposit').status).toBe('idle');
+    signIn(102);
 
     // The other customer's own request neither waits for the first nor replaces it.
     const second = press();
     expect(second.send).toHaveBeenCalledTimes(1);
     useAuthStore.getState().signOut();
+    // The session lasts for one more turn, but nobody is there to hear.
+    await second.answer(DONE);
     jest.runAllTimers();
     await first.answer({ status: 'unknown' });
-    await second.answer(DONE);
-    expect([first.onOutcome.mock.calls.length, second.onOutcome.mock.calls.length]).toEqual([0, 1]);
+    expect([first.onOutcome.mock.calls, second.onOutcome.mock.calls]).toEqual([[], []]);
 
     signIn(101);
-    expect(getMoneyRequest('deposit').status).toBe('unknown');
-    // An outcome that was known is not shown to a later session.
+    expect(first.onOutcome.mock.calls).toEqual([[{ status: 'unknown' }]]);
     signIn(102);
+    expect(second.onOutcome.mock.calls).toEqual([[DONE]]);
+    expect(getMoneyRequest('deposit').status).toBe('done');
+    // Once told, it is not shown to a later session.
+    signIn(101);
+    signIn(102);
+    expect(second.onOutcome).toHaveBeenCalledTimes(1);
     expect(getMoneyRequest('deposit').status).toBe('idle');
+  });
+
+  test('after a restart too: a success that nobody has heard of is asked about again', async () => {
+    const { answer } = press();
+    useAuthStore.getState().signOut();
+    jest.runAllTimers();
+    await answer(DONE);
+
+    jest.resetModules();
+    const restarted = jest.requireActual<typeof import('./moveMoney')>('./moveMoney');
+    const auth = jest.requireActual<typeof import('../auth')>('../auth');
+    const resume = jest.fn(() => true);
+    restarted.resumeMoneyRequests(resume);
+    expect(resume).not.toHaveBeenCalled();
+    auth.useAuthStore.getState().signIn('token 101', jan);
+    expect(resume.mock.calls).toEqual([['deposit', { amount: 50 }]]);
+  });
+
+  test('nobody is told of a doubt that somebody can clear', async () => {
+    const lost = press();
+    const stop = resumeMoneyRequests((key) => key === 'deposit');
+    useAuthStore.getState().signOut();
+    await lost.answer({ status: 'unknown' });
+    jest.runAllTimers();
+    signIn(101);
+    expect(lost.onOutcome).not.toHaveBeenCalled();
+    stop();
   });
 });
 
@@ -121,7 +153,7 @@ test('after a restart a request without an answer is unknown, with its last memo
     memo: { transactionId: 8001 },
   });
   expect(restarted.getMoneyRequest('target 7').status).toBe('idle');
-  const resume = jest.fn();
+  const resume = jest.fn(() => true);
   restarted.resumeMoneyRequests(resume);
   expect(resume.mock.calls).toEqual([
     ['deposit', { transactionId: 8001 }],
@@ -143,12 +175,14 @@ describe('what a failure says', () => {
     ['503', answered(503), 'unknown', undefined],
     ["the platform's 500", platform('500'), 'unknown', undefined],
     ['a page in place of an answer', notJson, 'unknown', undefined],
+    ['a page that leads elsewhere', answered(302), 'unknown', undefined],
     ['401', answered(401), 'refused', 'signed-out'],
     ["the platform's 421", platform('421'), 'refused', 'signed-out'],
     ['a sign-out before it was sent', new SignedOutError(), 'refused', 'signed-out'],
     ['429', answered(429), 'refused', 'too-many'],
     ['409', answered(409), 'refused', 'other'],
     ["the platform's 2006", platform('2006'), 'refused', 'other'],
+    ["the platform's 43", platform('43'), 'refused', 'other'],
   ])('%s', (_, error, status, reason) => {
     expect(judgeFailure(error)).toEqual({ status, error, ...(reason && { reason }) });
   });

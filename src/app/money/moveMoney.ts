@@ -1,17 +1,22 @@
 import { DOUBLE_TAP_MS } from '@/kit/doubleTap';
-import { isSignedInSelector, useAuthStore } from '../auth';
-import { takeBackMoneyTrouble } from './moneyMessages';
+import { useAuthStore } from '../auth';
+import { takeBackAllMoneyMessages, takeBackMoneyMessage } from './moneyMessages';
 import { judgeFailure, type Outcome } from './outcome';
 import {
+  isUnheard,
   moneyRequestSelector,
   openRecord,
-  requestsInSelector,
+  presentCustomerSelector,
+  presentRequestsSelector,
   useMoneyStore,
   type MoneyRequest,
 } from './store';
 
 /** For this long after a request without a clear answer a press does nothing: money may have moved. */
 const PAUSE_AFTER_UNKNOWN_MS = 2000;
+
+/** Nobody can have read an outcome any sooner. */
+export const READING_MS = 1000;
 
 interface MoneyOrder<Answer> {
   /**
@@ -24,7 +29,10 @@ interface MoneyOrder<Answer> {
    * replaces the memo, for instance by the number that the server has given.
    */
   send: (remember: (memo: unknown) => void) => Promise<Outcome<Answer>>;
-  /** Runs only for the customer who asked, wherever they have gone meanwhile. */
+  /**
+   * Runs only for the customer who asked, wherever they have gone meanwhile. If they are signed out
+   * by then, it runs once they are back.
+   */
   onOutcome?: (outcome: Outcome<Answer>) => void;
 }
 
@@ -39,20 +47,24 @@ export async function moveMoney<Answer>(
   const record = openRecord(key);
   if (!takesPress(record.read())) return;
   const pressedAt = performance.now();
-  takeBackMoneyTrouble(key);
+  takeBackMoneyMessage(key);
   const note = (known: unknown) => record.write({ status: 'running', memo: known, pressedAt });
   note(memo);
 
   const outcome = await settle(() => send(note));
   const { memo: lastMemo } = record.read();
+  const tell = onOutcome && (() => onOutcome(outcome));
+  const isTold = record.isForPresentCustomer();
   record.write({
     status: outcome.status,
     outcome,
     memo: lastMemo,
     pressedAt,
     endedAt: performance.now(),
+    tell,
+    isTold,
   });
-  if (record.isForPresentCustomer()) onOutcome?.(outcome);
+  if (isTold) tell?.();
 }
 
 async function settle<Answer>(send: () => Promise<Outcome<Answer>>): Promise<Outcome<Answer>> {
@@ -79,28 +91,57 @@ export const useMoneyRequest = <Answer>(key: string) =>
 
 /** Whether the customer waits for one of their requests: no pop-up may open then. */
 export const useIsMoneyMoving = () =>
-  useMoneyStore((state) => requestsInSelector('running')(state).length > 0);
+  useMoneyStore((state) =>
+    presentRequestsSelector(state).some(({ status }) => status === 'running'),
+  );
+
+/** Finds out how a request ended. False for one that is none of its own. */
+type Resume = (key: string, memo: unknown) => boolean;
+
+const resumers = new Set<Resume>();
 
 /**
  * At the launch and after each sign-in, calls `resume` for each request that may have moved money
  * and whose outcome is unknown. Returns the function that stops it.
  */
-export function resumeMoneyRequests(resume: (key: string, memo: unknown) => void) {
-  return useAuthStore.subscribe(
-    isSignedInSelector,
-    (isSignedIn) => {
-      if (!isSignedIn) return;
-      for (const { key, memo } of requestsInSelector('unknown')(useMoneyStore.getState()))
-        resume(key, memo);
-    },
-    { fireImmediately: true },
-  );
+export function resumeMoneyRequests(resume: Resume) {
+  resumers.add(resume);
+  for (const { key, status, memo } of presentRequests())
+    if (status === 'unknown') resume(key, memo);
+  return () => void resumers.delete(resume);
 }
 
-/** The outcome has been seen, or has become known in another way. A running request is kept. */
+const presentRequests = () => presentRequestsSelector(useMoneyStore.getState());
+
+useAuthStore.subscribe(presentCustomerSelector, (customerId) => {
+  // Neither a visitor nor the next customer may read them.
+  takeBackAllMoneyMessages();
+  if (customerId === undefined) keepUnread();
+  else tellUnheard();
+});
+
+/** A sign-out takes away what has just been told, before anybody can have read it. */
+function keepUnread() {
+  for (const { key, ...request } of presentRequests())
+    if (request.isTold && !hasPassed(READING_MS, request.endedAt))
+      openRecord(key).write({ ...request, isTold: false });
+}
+
+function tellUnheard() {
+  for (const { key, ...request } of presentRequests()) {
+    const { status, memo, tell } = request;
+    const isNews = isUnheard(request);
+    if (isNews) openRecord(key).write({ ...request, isTold: true });
+    // Whoever can find out how it ended tells more than that nobody knew.
+    const isResumed = status === 'unknown' && [...resumers].some((resume) => resume(key, memo));
+    if (isNews && !isResumed) tell?.();
+  }
+}
+
+/** The outcome has been seen, or has become known in another way. A running request is kept, and one
+ * whose customer has yet to hear of it. */
 export function forgetMoneyRequest(key: string) {
   const record = openRecord(key);
-  const { status } = record.read();
-  if (status === 'unknown') takeBackMoneyTrouble(key);
-  if (status !== 'running') record.remove();
+  const request = record.read();
+  if (request.status !== 'running' && !isUnheard(request)) record.remove();
 }

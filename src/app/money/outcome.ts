@@ -18,9 +18,8 @@ const TIMED_OUT = 408;
 /** What a failed request says about the money. */
 export function judgeFailure(error: unknown): Exclude<Outcome<never>, { status: 'done' }> {
   if (error instanceof SignedOutError) return { status: 'refused', reason: 'signed-out', error };
-  const code = getStatus(error);
-  const isClear = code !== undefined && code >= 400 && code !== TIMED_OUT && !isServerFault(code);
-  if (!isClear) return { status: 'unknown', error };
+  const code = getPlatformCode(error) ?? getRefusalStatus(error);
+  if (code === undefined || isServerFault(code)) return { status: 'unknown', error };
   if (SESSION_ENDED.includes(code)) return { status: 'refused', reason: 'signed-out', error };
   const reason = code === TOO_MANY_REQUESTS ? 'too-many' : 'other';
   return { status: 'refused', reason, error };
@@ -34,8 +33,12 @@ export function isRefusal(error: unknown): boolean {
 
 const isServerFault = (code: number) => code >= 500 && code < 600;
 
-/** The account platform's own code, which comes with status 200, or the status of the answer. */
-function getStatus(error: unknown): number | undefined {
-  if (!isAxiosError(error)) return undefined;
-  return error.code && /^\d+$/.test(error.code) ? Number(error.code) : error.response?.status;
+/** The account platform's own code, which comes with status 200. The small ones are refusals too. */
+export function getPlatformCode(error: unknown): number | undefined {
+  return isAxiosError(error) && /^\d+$/.test(error.code ?? '') ? Number(error.code) : undefined;
+}
+
+function getRefusalStatus(error: unknown): number | undefined {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  return status !== undefined && status >= 400 && status !== TIMED_OUT ? status : undefined;
 }

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { createPersistedStore } from '@/kit/state';
-import { customerIdSelector, useAuthStore } from '../auth';
+import { type AuthState, customerIdSelector, isSignedInSelector, useAuthStore } from '../auth';
 import type { Outcome } from './outcome';
 
 export interface MoneyRequest<Answer = unknown> {
@@ -12,10 +12,13 @@ export interface MoneyRequest<Answer = unknown> {
   /** Moments of this run of the app: `performance.now()`. */
   pressedAt?: number;
   endedAt?: number;
+  /** Tells the customer the outcome. */
+  tell?: () => void;
+  isTold?: boolean;
 }
 
 interface MoneyState {
-  /** Who learns the outcomes: whoever is signed in, or was until a moment ago. */
+  /** Whose requests are seen: whoever is signed in, or is just being signed out. */
   customerId?: number;
   requests: Readonly<Record<string, MoneyRequest>>;
 }
@@ -29,19 +32,22 @@ const SavedRequest = z.object({ memo: z.unknown() }).transform(({ memo }): Money
   memo,
 }));
 
-const mayHaveMovedMoney = ({ status, memo }: MoneyRequest) =>
-  memo !== undefined && (status === 'running' || status === 'unknown');
+/** It has ended while its customer was away. */
+export const isUnheard = ({ tell, isTold }: MoneyRequest) => tell !== undefined && !isTold;
+
+const isOpen = (request: MoneyRequest) =>
+  request.status === 'running' || request.status === 'unknown' || isUnheard(request);
+
+/** The customer does not know how it ended, and it was no clear no. */
+const mayHaveMovedMoney = (request: MoneyRequest) =>
+  request.memo !== undefined && isOpen(request) && request.status !== 'refused';
 
 export const useMoneyStore = createPersistedStore<MoneyState>(
   {
     name: 'money-requests',
-    schema: z.object({
-      customerId: z.number().optional(),
-      requests: z.record(z.string(), SavedRequest),
-    }),
-    watch: ({ customerId, requests }) => ({ customerId, requests }),
-    pick: ({ customerId, requests }) => ({
-      customerId,
+    schema: z.object({ requests: z.record(z.string(), SavedRequest) }),
+    watch: ({ requests }) => requests,
+    pick: ({ requests }) => ({
       requests: Object.fromEntries(
         Object.entries(requests)
           .filter(([, request]) => mayHaveMovedMoney(request))
@@ -54,15 +60,10 @@ export const useMoneyStore = createPersistedStore<MoneyState>(
 );
 
 /** The next session starts without the outcomes of the last one, unless they are still open. */
-function beginSession(customerId: number | undefined) {
-  if (customerId === undefined) return;
-  useMoneyStore.setState(({ requests }) => ({
-    customerId,
-    requests: select(requests, ({ status }) => status === 'running' || status === 'unknown'),
-  }));
-}
-beginSession(customerIdSelector(useAuthStore.getState()));
-useAuthStore.subscribe(customerIdSelector, beginSession);
+const changeCustomer = (customerId: number | undefined) =>
+  useMoneyStore.setState(({ requests }) => ({ customerId, requests: select(requests, isOpen) }));
+changeCustomer(customerIdSelector(useAuthStore.getState()));
+useAuthStore.subscribe(customerIdSelector, changeCustomer);
 
 function select(
   requests: MoneyState['requests'],
@@ -70,6 +71,10 @@ function select(
 ): MoneyState['requests'] {
   return Object.fromEntries(Object.entries(requests).filter(([, request]) => isKept(request)));
 }
+
+/** Nobody from the sign-out on, although the session lasts for one more turn. */
+export const presentCustomerSelector = (session: AuthState) =>
+  isSignedInSelector(session) ? customerIdSelector(session) : undefined;
 
 const idOf = (customerId: number | undefined, key: string) => `${customerId ?? ''} ${key}`;
 
@@ -79,22 +84,20 @@ export const moneyRequestSelector =
   ({ customerId, requests }: MoneyState): MoneyRequest =>
     requests[idOf(customerId, key)] ?? NONE;
 
-/** The present customer's requests in this state, by key. */
-export const requestsInSelector =
-  (state: MoneyRequest['status']) =>
-  ({ customerId, requests }: MoneyState) => {
-    const prefix = idOf(customerId, '');
-    return Object.entries(requests)
-      .filter(([id, { status }]) => id.startsWith(prefix) && status === state)
-      .map(([id, { memo }]) => ({ key: id.slice(prefix.length), memo }));
-  };
+/** The present customer's requests. */
+export function presentRequestsSelector({ customerId, requests }: MoneyState) {
+  const prefix = idOf(customerId, '');
+  return Object.entries(requests)
+    .filter(([id]) => id.startsWith(prefix))
+    .map(([id, request]) => ({ key: id.slice(prefix.length), ...request }));
+}
 
 /** Reads and writes one request in the store, always that of the customer who sent it. */
 export function openRecord(key: string) {
   const { customerId } = useMoneyStore.getState();
   const id = idOf(customerId, key);
   return {
-    isForPresentCustomer: () => useMoneyStore.getState().customerId === customerId,
+    isForPresentCustomer: () => presentCustomerSelector(useAuthStore.getState()) === customerId,
     read: () => useMoneyStore.getState().requests[id] ?? NONE,
     write: (request: MoneyRequest) =>
       useMoneyStore.setState(({ requests }) => ({ requests: { ...requests, [id]: request } })),

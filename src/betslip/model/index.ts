@@ -130,6 +130,7 @@ export { betSlipIsOutdatedSelector } from './calculation/freshness';
 export { type PlaceButtonMode, placeButtonOf } from './placing/placeButton';
 export type { Typed } from './placing/typed';
 export { useSentBetsStore } from './placing/sentBets';
+export { resumeBet } from './placing/placement';
 export { BetSlipPlaceProvider, useBetSlipPlace } from './placing/BetSlipPlaceProvider';
 export {
   useBetSlipPlaceSuccessContent,

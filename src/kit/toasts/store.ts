@@ -1,14 +1,15 @@
 import { createStore } from '@/kit/state';
 import type { ShownToast, ToastRecord } from './types';
 
-const MAX_TOASTS = 3;
+/** Of those that pass: one that stays is never pushed out. */
+const MAX_PASSING_TOASTS = 3;
 
 interface ToastState {
   /** Oldest first. */
   toasts: ShownToast[];
   /** A toast equal to one in view takes its place and restarts its time. */
   showToast: (toast: ToastRecord) => string;
-  /** Lets the toast leave with its animation; the host then removes it. */
+  /** Lets a passing toast leave with its animation; the host then removes it. */
   hideToast: (id: string) => void;
   removeToast: (id: string) => void;
 }
@@ -16,8 +17,6 @@ interface ToastState {
 let toastCount = 0;
 
 export const useToastStore = createStore<ToastState>((set, get) => {
-  const isShown = (id: string) => get().toasts.some((toast) => toast.id === id);
-
   return {
     toasts: [],
     showToast(toast) {
@@ -28,33 +27,40 @@ export const useToastStore = createStore<ToastState>((set, get) => {
       set({
         toasts: equal
           ? toasts.map((shown) => (shown === equal ? renewed : shown))
-          : [...makeRoom(toasts), renewed],
+          : [...(isPassing(toast) ? makeRoom(toasts) : toasts), renewed],
       });
       return id;
     },
     hideToast(id) {
-      if (!isShown(id)) return;
+      const { toasts, removeToast } = get();
+      const hidden = toasts.find((toast) => toast.id === id);
+      if (!hidden) return;
+      // What stands among the screens takes its room along, so it does not fade out.
+      if (!isPassing(hidden)) return removeToast(id);
       set({
-        toasts: get().toasts.map((toast) =>
-          toast.id === id ? { ...toast, isLeaving: true } : toast,
-        ),
+        toasts: toasts.map((toast) => (toast === hidden ? { ...toast, isLeaving: true } : toast)),
       });
     },
     removeToast(id) {
-      if (isShown(id)) set({ toasts: get().toasts.filter((toast) => toast.id !== id) });
+      const { toasts } = get();
+      if (toasts.some((toast) => toast.id === id))
+        set({ toasts: toasts.filter((toast) => toast.id !== id) });
     },
   };
 });
 
 const saysTheSame = (one: ToastRecord, other: ToastRecord) =>
-  one.type === other.type && one.message === other.message && one.title === other.title;
+  one.type === other.type &&
+  one.message === other.message &&
+  one.title === other.title &&
+  isPassing(one) === isPassing(other);
 
-/** Drops a toast that is already fading out, or else the oldest that would close by itself. */
+export const isPassing = ({ duration }: ToastRecord) => duration !== 'until-closed';
+
+/** Drops a toast that is already fading out, or else the oldest. */
 function makeRoom(toasts: ShownToast[]): ShownToast[] {
-  if (toasts.length < MAX_TOASTS) return toasts;
-  const dropped =
-    toasts.find((toast) => toast.isLeaving) ??
-    toasts.find(({ duration }) => duration !== 'until-closed') ??
-    toasts[0];
+  const passing = toasts.filter(isPassing);
+  if (passing.length < MAX_PASSING_TOASTS) return toasts;
+  const dropped = passing.find((toast) => toast.isLeaving) ?? passing[0];
   return toasts.filter((toast) => toast !== dropped);
 }

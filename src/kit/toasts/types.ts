@@ -14,7 +14,7 @@ export interface ToastLink {
 export interface ToastOptions {
   /** A finished text. */
   title?: string;
-  /** In milliseconds. */
+  /** In milliseconds. What stays until it is closed gets room of its own at the screen's foot. */
   duration?: number | 'until-closed';
   /** By the id that the message's link places name. */
   links?: Record<string, ToastLink>;

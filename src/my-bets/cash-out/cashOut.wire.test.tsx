@@ -129,7 +129,7 @@ test('without the socket the bet itself is asked what became of a cash-out', asy
   expect((await outcome()).told).toEqual([UNKNOWN]);
   expect(getMoneyRequest(cashoutRequestOf(BET)).status).toBe('unknown');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-  await eventually(async () => expect((await outcome()).told).toEqual([UNKNOWN, REFUSED]));
+  await eventually(async () => expect((await outcome()).told).toEqual([REFUSED]));
   clock.mockRestore();
 
   await control.fail({ path: CASHOUT, drop: 'after' });
@@ -146,7 +146,7 @@ test('a cash-out whose amount comes after its status is not called undone meanwh
   expect(messages()).toEqual([UNKNOWN]);
   const cashout = { cashout: { cashoutAmount: { returnAmountAfterTax: '8.36' } } };
   updateMyBetItem(BET, { bet: { cashout } });
-  expect([showPaid.mock.calls.flat(), messages()]).toEqual([[8.36], [UNKNOWN]]);
+  expect([showPaid.mock.calls.flat(), messages()]).toEqual([[8.36], []]);
 });
 
 test('a second "no" says nothing of a first cash-out that may have been paid', async () => {
@@ -161,7 +161,7 @@ test('a second "no" says nothing of a first cash-out that may have been paid', a
   clock.mockRestore();
   await secondPress;
   await eventually(async () => expect((await outcome()).shown).toEqual([8.36]));
-  expect(await outcome()).toMatchObject({ requests: 2, paid: 8.36, told: [UNKNOWN] });
+  expect(await outcome()).toMatchObject({ requests: 2, paid: 8.36, told: [] });
 });
 
 test('a bet that has been lost unseen pays nothing', async () => {

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/core';
 import { useWatch } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useMoneyRequest } from '@/app/money';
+import { tellMoneyTrouble, useMoneyRequest } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { paymentTestProps } from '@/app/testIds';
-import { showToast } from '@/kit/toasts';
 import { Button } from '@/ui/button';
 import { useWhenPaid } from '../status/useWhenPaid';
 import { startTerms, useDepositForm } from './form/depositForm';
@@ -37,7 +36,7 @@ export function DepositButton() {
       openProviderPage: () => router({ path: PROVIDER_PAGE }),
       showWrongBlikCode() {
         if (navigation.isFocused()) setError('voucherCode', { message: WRONG_CODE });
-        else showToast.error(t(WRONG_CODE));
+        else tellMoneyTrouble(DEPOSIT.key, 'error', t(WRONG_CODE));
       },
     });
   });

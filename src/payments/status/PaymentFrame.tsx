@@ -9,7 +9,7 @@ import {
   usePaymentProviders,
 } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { useMoneyRequest } from '@/app/money';
+import { getMoneyRequest, useMoneyRequest } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { DASHBOARD_ROUTES } from '@/app/routes';
 import { useFocusEffect, useIsFocused } from '@/kit/focus';
@@ -48,8 +48,12 @@ export function PaymentFrame({ view, title, actionComponent, children, aside }: 
   const isInFront = useModalsStore((state) => !topModalKeySelector(state));
   const isFocused = useIsFocused();
 
-  // A customer who comes back to this screen sees how the payment stands.
-  useFocusEffect(() => showStatusSheet(view), [view, isNarrow]);
+  // A customer who comes back to this screen sees how the payment stands. What an earlier run of the
+  // app has left is told by `resumePayments`, which first asks about it.
+  useFocusEffect(() => {
+    const { status, endedAt } = getMoneyRequest(view.key);
+    if (status !== 'unknown' || endedAt !== undefined) showStatusSheet(view);
+  }, [view, isNarrow]);
   // The panel has no close control: it goes with the screen.
   useEffect(() => (isNarrow ? undefined : () => dismissPayment(view)), [isNarrow, view]);
 

@@ -7,20 +7,18 @@ import { BreakpointsQuery } from '@/kit/responsive';
 import { Modal } from '@/ui/modal';
 import { PaymentStatusView, type StatusLook } from './PaymentStatusView';
 import { dismissPayment, type PaymentView } from './paymentView';
-import { showSuccessToast } from './showSuccessToast';
 
 /**
- * Tells how a payment stands wherever the customer is by now. On a wide window it does nothing: the
- * payment's screen has room for a panel there.
+ * Tells how a payment stands wherever the customer is by now. False if it does not: there is nothing
+ * to tell, or the window is wide, where the payment's screen has room for a panel.
  */
-export function showStatusSheet(view: PaymentView) {
+export function showStatusSheet(view: PaymentView): boolean {
   const look = view.getLook(getMoneyRequest(view.key));
   const isNarrow = BreakpointsQuery.isMobile(Dimensions.get('window').width);
-  if (!look) return;
-  // Whoever has been signed out meanwhile has no sheets. A failure has a toast of its own.
-  if (!isSignedInSelector(useAuthStore.getState())) {
-    if (look.type === 'success') showSuccessToast(look);
-  } else if (isNarrow) openModal(view.modalKey, <StatusSheet view={view} look={look} />);
+  // Whoever is just being signed out has no sheets.
+  if (!look || !isNarrow || !isSignedInSelector(useAuthStore.getState())) return false;
+  openModal(view.modalKey, <StatusSheet view={view} look={look} />);
+  return true;
 }
 
 function StatusSheet({ view, look }: { view: PaymentView; look: StatusLook }) {

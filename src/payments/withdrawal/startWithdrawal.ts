@@ -1,11 +1,11 @@
 import { readAmount } from '@/account';
 import { openSession } from '@/app/account';
-import { moveMoney, type Outcome } from '@/app/money';
+import { moveMoney } from '@/app/money';
 import { TrackingManager } from '@/app/tracking/events';
 import { exchange, UnexplainedRefusal } from '../exchange/exchange';
 import type { PaymentProcess } from '../exchange/schemas';
-import { hidePaymentFailure, showPaymentFailure } from '../exchange/showPaymentFailure';
 import { showStatusSheet } from '../status/showStatusSheet';
+import { tellPaymentFailure } from '../status/tellPaymentFailure';
 import { findOffersInTheWay, giveUpOffers } from './offersInTheWay';
 import type { BankAccount } from './useBankAccount';
 import { getWithdrawalErrorCodes } from './withdrawalErrors';
@@ -27,7 +27,6 @@ export function startWithdrawal({ selectedProvider, amount, bank }: WithdrawalOr
 
   return moveMoney<PaymentProcess>(WITHDRAWAL.key, {
     async send(remember) {
-      hidePaymentFailure();
       function onAccepted() {
         remember({ amount: order.amount });
         showStatusSheet(WITHDRAWAL);
@@ -41,18 +40,13 @@ export function startWithdrawal({ selectedProvider, amount, bank }: WithdrawalOr
       }
     },
     onOutcome(outcome) {
+      const isExplained =
+        outcome.status !== 'done' && !(outcome.error instanceof UnexplainedRefusal);
+      if (isExplained) return tellPaymentFailure(WITHDRAWAL, outcome, getWithdrawalErrorCodes);
       showStatusSheet(WITHDRAWAL);
       if (outcome.status === 'done') track(outcome.answer);
-      else tellFailure(outcome);
     },
   });
-}
-
-function tellFailure(failure: Exclude<Outcome, { status: 'done' }>) {
-  const { error } = failure;
-  // The sheet has said all that is known.
-  if (!error || error instanceof UnexplainedRefusal) return;
-  showPaymentFailure('withdrawal', failure, getWithdrawalErrorCodes);
 }
 
 function track({ transactionAmount, transactionCurrency = '' }: PaymentProcess) {

@@ -21,7 +21,6 @@ const PAYMENT = '/rest/kelvaro/payment/payment';
 const INITIALIZE = `${PAYMENT}/initialize`;
 const PROCESS = `${PAYMENT}/process`;
 const UNEXPECTED = translate('vm_core:core.unexpectedError');
-const UNCONFIRMED = translate('vm_common:account.balance.unconfirmed');
 const TOO_MANY = translate('vm_core:core.notDone.tooMany');
 const UNKNOWN = 'Brak potwierdzenia wypłaty';
 const REFUSED = 'Wypłata odrzucona';
@@ -86,9 +85,9 @@ test('two presses take the money once, and a success is told when it has left', 
 
 test.each([
   [{ path: INITIALIZE, drop: 'before' as const }, 0, 500, [], UNEXPECTED],
-  [{ path: PROCESS, drop: 'before' as const }, 1, 500, [UNKNOWN], UNCONFIRMED],
-  [{ path: PROCESS, drop: 'after' as const }, 1, 450, [UNKNOWN], UNCONFIRMED],
-  [{ path: PROCESS, isDone: true, body: '<html>' }, 1, 450, [UNKNOWN], UNCONFIRMED],
+  [{ path: PROCESS, drop: 'before' as const }, 1, 500, [UNKNOWN], undefined],
+  [{ path: PROCESS, drop: 'after' as const }, 1, 450, [UNKNOWN], undefined],
+  [{ path: PROCESS, isDone: true, body: '<html>' }, 1, 450, [UNKNOWN], undefined],
   [{ path: PROCESS, status: 429 }, 1, 500, [REFUSED], TOO_MANY],
   [{ path: PROCESS, body: { code: 200, data: { success: false } } }, 1, 500, [REFUSED], undefined],
 ])('after %j nothing is sent again by itself', async (failure, sent, balance, sheets, toast) => {
@@ -109,25 +108,19 @@ test.each([
   expect((await outcome()).toasts).toEqual([expect.stringMatching(text)]);
 });
 
-test('whoever is signed out meanwhile still learns of it; the next customer does not', async () => {
+test('whoever is away as it ends learns of it once they are back; nobody else does', async () => {
   await operator.control.fail({ path: PROCESS, delay: 200 });
   const withdrawal = startWithdrawal(order);
   await eventually(async () => expect((await outcome()).sheets).toHaveLength(1));
   useAuthStore.getState().signOut();
   clearModals();
   await withdrawal;
-  const toasts = [translate('vm_common:account.balance.withdraw.success.subtitle')];
-  expect(await outcome()).toEqual({ sent: 1, balance: 450, sheets: [], toasts });
-
-  await signIn('karol');
-  await pause(400);
-  await operator.control.fail({ path: PROCESS, delay: 200 });
-  const second = startWithdrawal(order);
-  await eventually(async () => expect((await outcome()).sheets).toHaveLength(1));
+  const unheard = { sent: 1, balance: 450, sheets: [], toasts: [] };
+  expect(await outcome()).toEqual(unheard);
   await signIn('jan');
-  clearModals();
-  await second;
-  expect(await outcome()).toEqual({ sent: 2, balance: 400, sheets: [], toasts });
+  expect(await outcome()).toEqual(unheard);
+  await signIn('karol');
+  expect(await outcome()).toEqual({ ...unheard, sheets: ['Wypłata zlecona'] });
 });
 
 test.each([

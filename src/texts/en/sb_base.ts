@@ -84,6 +84,7 @@ export const sb_base: typeof polish = {
   showMore: 'Show more',
   'tabs.new': 'New',
   'toast.close': 'Dismiss',
+  'toast.more': '{count, plural, one {And # more message} other {And # more messages}}',
   today: 'Today',
   tomorrow: 'Tomorrow',
   'tooltip.close': 'Close',

@@ -12,7 +12,8 @@ export const sb_betSlipMessages: typeof polish = {
   'betslip.70030070': 'Some of your selections cannot be combined. Remove one of them.',
   'betslip.error.limit.selections':
     'This type of bet does not allow this number of selections. Change them or choose another type.',
-  'betslip.signed-out': 'Your bet was not placed. Log in again and place it once more.',
+  'betslip.signed-out':
+    'Your bet was not placed, because your session had ended. Place it once more.',
   'betslip.too-many': 'Your bet was not placed. Try again in a moment.',
   bonus: 'You are playing with bonus funds.',
   bonusBalanceTooHigh: 'You can use bonus funds once your main balance is below 2 PLN.',

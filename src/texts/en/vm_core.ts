@@ -83,8 +83,7 @@ export const vm_core: typeof polish = {
   'core.navigation.welcomePromotion': 'Welcome promotion',
   'core.navigation.withNews': '{name}, {count} new',
   'core.navigation.withdraw': 'Withdrawal',
-  'core.notDone.signedOut':
-    'This did not go through, because your session has ended. Log in again.',
+  'core.notDone.signedOut': 'This did not go through, because your session had ended. Try again.',
   'core.notDone.tooMany': 'This did not go through. Try again in a moment.',
   'core.registerLabel': 'Sign up',
   'core.session_time.activityTimer': 'Your time logged in today:',

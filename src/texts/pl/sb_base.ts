@@ -82,6 +82,7 @@ export const sb_base = {
   showMore: 'Pokaż więcej',
   'tabs.new': 'Nowość',
   'toast.close': 'Zamknij powiadomienie',
+  'toast.more': '{count, plural, one {I jeszcze # wiadomość} other {I jeszcze # wiadomości}}',
   today: 'Dziś',
   tomorrow: 'Jutro',
   'tooltip.close': 'Zamknij podpowiedź',

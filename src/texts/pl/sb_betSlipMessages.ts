@@ -10,7 +10,7 @@ export const sb_betSlipMessages = {
   'betslip.70030070': 'Niektórych typów nie można ze sobą łączyć. Usuń jeden z nich.',
   'betslip.error.limit.selections':
     'Ten rodzaj kuponu nie pozwala na taką liczbę typów. Zmień ją lub wybierz inny rodzaj.',
-  'betslip.signed-out': 'Kupon nie został przyjęty. Zaloguj się ponownie i postaw go jeszcze raz.',
+  'betslip.signed-out': 'Kupon nie został przyjęty, bo Twoja sesja wygasła. Postaw go jeszcze raz.',
   'betslip.too-many': 'Kupon nie został przyjęty. Spróbuj ponownie za chwilę.',
   bonus: 'Grasz za środki bonusowe.',
   bonusBalanceTooHigh: 'Środków bonusowych użyjesz, gdy saldo główne spadnie poniżej 2 PLN.',

@@ -81,7 +81,7 @@ export const vm_core = {
   'core.navigation.welcomePromotion': 'Promocja na start',
   'core.navigation.withNews': '{name}, nowości: {count}',
   'core.navigation.withdraw': 'Wypłata',
-  'core.notDone.signedOut': 'To się nie udało, bo Twoja sesja wygasła. Zaloguj się ponownie.',
+  'core.notDone.signedOut': 'To się nie udało, bo Twoja sesja wygasła. Spróbuj ponownie.',
   'core.notDone.tooMany': 'To się nie udało. Spróbuj ponownie za chwilę.',
   'core.registerLabel': 'Załóż konto',
   'core.session_time.activityTimer': 'Twój dzisiejszy czas w serwisie:',

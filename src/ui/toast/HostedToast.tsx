@@ -1,22 +1,19 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useRazoruzuTranslation } from '@/app/i18n';
 import { useShouldReduceMotion } from '@/kit/motion';
 import { showToast, type ShownToast } from '@/kit/toasts';
-import { Text } from '@/kit/ui';
-import { LinkPlaces, splitLinkPlaces, withPlacesFor } from '@/ui/text';
 import { Toast } from './Toast';
-import { ToastLinkText } from './ToastLinkText';
+import { ToastText } from './ToastText';
 
 const DEFAULT_DURATION_MS = 5000;
 const FADE_MS = 180;
 const DROP = 8;
 
-/** One toast of the store: it fades in, stays its time, and fades out. */
+/** One passing toast of the store: it fades in, stays its time, and fades out. */
 export function HostedToast({ toast }: { toast: ShownToast }) {
-  const { id, links = {}, duration = DEFAULT_DURATION_MS, isLeaving = false } = toast;
-  const { t } = useRazoruzuTranslation();
+  const { id, isLeaving = false } = toast;
+  const duration = typeof toast.duration === 'number' ? toast.duration : DEFAULT_DURATION_MS;
   const fadeMs = useShouldReduceMotion() ? 0 : FADE_MS;
   const [isWaiting, setIsWaiting] = useState(false);
   const presence = useSharedValue(0);
@@ -27,31 +24,22 @@ export function HostedToast({ toast }: { toast: ShownToast }) {
 
   useEffect(() => {
     presence.set(withTiming(isLeaving ? 0 : 1, { duration: fadeMs }));
-    const staysFor = duration === 'until-closed' || isWaiting ? undefined : duration;
-    if (staysFor === undefined && !isLeaving) return undefined;
+    if (isWaiting && !isLeaving) return undefined;
     const timer = isLeaving
       ? setTimeout(() => showToast.remove(id), fadeMs)
-      : setTimeout(() => showToast.hide(id), staysFor);
+      : setTimeout(() => showToast.hide(id), duration);
     return () => clearTimeout(timer);
     // Depends on the toast object itself: an equal one that replaces it starts its time anew.
   }, [toast, id, duration, fadeMs, isLeaving, isWaiting, presence]);
 
-  const hide = () => showToast.hide(id);
-  const message = (
-    <Text>
-      <LinkPlaces
-        pieces={withPlacesFor(Object.keys(links), splitLinkPlaces(t(toast.message)))}
-        links={links}
-        renderLink={(link) => (
-          <ToastLinkText link={link} onHide={hide} onWaitingChange={setIsWaiting} />
-        )}
-      />
-    </Text>
-  );
-
   return (
     <Animated.View style={[styles.place, isLeaving && styles.leaving, fade]}>
-      <Toast type={toast.type} title={toast.title} message={message} onHide={hide} />
+      <Toast
+        type={toast.type}
+        title={toast.title}
+        message={<ToastText toast={toast} onWaitingChange={setIsWaiting} />}
+        onHide={() => showToast.hide(id)}
+      />
     </Animated.View>
   );
 }

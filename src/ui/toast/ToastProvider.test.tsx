@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { translate } from '@/app/i18n';
-import { showToast } from '@/kit/toasts';
-import { ToastProvider } from '.';
+import { showToast, useToastStore } from '@/kit/toasts';
+import { StayingToasts, ToastProvider } from '.';
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
@@ -14,7 +14,13 @@ async function toastsAfter(ms: number) {
 
 beforeEach(() => {
   jest.useFakeTimers();
-  render(<ToastProvider />);
+  useToastStore.setState({ toasts: [] });
+  render(
+    <>
+      <StayingToasts />
+      <ToastProvider />
+    </>,
+  );
 });
 afterEach(() => jest.useRealTimers());
 
@@ -29,15 +35,19 @@ test('a toast stays its own time, five seconds when it names none', async () => 
   expect(await toastsAfter(100)).toBe(0);
 });
 
-test('a toast that stays until it is closed gives its place up last', async () => {
+test('what stays is pushed out by nothing, and is closed one by one', async () => {
+  const stays = { duration: 'until-closed' } as const;
   act(() => {
-    showToast.warning('Check your balance.', { duration: 'until-closed' });
-    ['1', '2', '3'].forEach((text) => showToast.info(text));
+    ['Check your bet.', 'Check your balance.'].forEach((text) => showToast.warning(text, stays));
+    ['1', '2', '3', '4'].forEach((text) => showToast.info(text));
   });
   expect(screen.queryByText('1')).toBeNull();
   expect(await toastsAfter(60_000)).toBe(1);
 
-  fireEvent.press(screen.getByRole('button'));
+  for (const text of ['Check your balance.', 'Check your bet.']) {
+    expect(screen.getByTestId('toast-item')).toHaveTextContent(text);
+    fireEvent.press(screen.getByRole('button'));
+  }
   expect(await toastsAfter(0)).toBe(0);
 });
 

@@ -1,2 +1,3 @@
+export { StayingToasts } from './StayingToasts';
 export { Toast } from './Toast';
 export { ToastProvider } from './ToastProvider';

@@ -5,9 +5,12 @@ import {
   getMoneyRequest,
   moveMoney,
   type Outcome,
+  READING_MS,
+  resumeMoneyRequests,
+  takeBackMoneyMessage,
+  tellMoneySuccess,
   tellMoneyTrouble,
 } from '@/app/money';
-import { showToast } from '@/kit/toasts';
 import { betSlipRefIdsSelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
 import { betSlipSubscriptionIdSelector } from '../slip/subId';
@@ -22,12 +25,6 @@ export const BET_REQUEST = 'bet';
 /** What is remembered of a bet while nobody knows whether it has been placed. */
 const Memo = z.object({ refIds: z.array(z.string()) });
 
-/**
- * Nobody can have read an outcome any sooner. Until then a press is ignored: it might accept the
- * new odds of a refusal that the customer has not seen.
- */
-const READING_MS = 1000;
-
 const REFUSALS = {
   'signed-out': 'sb_betSlipMessages:betslip.signed-out',
   'too-many': 'sb_betSlipMessages:betslip.too-many',
@@ -40,6 +37,7 @@ let openViews = 0;
 export function place(typed: Typed): boolean {
   const { status, endedAt } = getMoneyRequest(BET_REQUEST);
   if (status === 'running' || status === 'done') return true;
+  // It might accept the new odds of a refusal that the customer has not seen.
   if (status === 'refused' && !isRead(endedAt)) return true;
   const isReadable = takeOver(typed);
   const slip = useBetSlipStore.getState();
@@ -70,6 +68,7 @@ export function putAwayVerdict() {
  */
 export function enterView() {
   forgetForeignBet();
+  if (getMoneyRequest(BET_REQUEST).status !== 'idle') takeBackMoneyMessage(BET_REQUEST);
   openViews++;
   return () => {
     openViews--;
@@ -86,12 +85,25 @@ export function enterView() {
  */
 function tell(outcome: Outcome) {
   if (openViews > 0) return;
-  if (outcome.status === 'done') showToast.success(translate('sb_betSlip:placed.title'));
+  if (outcome.status === 'done')
+    tellMoneySuccess(BET_REQUEST, translate('sb_betSlip:placed.title'));
   if (outcome.status === 'refused')
     tellMoneyTrouble(BET_REQUEST, 'error', translate(REFUSALS[outcome.reason]));
   if (outcome.status === 'unknown')
     tellMoneyTrouble(BET_REQUEST, 'warning', translate('sb_betSlip:away.unknown'));
 }
+
+/**
+ * Tells of a bet whose outcome its customer has not heard, unless the slip still holds it: then the
+ * slip says so itself. Returns the function that stops it.
+ */
+export const resumeBet = () =>
+  resumeMoneyRequests((key) => {
+    if (key !== BET_REQUEST || isInSlip()) return false;
+    forgetMoneyRequest(key);
+    tell({ status: 'unknown' });
+    return true;
+  });
 
 const isRead = (endedAt = -Infinity) => performance.now() - endedAt >= READING_MS;
 

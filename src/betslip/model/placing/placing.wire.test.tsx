@@ -338,13 +338,21 @@ describe('the outcome reaches the customer who placed the bet', () => {
     expect(toasts()).toContain(translate('sb_betSlipMessages:betslip.too-many'));
   });
 
-  test('who has been signed out meanwhile, which closes the sheet', async () => {
-    await operator.control.fail({ path, delay: 200 });
+  test.each([
+    ['before the answer', 0],
+    ['before they can have read it', 200],
+  ])('once they are back, if they were signed out %s', async (_, delay) => {
+    await operator.control.fail({ path, delay: 100 });
     const sheet = await openSheet();
     sheet.view().place();
+    await pause(delay);
     useAuthStore.getState().signOut();
     await sheet.close();
-    await eventually(() => expect(toasts()).toContain(translate('sb_betSlip:placed.title')), 2000);
+    await eventually(() => expectBooks({ requests: 1, paid: 10, events: ['place_bet'] }));
+    await pause(50);
+    expect(toasts()).not.toContain(translate('sb_betSlip:placed.title'));
+    await signIn('jan');
+    expect(toasts()).toContain(translate('sb_betSlip:placed.title'));
   });
 
   test('and not the next one, who can place the slip for himself', async () => {

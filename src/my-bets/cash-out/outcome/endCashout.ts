@@ -21,7 +21,7 @@ export function tellUnpaid(myBetId: string, slip: MyBetSlip | undefined, askedAm
   tellMoneyTrouble(
     cashoutRequestOf(myBetId),
     'error',
-    // It names no amount: it stays until it is closed, and the offer moves on.
+    // It names no amount: the offer moves on while it is read.
     translate(`sb_myBets:cashoutRefused.${explainRefusal(slip, askedAmount)}`),
   );
 }

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { forgetMoneyRequest, getMoneyRequest } from '@/app/money';
+import { forgetMoneyRequest, getMoneyRequest, takeBackMoneyMessage } from '@/app/money';
 import { keepTrying } from '@/kit/keepTrying';
 import { getPaidCashout } from '../../model/figures';
 import type { MyBetSlip } from '../../model/schemas';
@@ -31,6 +31,7 @@ export function followCashout(myBetId: string, showPaid: ShowPaid) {
   function settle(slip: MyBetSlip) {
     const paid = getPaidCashout(slip);
     forgetMoneyRequest(request);
+    takeBackMoneyMessage(request);
     if (paid === null) tellUnpaid(myBetId, slip);
     else endPaidBet(myBetId, paid, showPaid);
   }

@@ -10,5 +10,7 @@ import { showPaid } from './showPaid';
 export const resumeCashouts = () =>
   resumeMoneyRequests((key) => {
     const myBetId = betOfCashoutRequest(key);
-    if (myBetId) followCashout(myBetId, showPaid);
+    if (!myBetId) return false;
+    followCashout(myBetId, showPaid);
+    return true;
   });

@@ -25,9 +25,9 @@ const INITIALIZE = `${PAYMENT}/payment/initialize`;
 const PROCESS = `${PAYMENT}/payment/process`;
 const STATUS = `${PAYMENT}/transfer`;
 const UNEXPECTED = translate('vm_core:core.unexpectedError');
-const UNCONFIRMED = translate('vm_common:account.balance.unconfirmed');
 const SIGNED_OUT = translate('vm_core:core.notDone.signedOut');
 const TOO_MANY = translate('vm_core:core.notDone.tooMany');
+const RESTRICTED = translate('vm_common:account.limits.deposit.snackbarMessages.restriction');
 const PAID = translate('vm_common:account.balance.deposit.success.subtitle');
 const HOTEL = '<html>Who are you?</html>';
 
@@ -69,11 +69,11 @@ connectAccountClient({
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  await signIn('jan');
+  forgetMoneyRequest('deposit');
   clearModals();
   useToastStore.setState({ toasts: [] });
   forgetRecordedCalls();
-  await signIn('jan');
-  forgetMoneyRequest('deposit');
 });
 afterEach(async () => expect(await operator.control.complaints()).toEqual([]));
 
@@ -115,13 +115,12 @@ test.each([
   [{ path: INITIALIZE, status: 500 }, 'refused', UNEXPECTED],
   [{ path: INITIALIZE, body: HOTEL }, 'refused', UNEXPECTED],
   [{ path: INITIALIZE, status: 429 }, 'refused', TOO_MANY],
-  [{ path: INITIALIZE, code: 421 }, 'refused', SIGNED_OUT],
   [{ path: PROCESS, status: 401 }, 'refused', SIGNED_OUT],
   [{ path: PROCESS, body: { code: 200, data: { success: false } } }, 'refused', UNEXPECTED],
-  [{ path: PROCESS, drop: 'before' as const }, 'unknown', UNCONFIRMED],
-  [{ path: PROCESS, drop: 'after' as const }, 'unknown', UNCONFIRMED],
-  [{ path: PROCESS, status: 502, isDone: true }, 'unknown', UNCONFIRMED],
-  [{ path: PROCESS, body: HOTEL, isDone: true }, 'unknown', UNCONFIRMED],
+  [{ path: PROCESS, drop: 'before' as const }, 'unknown', undefined],
+  [{ path: PROCESS, drop: 'after' as const }, 'unknown', undefined],
+  [{ path: PROCESS, status: 502, isDone: true }, 'unknown', undefined],
+  [{ path: PROCESS, body: HOTEL, isDone: true }, 'unknown', undefined],
 ])('after %j the outcome is %s', async (failure, status, toast) => {
   await operator.control.fail(failure);
   await startDeposit(byPage, form);
@@ -130,9 +129,17 @@ test.each([
     sent: failure.path === PROCESS ? 1 : 0,
     paid: 0,
     sheets: status === 'unknown' ? ['Brak potwierdzenia wpłaty'] : [],
-    toasts: [toast],
+    toasts: toast ? [toast] : [],
   });
   expect(form.openProviderPage).not.toHaveBeenCalled();
+});
+
+test('a session that ended under the request is told as the reason at the next sign-in', async () => {
+  await operator.control.fail({ path: INITIALIZE, code: 421 });
+  await startDeposit(byPage, form);
+  expect((await outcome()).toasts).toEqual([]);
+  await signIn('jan');
+  expect((await outcome()).toasts).toEqual([SIGNED_OUT]);
 });
 
 test('an address that is no page of the web is not opened', async () => {
@@ -153,7 +160,18 @@ describe('BLIK', () => {
     await operator.control.fail({ path: PROCESS, isDone: true, body: HOTEL });
     await startDeposit(byBlik('123456'), form);
     expect(form.showWrongBlikCode).toHaveBeenCalledTimes(1);
-    expect(await outcome()).toMatchObject({ sent: 2, toasts: [UNCONFIRMED] });
+    expect(await outcome()).toMatchObject({ sent: 2, sheets: ['Brak potwierdzenia wpłaty'] });
+  });
+
+  test.each([
+    ['a code of the answer', { code: 200, data: { success: false, responseCode: 1234 } }, []],
+    ["the platform's own code", { code: 44, description: 'No' }, []],
+    ['a code with a text of its own', { code: 57, description: 'No' }, [RESTRICTED]],
+  ])('refused with %s', async (_, body, toasts) => {
+    await operator.control.fail({ path: PROCESS, body });
+    await startDeposit(byBlik('123456'), form);
+    expect(form.showWrongBlikCode).toHaveBeenCalledTimes(toasts.length === 0 ? 1 : 0);
+    expect(await outcome()).toMatchObject({ paid: 0, sheets: [], toasts });
   });
 
   test('trouble with a question does not end the following', async () => {
@@ -170,7 +188,7 @@ describe('BLIK', () => {
     const stop = resumePayments();
     await startDeposit(byBlik('123456'), form);
     clearModals();
-    expect(await outcome()).toMatchObject({ toasts: [UNCONFIRMED] });
+    expect((await outcome()).toasts).toEqual([]);
 
     await operator.control.clock({ advance: 4 });
     await signIn('karol');
@@ -191,14 +209,14 @@ describe('whoever leaves the provider’s page', () => {
     await sees({ paid: 50, sheets: ['Wpłata przyjęta'] });
   });
 
-  test('because the session ends hears of the doubt, and after the next sign-in of the success', async () => {
+  test('because the session ends hears of the success after the next sign-in', async () => {
     const stop = resumePayments();
     const deposit = startDeposit(byPage, form);
     const page = await openPage();
     useAuthStore.getState().signOut();
     page.leave(false);
     await deposit;
-    expect(await outcome()).toMatchObject({ sheets: [], toasts: [UNCONFIRMED] });
+    expect(await outcome()).toMatchObject({ sheets: [], toasts: [] });
 
     await operator.control.payment({ id: 8001, status: 'SUCCESS' });
     await signIn('jan');

@@ -1,6 +1,6 @@
 import { openSession, type SessionClient } from '@/app/account';
-import { isSignedInSelector, useAuthStore } from '@/app/auth';
-import { forgetMoneyRequest, moveMoney, type Outcome } from '@/app/money';
+import { translate } from '@/app/i18n';
+import { forgetMoneyRequest, moveMoney, type Outcome, tellMoneySuccess } from '@/app/money';
 import {
   buildDepositContext,
   type DepositContext,
@@ -8,10 +8,11 @@ import {
   TrackingManager,
 } from '@/app/tracking/events';
 import { offerTrigger } from '@/bonuses';
+import { getOpeningLink } from '@/platform/links';
 import { followTransfer } from '../../exchange/followTransfer';
-import { showPaymentFailure } from '../../exchange/showPaymentFailure';
 import { showStatusSheet } from '../../status/showStatusSheet';
-import { showSuccessToast } from '../../status/showSuccessToast';
+import { tellPaymentFailure } from '../../status/tellPaymentFailure';
+import { isReturn } from '../provider-page/providerAddresses';
 import { BegunDeposit, DEPOSIT, DEPOSIT_LOOKS } from './depositView';
 
 /** What analytics will hear of a deposit once it has succeeded, by transaction. */
@@ -27,7 +28,10 @@ export function resumeDeposit(key: string, memo: unknown) {
   const deposit = BegunDeposit.safeParse(memo).data;
   // Without a transaction's number the platform cannot be asked. So the sheet says that the outcome
   // is unknown, until the customer has seen it.
-  if (!deposit) return showStatusSheet(DEPOSIT);
+  if (!deposit) {
+    showStatusSheet(DEPOSIT);
+    return;
+  }
   forgetMoneyRequest(key);
   if (key === DEPOSIT.key) void followDeposit(deposit);
   // A customer who left the provider's page has often paid nothing, and such a payment never ends:
@@ -36,10 +40,18 @@ export function resumeDeposit(key: string, memo: unknown) {
 }
 
 /** Follows a deposit that this session has not begun. */
-export function followDeposit(deposit: BegunDeposit): Promise<void> {
+export function followDeposit(begun: BegunDeposit): Promise<void> {
   const { client } = openSession();
+  let deposit = begun;
   return moveMoney(DEPOSIT.key, {
-    send: (remember) => seeThrough(deposit, client, remember),
+    memo: begun,
+    async send(remember) {
+      // Android may have ended the app on the provider's page. If the way back from there has started
+      // it again, the customer has done their part.
+      const isBack = isReturn((await getOpeningLink()) ?? '', '');
+      if (isBack) deposit = { ...begun, isAwaited: true };
+      return seeThrough(deposit, client, remember);
+    },
     onOutcome: (outcome) => tellEnd(deposit, outcome),
   });
 }
@@ -62,28 +74,27 @@ export async function seeThrough(
 }
 
 export function tellEnd(deposit: BegunDeposit, outcome: Outcome) {
-  const { status } = outcome;
-  const isSignedIn = isSignedInSelector(useAuthStore.getState());
-  if (status !== 'done' && !deposit.isAwaited && isSignedIn) {
-    forgetMoneyRequest(DEPOSIT.key);
-    if (status === 'unknown') followInBackground(deposit);
-    return;
+  if (outcome.status === 'done') {
+    showStatusSheet(DEPOSIT);
+    return onPaid(deposit);
   }
-  showStatusSheet(DEPOSIT);
-  if (status === 'done') onPaid(deposit);
-  else if (outcome.error) showPaymentFailure('deposit-status', outcome);
+  if (deposit.isAwaited) return tellPaymentFailure(DEPOSIT, outcome);
+  forgetMoneyRequest(DEPOSIT.key);
+  if (outcome.status === 'unknown') followInBackground(deposit);
 }
 
 /** For a customer who has gone on: only a success is news, and other deposits may begin meanwhile. */
 function followInBackground(deposit: BegunDeposit, options?: { isAnswerEnough: boolean }) {
   const { client } = openSession();
-  void moveMoney(`${DEPOSIT.key} ${deposit.transactionId}`, {
+  const key = `${DEPOSIT.key} ${deposit.transactionId}`;
+  void moveMoney(key, {
     memo: deposit,
     send: () => followTransfer(deposit.transactionId, { client, wait, ...options }),
     onOutcome({ status }) {
       if (status !== 'done') return;
       onPaid(deposit);
-      showSuccessToast(DEPOSIT_LOOKS.done);
+      const { title, subtitle } = DEPOSIT_LOOKS.done;
+      tellMoneySuccess(key, translate(subtitle), { title: translate(title) });
     },
   });
 }

@@ -1,12 +1,11 @@
 import { readAmount } from '@/account';
 import { openSession } from '@/app/account';
-import { moveMoney, type Outcome } from '@/app/money';
+import { getPlatformCode, moveMoney, type Outcome } from '@/app/money';
 import { isSafeAddress } from '@/app/safeAddress';
 import { TrackingManager } from '@/app/tracking/events';
 import { exchange, UnexplainedRefusal } from '../../exchange/exchange';
 import type { PaymentProcess } from '../../exchange/schemas';
-import { hidePaymentFailure, showPaymentFailure } from '../../exchange/showPaymentFailure';
-import { showStatusSheet } from '../../status/showStatusSheet';
+import { tellPaymentFailure } from '../../status/tellPaymentFailure';
 import type { DepositValues } from '../form/depositForm';
 import { getMethod } from '../methods';
 import { DEPOSIT_CALLBACK_URL } from '../provider-page/providerAddresses';
@@ -25,11 +24,14 @@ interface DepositForm {
 export function startDeposit(values: DepositValues, form: DepositForm): Promise<void> {
   const { client } = openSession();
   const method = values.selectedProvider?.paymentProvider ?? '';
+  let isAccepted = false;
   let begun: BegunDeposit | undefined;
 
   async function send(remember: (memo: DepositMemo) => void): Promise<Outcome> {
-    hidePaymentFailure();
-    const onAccepted = () => remember({ method, isAwaited: false });
+    function onAccepted() {
+      isAccepted = true;
+      remember({ method, isAwaited: false });
+    }
     const exchanged = await exchange(orderOf(values), { client, onAccepted });
     if (exchanged.status !== 'done') return exchanged;
 
@@ -54,10 +56,17 @@ export function startDeposit(values: DepositValues, form: DepositForm): Promise<
   }
 
   function tellFailure(failure: Exclude<Outcome, { status: 'done' }>) {
-    const isCodeWrong = getMethod(method).codeLength && failure.error instanceof UnexplainedRefusal;
-    if (isCodeWrong) form.showWrongBlikCode();
-    else showPaymentFailure('deposit', failure, getDepositErrorCodes);
-    showStatusSheet(DEPOSIT);
+    const { status, error } = failure;
+    const isUnexplained = error instanceof UnexplainedRefusal;
+    const hasCode = isAccepted && getMethod(method).codeLength !== undefined;
+    if (hasCode && isUnexplained) return form.showWrongBlikCode();
+    // The platform would have taken the payment, so its "no" is about the code, unless its own code
+    // has another text.
+    const isCodeWrong = hasCode && status === 'refused' && getPlatformCode(error) !== undefined;
+    tellPaymentFailure(DEPOSIT, failure, (...refusal) => ({
+      ...getDepositErrorCodes(...refusal),
+      ...(isCodeWrong && { default: form.showWrongBlikCode }),
+    }));
   }
 
   return moveMoney(DEPOSIT.key, { send, onOutcome });

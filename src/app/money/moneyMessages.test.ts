@@ -1,0 +1,28 @@
+import { useToastStore } from '@/kit/toasts';
+import { takeBackMoneyMessage, tellMoneyTrouble } from './moneyMessages';
+
+const shown = () =>
+  useToastStore
+    .getState()
+    .toasts.filter(({ isLeaving }) => !isLeaving)
+    .map(({ message }) => message);
+
+beforeEach(() => useToastStore.setState({ toasts: [] }));
+
+test.each(['error', 'warning'] as const)(
+  'of two requests with the same %s, neither takes back the message of the other',
+  (type) => {
+    tellMoneyTrouble('cashout 1', type, 'Not paid');
+    tellMoneyTrouble('cashout 2', type, 'Not paid');
+    takeBackMoneyMessage('cashout 1');
+    expect(shown()).toEqual(['Not paid']);
+    takeBackMoneyMessage('cashout 2');
+    expect(shown()).toEqual([]);
+  },
+);
+
+test('of one request only the last word stands', () => {
+  tellMoneyTrouble('cashout 1', 'warning', 'Perhaps paid');
+  tellMoneyTrouble('cashout 1', 'error', 'Not paid');
+  expect(shown()).toEqual(['Not paid']);
+});
