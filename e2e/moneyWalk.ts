@@ -3,8 +3,8 @@ import type { Operator } from '../operator';
 import { createRandom, type Random } from '../operator/frame/random';
 import { expect } from './fixture';
 import { openAs } from './openApp';
-import { ACCOUNT, toasts } from './sessionSteps';
-import { inFront } from './shellSteps';
+import { ACCOUNT, submitLogin, toasts } from './sessionSteps';
+import { inFront, signInButton } from './shellSteps';
 import { firstPick, match, savedSlip } from './slipOffer';
 import { openSlip, PLACE_PATH, placeButton, setStake, slipSheet } from './slipSteps';
 
@@ -304,6 +304,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     performing.then(startWaiting, startWaiting);
     while (heard.size === 0 && Date.now() < deadline) {
       await listen(press, heard);
+      if (deadline < Infinity && (await signInButton(page).isVisible())) await signInAgain();
       await page.waitForTimeout(100);
     }
     // A doubt can be cleared a moment later.
@@ -312,6 +313,14 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     if (heard.size > 0) return;
     await press.reopen?.().catch(() => undefined);
     await listen(press, heard);
+  }
+
+  /** Whoever has been signed out hears of their money once they are back. */
+  async function signInAgain() {
+    await signInButton(page).tap();
+    await submitLogin(page, LOGIN);
+    const passkey = page.getByRole('button', { name: 'Nie teraz' });
+    await passkey.tap({ timeout: 5000 }).catch(() => {});
   }
 
   async function expectBalance() {

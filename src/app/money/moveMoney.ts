@@ -138,8 +138,10 @@ function tellUnheard() {
   }
 }
 
-/** The outcome has been seen, or has become known in another way. A running request is kept, and one
- * whose customer has yet to hear of it. */
+/**
+ * The outcome has been seen, or has become known in another way. A running request is kept, and so is
+ * one whose customer has yet to hear of it.
+ */
 export function forgetMoneyRequest(key: string) {
   const record = openRecord(key);
   const request = record.read();

@@ -56,13 +56,12 @@ export function startDeposit(values: DepositValues, form: DepositForm): Promise<
   }
 
   function tellFailure(failure: Exclude<Outcome, { status: 'done' }>) {
-    const { status, error } = failure;
-    const isUnexplained = error instanceof UnexplainedRefusal;
+    const { error } = failure;
+    // The platform would have taken the payment, so its "no" is about the code, unless that "no" has
+    // a text of its own.
     const hasCode = isAccepted && getMethod(method).codeLength !== undefined;
-    if (hasCode && isUnexplained) return form.showWrongBlikCode();
-    // The platform would have taken the payment, so its "no" is about the code, unless its own code
-    // has another text.
-    const isCodeWrong = hasCode && status === 'refused' && getPlatformCode(error) !== undefined;
+    if (hasCode && error instanceof UnexplainedRefusal) return form.showWrongBlikCode();
+    const isCodeWrong = hasCode && getPlatformCode(error) !== undefined;
     tellPaymentFailure(DEPOSIT, failure, (...refusal) => ({
       ...getDepositErrorCodes(...refusal),
       ...(isCodeWrong && { default: form.showWrongBlikCode }),
