@@ -6,7 +6,7 @@ import { MaintenanceModeProvider, MaintenanceModeSubscription } from '.';
 
 const operator = withOperator();
 
-const total = { id: 1, maintenanceModeType: 'TOTAL_MAINTENANCE_MODE' };
+const total = { maintenanceModeType: 'TOTAL_MAINTENANCE_MODE' };
 
 async function announce(...windows: object[]) {
   await operator.control.send({
@@ -40,9 +40,9 @@ test('the notice replaces the app only while a valid list holds an active window
 
   await announce({ ...total, maintenanceModeType: 'PARTIAL' }, { ...total, active: true });
   await eventually(() => expect(recordedCalls('reporter', 'captureException')).toHaveLength(1));
-  await announce({ ...total, endDate: null, active: true });
+  await announce({ ...total, endDate: 1798387200000, active: true });
   await operator.control.send({ path: '/online-api/v1/maintenance-mode', text: '{}' });
-  await eventually(() => expect(recordedCalls('reporter', 'captureException')).toHaveLength(2));
+  await eventually(() => expect(recordedCalls('reporter', 'captureException')).toHaveLength(3));
   expect(shown).toEqual(['app', 'notice']);
 
   await announce({ ...total, active: false }, total);

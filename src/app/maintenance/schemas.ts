@@ -1,12 +1,12 @@
 import { z } from 'zod';
+import { optionalFields } from '@/kit/data';
 
 export const MAINTENANCE_MODE_TYPE = { TOTAL_MAINTENANCE_MODE: 'TOTAL_MAINTENANCE_MODE' } as const;
 
 const MaintenanceModeSchema = z.object({
-  id: z.number(),
   maintenanceModeType: z.enum(MAINTENANCE_MODE_TYPE),
-  endDate: z.string().nullish(),
   active: z.boolean().default(false),
+  ...optionalFields({ endDate: z.string() }),
 });
 
 /** Each message is the whole list of windows; an empty one ends every maintenance. */

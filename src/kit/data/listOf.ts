@@ -1,8 +1,5 @@
 import { z } from 'zod';
-import { captureException } from '../reporting';
-
-/** A feed sends the same faulty record again and again. Each kind of fault is reported once. */
-const MAX_REPORTS = 20;
+import { createFaultReport } from './reportFault';
 
 interface Options {
   /** Fails when no member fits, so that a screen shows an error instead of an empty list. */
@@ -41,14 +38,7 @@ export function recordOf<S extends z.ZodType>(schema: S, options?: Options) {
 }
 
 function readerOf<S extends z.ZodType>(schema: S, { mustKeepSome = false }: Options = {}) {
-  const reported = new Set<string>();
-
-  function report(error: z.ZodError) {
-    const fault = error.issues.map(({ code, path }) => `${code} ${path.join('.')}`).join();
-    if (reported.has(fault) || reported.size === MAX_REPORTS) return;
-    reported.add(fault);
-    captureException(error, { tags: { type: '[listOf]' } });
-  }
+  const report = createFaultReport('listOf');
 
   return (members: unknown[], context: z.RefinementCtx): (z.output<S> | null)[] => {
     const results = members.map((member) => schema.safeParse(member));

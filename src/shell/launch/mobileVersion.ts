@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { MOBILE_VERSION_URL } from '@/app/endpoints';
 import { askGateway } from '@/app/gateway';
+import { optionalFields } from '@/kit/data';
 import { createStore } from '@/kit/state';
 import { appVersion } from '@/platform/appVersion';
 
@@ -16,9 +17,8 @@ const ChnagelogSchema = z.object({ title: z.string(), description: z.string() })
 const MobileVersionResponse = z
   .object({
     updateStatus: MobileVersionStatusEnum,
-    latestVersion: z.string().optional(),
-    downloadUrl: z.string().optional(),
-    changelog: ChnagelogSchema.nullish(),
+    // None of them may keep the app closed, or an update from a phone.
+    ...optionalFields({ downloadUrl: z.string(), changelog: ChnagelogSchema }),
   })
   .transform(({ updateStatus, ...update }) => ({
     ...update,

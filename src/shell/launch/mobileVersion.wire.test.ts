@@ -36,3 +36,20 @@ test('a late failure does not hold the splash again once a newer request was ans
   await eventually(() => expect(recordedCalls('reporter', 'captureException')).toHaveLength(1));
   expect(useMobileVersion.getState().hasError).toBe(false);
 });
+
+const downloadUrl = 'https://operator/app.apk';
+
+test.each([
+  [
+    { updateStatus: 'LATEST', latestVersion: null, downloadUrl: null, changelog: '' },
+    { isAppVersionChecked: true },
+  ],
+  [
+    { updateStatus: 'REQUIRED', latestVersion: 1.1, downloadUrl, changelog: { title: null } },
+    { isUpdateRequired: true, downloadUrl, changelog: undefined },
+  ],
+])('an odd field beside the verdict costs only itself: %j', async (version, read) => {
+  await operator.control.set({ version });
+  await refetchMobileVersion();
+  expect(useMobileVersion.getState()).toMatchObject({ hasError: false, ...read });
+});
