@@ -95,6 +95,21 @@ test('an odd offer costs neither the balance nor the other offers', () => {
   expect(useWsOffersStore.getState().offers).toEqual({ queue: [offer(1)], odd: [] });
 });
 
+test.each([
+  [{ TURNOVER_BONUS: null, TURNOVER_BALANCE_FREEBET: pln(3) }, null, 3],
+  [{ TURNOVER_BONUS: { amount: 5 }, TURNOVER_BALANCE_FREEBET: { amount: '3' } }, {}, 0],
+])('the real money counts beside %j and offers %j', (bonuses, offers, freebetBalance) => {
+  const balance = { MAIN_CUSTOMER_ACCOUNT_BALANCE: pln(9), ...bonuses };
+  onMessage({ type: 'INITIAL_STATE', data: { offers, balance } });
+  expect(balances()).toEqual({ balance: 9, bonusBalance: 0, freebetBalance });
+});
+
+test('real money that cannot be read is not taken for none', () => {
+  const balance = { MAIN_CUSTOMER_ACCOUNT_BALANCE: { amount: null }, TURNOVER_BONUS: pln(5) };
+  onMessage({ type: 'INITIAL_STATE', data: { offers: {}, balance } });
+  expect(useBalanceStore.getState().isLoading).toBe(true);
+});
+
 test('an unknown token does not end the session', async () => {
   await signIn('jan');
   onMessage({ error: 'INVALID_SESSION' });

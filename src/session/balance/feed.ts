@@ -1,4 +1,3 @@
-import { recordByRecord } from '@/kit/data';
 import { captureException } from '@/kit/reporting';
 import { endSession } from '../sign-in/endSession';
 import { useBalanceStore } from './balanceStore';
@@ -7,10 +6,8 @@ import { useWsOffersStore } from './wsOffersStore';
 
 export const BALANCE_SOCKET_NAME = 'BalanceWebSocketProvider';
 
-const Message = recordByRecord(BalanceWebSocketResponses, { mustKeepSome: false });
-
 export function onMessage(received: unknown): void {
-  const { data: message, error } = Message.safeParse(received);
+  const { data: message, error } = BalanceWebSocketResponses.safeParse(received);
   if (error) {
     const tags = { type: `[${BALANCE_SOCKET_NAME}]` };
     captureException(error, { tags, extra: { message: received } });
@@ -20,7 +17,9 @@ export function onMessage(received: unknown): void {
   switch (message.type) {
     case 'INITIAL_STATE':
       useBalanceStore.getState().setBalances(message.data.balance);
-      useWsOffersStore.getState().setInitialWsOffers(message.data.offers);
+      if (message.data.offers) {
+        useWsOffersStore.getState().setInitialWsOffers(message.data.offers);
+      }
       break;
     case 'CUSTOMER_BALANCE':
       useBalanceStore.getState().setBalances(message.data.balance);

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { listOf, optionalFields, recordOf } from '@/kit/data';
 import { OfferItemBaseSchema } from './offerItem';
 
 export const BalanceType = {
@@ -8,20 +9,23 @@ export const BalanceType = {
 } as const;
 export type BalanceType = (typeof BalanceType)[keyof typeof BalanceType];
 
-const CustomerBalance = z.object({ amount: z.number(), currency: z.string() }).optional();
+const CustomerBalance = z.object({ amount: z.number(), currency: z.string() });
 
 const CustomerBalances = z
   .object({
-    [BalanceType.MAIN]: CustomerBalance,
-    [BalanceType.BONUS]: CustomerBalance,
-    [BalanceType.FREE_BET]: CustomerBalance,
+    // Absent, it keeps its value. An odd one must not: at the start that would read as no money.
+    [BalanceType.MAIN]: CustomerBalance.optional(),
+    ...optionalFields({
+      [BalanceType.BONUS]: CustomerBalance,
+      [BalanceType.FREE_BET]: CustomerBalance,
+    }),
   })
   .refine((balances) => Object.values(balances).some(Boolean), {
     error: 'At least one balance must be present',
   });
 export type CustomerBalances = z.infer<typeof CustomerBalances>;
 
-const WsOffersData = z.record(z.string(), z.array(OfferItemBaseSchema));
+const WsOffersData = recordOf(listOf(OfferItemBaseSchema));
 export type WsOffersData = z.infer<typeof WsOffersData>;
 
 export const BalanceWebSocketResponses = z.union([
@@ -29,12 +33,17 @@ export const BalanceWebSocketResponses = z.union([
   z
     .object({ notificationType: z.literal('CUSTOMER_BALANCE'), customerBalances: CustomerBalances })
     .transform((old) => ({ type: old.notificationType, data: { balance: old.customerBalances } })),
-  z.object({
-    type: z.literal('INITIAL_STATE'),
-    data: z.object({ offers: WsOffersData, balance: CustomerBalances }),
-  }),
-  z.object({ type: z.literal('CUSTOMER_BALANCE'), data: z.object({ balance: CustomerBalances }) }),
-  z.object({ type: z.literal('CUSTOMER_OFFERS'), data: z.object({ offers: WsOffersData }) }),
+  z.discriminatedUnion('type', [
+    z.object({
+      type: z.literal('INITIAL_STATE'),
+      data: z.object({ balance: CustomerBalances, ...optionalFields({ offers: WsOffersData }) }),
+    }),
+    z.object({
+      type: z.literal('CUSTOMER_BALANCE'),
+      data: z.object({ balance: CustomerBalances }),
+    }),
+    z.object({ type: z.literal('CUSTOMER_OFFERS'), data: z.object({ offers: WsOffersData }) }),
+  ]),
   z
     .object({ error: z.enum(['SESSION_EXPIRED', 'INVALID_SESSION']) })
     .transform(({ error }) => ({ type: error })),
