@@ -78,8 +78,13 @@ test.each([
   [{}, { price: '2.10' }, false],
   [{}, { price: null, eventName: null }, true],
   [{}, { selectionStatus: 'CLOSED' }, false],
-  [{}, { date: null }, false],
-  [{}, { date: 'soon' }, false],
+  [{}, { date: null, sportNodeId: null, categoryNodeId: 5, outright: null }, true],
+  [{}, { live: null, banker: null, eventName: { name: 'A', localizedName: null } }, true],
+  [{ bonusDetails: { bonusGranted: null }, bonuses: { booster: 5 }, multiwin: {} }, {}, true],
+  [{ additionalMarginSelections: [null], availableSelections: null }, {}, true],
+  [{}, { date: 'soon' }, true],
+  [{ multiwinTotal: { totalStake: 'ten' } }, {}, false],
+  [{}, { fantasy: null }, false],
   [{}, { eventId: '__proto__' }, false],
 ])('a reply with %j and a selection with %j is accepted: %s', (reply, selection, isAccepted) => {
   const selections = [{ ...wireSelection(A), ...selection }];

@@ -1,6 +1,7 @@
 import { deepEqual } from 'fast-equals';
+import { NO_BOOSTER } from '../bonuses/schemas';
 import { betSlipDetectCategoryConflict } from '../selections/fantasyConflict';
-import type { BetSlipSelection, BetSlipSelectionUpdate } from '../selections/schemas';
+import type { BetSlipSelectionUpdate, PricedSelection } from '../selections/schemas';
 import { betSlipRefIdsSelector, betSlipSelectionSelector, slotsOf } from '../selections/selectors';
 import { betSlipRemoveSelection, withSlots } from '../selections/slots';
 import { followSelections } from '../slip/finishChange';
@@ -53,12 +54,11 @@ function mergeUpdate(state: BetSlipState, update: BetSlipSelectionUpdate) {
   return stored ? mergeSelection(state, { ...stored, ...update }) : state;
 }
 
-function mergeSelection(state: BetSlipState, selection: BetSlipSelection) {
+function mergeSelection(state: BetSlipState, selection: PricedSelection) {
   const { eventId, refId, totalPrice } = selection;
   const stored = betSlipSelectionSelector(refId)(state);
   if (stored === undefined) return state;
 
-  // Bankers are the customer's choice, whatever the server echoes.
   const merged = { ...stored, ...selection, banker: stored?.banker ?? false };
   const slots: EventSlots = { ...slotsOf(state, eventId), [refId]: unlessEqual(merged, stored) };
   for (const [legId, leg] of Object.entries(slots)) {
@@ -70,7 +70,7 @@ function mergeSelection(state: BetSlipState, selection: BetSlipSelection) {
 const withFigures = (state: BetSlipState, reply: Figures): BetSlipState => ({
   ...state,
   betSlipTotal: unlessEqual(reply.total, state.betSlipTotal),
-  betSlipBonusDetails: unlessEqual(reply.bonusDetails, state.betSlipBonusDetails),
+  betSlipBonusDetails: unlessEqual(reply.bonusDetails ?? NO_BOOSTER, state.betSlipBonusDetails),
   betSlipBonuses: unlessEqual(reply.bonuses ?? null, state.betSlipBonuses),
   betSlipErrors: unlessEqual(reply.errors, state.betSlipErrors),
   betSlipMultiwin: reply.multiwin ?? null,

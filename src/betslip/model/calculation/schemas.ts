@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { optionalFields, recordByRecord } from '@/kit/data';
 import { BetSlipAvailableSelections } from '../bet-builder/schemas';
 import { BetSlipBonuses, BetSlipBooster } from '../bonuses/schemas';
 import { BetSlipErrors } from '../messages/schemas';
@@ -19,13 +20,15 @@ export const calculationResponses = {
 
 const Figures = z.object({
   subscriptionId: z.string(),
-  bonusDetails: BetSlipBooster,
-  bonuses: BetSlipBonuses.nullish(),
   errors: BetSlipErrors,
   total: BetSlipTotalWS,
-  multiwin: BetSlipMultiwin.nullish(),
   multiwinTotal: BetSlipMultiwinTotal.nullish(),
   additionalMarginSelections: BetSlipAdditionalMarginSelections,
+  ...optionalFields({
+    bonusDetails: BetSlipBooster,
+    bonuses: BetSlipBonuses,
+    multiwin: BetSlipMultiwin,
+  }),
 });
 export type Figures = z.infer<typeof Figures>;
 
@@ -33,7 +36,7 @@ export type Figures = z.infer<typeof Figures>;
 export const Calculation = Figures.extend({
   type: z.literal(calculationResponses.CALCULATE),
   selections: BetSlipSelections,
-  availableSelections: BetSlipAvailableSelections.optional(),
+  ...optionalFields({ availableSelections: recordByRecord(BetSlipAvailableSelections) }),
 });
 export type Calculation = z.infer<typeof Calculation>;
 

@@ -1,67 +1,36 @@
 import { z } from 'zod';
 import { CURRENCY } from '@/app/format';
+import { listOf, optionalFields, recordOf } from '@/kit/data';
 import { Numeric } from '../totals/numeric';
 
-const BetSlipConfigCurrency = z.object({
-  currency: z.string(),
-  minimumUnitStake: z.string().nullish(),
-  maximumUnitStake: z.string().nullish(),
-  minimumTotalStake: z.string().nullish(),
-  maximumTotalStake: z.string().nullish(),
-  maximumPotentialReturn: z.string(),
-  maximumPotentialReturnAfterTax: z.string(),
-  stakeRounding: z.string(),
-});
+/** By bet type. */
+const Bonuses = recordOf(
+  z
+    .object({
+      /** The lowest odds of a selection that counts for the bonus. */
+      priceThreshold: z.string(),
+    })
+    .nullable(),
+);
 
-const Limits = z
-  .object({
-    minSelections: z.number(),
-    maxSelections: z.number(),
-    currencyConfig: z.record(z.string(), BetSlipConfigCurrency),
-  })
-  .nullable()
-  .default(null);
-
-const Bonus = z.object({
-  type: z.string(),
-  /** The lowest odds of a selection that counts for the bonus. */
-  priceThreshold: z.string(),
-  isEligibleForTaxFree: z.boolean(),
-});
-
-const BetSlipConfigBonusRange = Bonus.extend({
-  ranges: z.array(z.unknown()),
-  requireAllQualifiedSelection: z.boolean(),
-});
-
-const BetSlipConfigTaxFreeBonus = Bonus.extend({
-  taxRate: z.string(),
-  betTypes: z.array(z.string()),
-  minimumQualifiedSelections: z.number(),
-});
-
-/** Both by bet type. */
-const BetSlipConfigChannelBonuses = z.object({
-  bonuses: z.record(z.string(), BetSlipConfigBonusRange.nullable()).nullish(),
-  taxFreeBonuses: z.record(z.string(), BetSlipConfigTaxFreeBonus.nullable()).nullish(),
-});
-
+/** The part of the operator's settings that the slip reads. */
 export const BetSlipConfig = z
-  .object({
-    accumulator: Limits,
-    single: Limits,
-    system: Limits,
-    builder: Limits,
-    acceptedBetTypes: z.array(z.string()),
-    betBuilderSportIds: z.array(z.string()),
-    predefinedStakes: z.array(Numeric.transform((id) => ({ id, title: `${id} ${CURRENCY.PLN}` }))),
-    bonuses: z.record(z.string(), BetSlipConfigChannelBonuses.nullable()).nullable().default(null),
-  })
-  .transform((config) => ({ ...config, isBuilderConfigured: config.builder !== null }));
-export type BetSlipConfig = z.infer<typeof BetSlipConfig>;
+  .object(
+    optionalFields({
+      builder: z.looseObject({}),
+      betBuilderSportIds: listOf(z.string()),
+      predefinedStakes: listOf(Numeric.transform((id) => ({ id, title: `${id} ${CURRENCY.PLN}` }))),
+      /** By channel. */
+      bonuses: recordOf(
+        z.object(optionalFields({ bonuses: Bonuses, taxFreeBonuses: Bonuses })).nullable(),
+      ),
+    }),
+  )
+  .transform(({ builder, betBuilderSportIds = [], predefinedStakes = [], bonuses }) => ({
+    isBuilderConfigured: builder !== undefined,
+    betBuilderSportIds,
+    predefinedStakes,
+    bonuses,
+  }));
 
-export const initialBetSlipConfig = BetSlipConfig.parse({
-  acceptedBetTypes: ['single', 'accumulator', 'system'],
-  betBuilderSportIds: [],
-  predefinedStakes: [],
-});
+export const initialBetSlipConfig = BetSlipConfig.parse({});

@@ -36,10 +36,19 @@ test("the operator's settings reach every reader by one request", async () => {
   expect(await operator.control.requests()).toHaveLength(1);
 });
 
-test('a faulty document is reported once and leaves the defaults', async () => {
+test('an odd setting costs only itself, and no answer leaves the defaults', async () => {
+  const path = '/online-api/v2/betslip/config';
+  const body = { accumulator: null, predefinedStakes: ['abc', '5'], bonuses: 5, builder: {} };
+  await operator.control.fail({ path, body });
+  expect(await loadedConfig()).toMatchObject({
+    ...initialBetSlipConfig,
+    isBuilderConfigured: true,
+    predefinedStakes: [{ id: 5, title: '5 PLN' }],
+  });
+
+  getQueryClient().clear();
   forgetRecordedCalls();
-  const body = { acceptedBetTypes: [], betBuilderSportIds: ['1'], predefinedStakes: ['abc'] };
-  await operator.control.fail({ path: '/online-api/v2/betslip/config', body });
+  await operator.control.fail({ path, body: 'Oops' });
   expect(await loadedConfig()).toMatchObject(initialBetSlipConfig);
   expect(recordedCalls('reporter')).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { optionalFields } from '@/kit/data';
 
 const isPrintable = (entry: [string, unknown]): entry is [string, string | number] =>
   typeof entry[1] === 'string' || typeof entry[1] === 'number';
@@ -6,10 +7,11 @@ const isPrintable = (entry: [string, unknown]): entry is [string, string | numbe
 /** Any message of the slip: an error, a warning or a notice. `errorData` fills its text. */
 export const BetSlipError = z.object({
   errorCode: z.string(),
-  errorData: z
-    .record(z.string(), z.unknown())
-    .transform((data) => Object.fromEntries(Object.entries(data).filter(isPrintable)))
-    .nullish(),
+  ...optionalFields({
+    errorData: z
+      .record(z.string(), z.unknown())
+      .transform((data) => Object.fromEntries(Object.entries(data).filter(isPrintable))),
+  }),
 });
 export type BetSlipError = z.infer<typeof BetSlipError>;
 

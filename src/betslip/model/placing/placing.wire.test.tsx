@@ -111,6 +111,14 @@ describe('a bet is placed, and paid for', () => {
     ]);
   });
 
+  test('whatever else the answer says', async () => {
+    const odd = { entityId: null, bonusDetails: null, multiwin: null, ticketCount: {} };
+    const body = { errors: null, ...odd, total: { totalStake: 'ten', maxPotentialReturn: 20 } };
+    await operator.control.fail({ path, isDone: true, body });
+    expect(await (await openSheet()).press()).toMatchObject({ isSuccess: true });
+    await expectBooks({ requests: 1, paid: 10, events: ['place_bet'] });
+  });
+
   test('with the stake and the tickets typed just before the press', async () => {
     slip().changeActiveTab('multiwin');
     await placeable();

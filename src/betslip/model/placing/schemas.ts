@@ -1,41 +1,42 @@
 import { z } from 'zod';
+import { listOf, optionalFields } from '@/kit/data';
 import { BetSlipErrors } from '../messages/schemas';
 import { NumericOrZero, orEmpty } from '../totals/numeric';
-import { describeWinTax } from '../totals/winTax';
 import { ACTIVE_BOOSTER_TYPE } from '../vocabulary';
 
+/** Only shown, so an odd one must not make a placed bet look like a lost one. */
 const BetSlipTotal = orEmpty(
-  z.object({
-    totalStake: NumericOrZero,
-    totalAmountWithoutBonus: NumericOrZero,
-    totalAmountWithoutBonusAndMultiwin: NumericOrZero,
-    minPotentialReturnAfterTax: NumericOrZero,
-    maxTotalPrice: NumericOrZero,
-    maxPotentialReturn: NumericOrZero,
-    maxPotentialReturnTax: NumericOrZero,
-    maxPotentialReturnAfterTax: NumericOrZero,
-    maxPotentialBonusAfterTax: NumericOrZero,
-    hasBonus: z.boolean().default(false),
-  }),
-).transform((total) => ({
+  z.object(
+    optionalFields({
+      totalStake: NumericOrZero,
+      totalAmountWithoutBonus: NumericOrZero,
+      totalAmountWithoutBonusAndMultiwin: NumericOrZero,
+      maxTotalPrice: NumericOrZero,
+      maxPotentialReturn: NumericOrZero,
+      maxPotentialReturnAfterTax: NumericOrZero,
+      hasBonus: z.boolean(),
+    }),
+  ),
+).transform(({ maxPotentialReturn, ...total }) => ({
   ...total,
-  ...describeWinTax(total.maxPotentialReturn, total.maxPotentialReturnTax),
-  maxPotentialReturnValue: total.maxPotentialReturn,
+  maxPotentialReturnValue: maxPotentialReturn,
 }));
 
 /** The answer to a bet, placed or refused, with its totals lifted to the top. */
 export const BetSlipPlaceResponse = z
   .object({
-    entityId: z.string().optional(),
-    /** One for each ticket of a multiwin bet. */
-    entityIds: z.array(z.string()).optional(),
     errors: BetSlipErrors,
-    total: BetSlipTotal,
-    bonusDetails: z
-      .object({ activeBoosterType: z.array(z.enum(ACTIVE_BOOSTER_TYPE)).optional() })
-      .default({}),
-    multiwin: z.boolean().default(false),
-    ticketCount: NumericOrZero,
+    ...optionalFields({
+      entityId: z.string(),
+      /** One for each ticket of a multiwin bet. */
+      entityIds: z.array(z.string()),
+      total: BetSlipTotal,
+      bonusDetails: z.object(
+        optionalFields({ activeBoosterType: listOf(z.enum(ACTIVE_BOOSTER_TYPE)) }),
+      ),
+      multiwin: z.boolean(),
+      ticketCount: NumericOrZero,
+    }),
   })
   .transform(({ total, ...reply }) => ({
     ...reply,

@@ -1,6 +1,6 @@
 import { finishChange } from '../slip/finishChange';
 import type { BetSlipState } from '../slip/state';
-import type { BetSlipSelection } from './schemas';
+import type { PricedSelection } from './schemas';
 import { betSlipRefIdsSelector, betSlipSelectionsSelector } from './selectors';
 import { removeWithLink } from './toggle';
 
@@ -14,7 +14,7 @@ export const betSlipHasCategoryConflictSelector = (state: BetSlipState) =>
 /** Fantasy and regular selections do not mix, but only the server's first price tells which is which. */
 export function betSlipDetectCategoryConflict(
   state: BetSlipState,
-  newlyPriced: readonly BetSlipSelection[],
+  newlyPriced: readonly PricedSelection[],
 ): BetSlipState {
   const priced = betSlipSelectionsSelector(state);
   const pending = newlyPriced.find(({ fantasy }) => priced.some((it) => it.fantasy !== fantasy));

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { getLanguage } from '@/app/i18n';
+import { listOf, optionalFields } from '@/kit/data';
 import { replaceVsWithDash } from '@/offer/names';
 import { EventID, MarketID, prepareRefIdFromIds, SelectionID } from '@/vocabulary';
 import { betSlipStatuses } from '../vocabulary';
@@ -10,10 +11,12 @@ const BetSlipPrice = z
   .transform((price) => price ?? 0);
 
 const BetSlipEventName = z
-  .object({ name: z.string(), localizedName: z.object({ pl: z.string().optional() }) })
+  .object(
+    optionalFields({ name: z.string(), localizedName: z.object({ pl: z.string().optional() }) }),
+  )
   .nullish()
   .transform((names) => {
-    const name = (getLanguage() === 'pl' && names?.localizedName.pl) || names?.name;
+    const name = (getLanguage() === 'pl' && names?.localizedName?.pl) || names?.name;
     return replaceVsWithDash(name) ?? '';
   });
 
@@ -23,15 +26,18 @@ const eventMembers = {
   totalPrice: BetSlipPrice,
   sportId: z.string(),
   competitionId: z.string(),
-  competitionNodeId: z.string().optional(),
-  sportNodeId: z.string().optional(),
-  categoryNodeId: z.string().optional(),
   eventName: BetSlipEventName,
   fantasy: z.boolean(),
-  date: z.union([z.string(), z.number()]).pipe(z.coerce.date()),
-  live: z.boolean(),
-  banker: z.boolean().default(false),
-  outright: z.boolean().default(false),
+  outright: z
+    .boolean()
+    .nullish()
+    .transform((isOutright) => isOutright ?? false),
+  ...optionalFields({
+    competitionNodeId: z.string(),
+    sportNodeId: z.string(),
+    categoryNodeId: z.string(),
+    date: z.union([z.string(), z.number()]).pipe(z.coerce.date()),
+  }),
 };
 
 const selectionMembers = {
@@ -44,14 +50,20 @@ const selectionMembers = {
 
 const selectionIds = { marketId: MarketID, selectionId: SelectionID };
 
-/** A selection that the server has priced, as the slip keeps and saves it. */
-export const BetSlipSelection = z.object({
+const PricedSelection = z.object({
   ...eventMembers,
   ...selectionMembers,
   type: z.enum(['default', 'builder']),
   refId: z.string(),
   eventName: z.string(),
 });
+export type PricedSelection = z.infer<typeof PricedSelection>;
+
+/**
+ * A selection that the server has priced, as the slip keeps and saves it. Bankers are the customer's
+ * choice, whatever the server echoes.
+ */
+export const BetSlipSelection = PricedSelection.extend({ banker: z.boolean().default(false) });
 export type BetSlipSelection = z.infer<typeof BetSlipSelection>;
 
 const PlainEntry = z.object({
@@ -70,7 +82,7 @@ const BuilderEntry = z.object({
 /** One record for each plain selection, then one for each leg of the bet builders. */
 export const BetSlipSelections = z
   .array(z.discriminatedUnion('type', [PlainEntry, BuilderEntry]))
-  .transform((entries): BetSlipSelection[] => [
+  .transform((entries): PricedSelection[] => [
     ...entries.filter((entry) => entry.type === 'default').map(withRefId),
     ...entries
       .filter((entry) => entry.type === 'builder')
@@ -91,9 +103,11 @@ export const BetSlipSelectionUpdate = z
 export type BetSlipSelectionUpdate = z.infer<typeof BetSlipSelectionUpdate>;
 
 /** The prices of the margin-zero partners. */
-export const BetSlipAdditionalMarginSelections = z
-  .array(z.object({ eventId: EventID, ...selectionIds, price: BetSlipPrice }))
-  .default([]);
+export const BetSlipAdditionalMarginSelections = listOf(
+  z.object({ eventId: EventID, price: BetSlipPrice }),
+)
+  .nullish()
+  .transform((selections) => selections ?? []);
 
 function withRefId<T extends { eventId: string; marketId: string; selectionId: string }>({
   marketId,

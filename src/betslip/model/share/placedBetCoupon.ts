@@ -41,7 +41,9 @@ export function placedBetCoupon(
   if (!betType || !entityId) return undefined;
 
   const tickets = reply.multiwin ? Math.max(ticketCount, 1) : 1;
-  const selections = betSlipSelectionsSelector(slip).sort((a, b) => +a.date - +b.date);
+  const selections = betSlipSelectionsSelector(slip).sort(
+    (a, b) => Number(a.date) - Number(b.date),
+  );
   return {
     fantasy: selections.some(({ fantasy }) => fantasy),
     status: CHAT_BET_STATUS.OPEN,
@@ -64,7 +66,7 @@ const position = (selection: BetSlipSelection, positionId: number, iconOf: IconO
     status: CHAT_POSITION_STATUS.OPEN,
     factorValue: formatOdds(selection.price),
     eventId: selection.eventId,
-    eventDate: selection.date.toISOString(),
+    eventDate: selection.date?.toISOString(),
     eventName: selection.eventName,
     marketName: selection.marketName,
     selectionName: selection.selectionName,

@@ -3,7 +3,7 @@ import { betSlipMaxPotentialReturnAfterTaxSelector } from '../totals/selectors';
 import { betSlipLowBalanceSelector } from '../wallet/selectors';
 import { recalculateMultiwin } from './multiwin';
 
-const offer = { eligibleToReCalculate: true, saveAmount: 300, stake: 50, ticketCount: 2 };
+const offer = { eligibleToReCalculate: true, stake: 50, ticketCount: 2 };
 const offered = (change = {}) => play(tap(A), priced({}, { multiwin: { ...offer, ...change } }));
 
 test('the offer to split the bet is adopted', () => {

@@ -1,19 +1,19 @@
 import { z } from 'zod';
+import { optionalFields } from '@/kit/data';
 import { NumericOrZero, orEmpty } from './numeric';
 import { describeWinTax } from './winTax';
 
 export const BetSlipMultiwinTotal = z.object({
   totalStake: NumericOrZero,
-  totalAmountWithoutBonus: NumericOrZero,
-  potentialReturn: NumericOrZero,
-  potentialReturnTax: NumericOrZero,
   potentialReturnAfterTax: NumericOrZero,
-  potentialBonusAfterTax: NumericOrZero,
 });
 export type BetSlipMultiwinTotal = z.infer<typeof BetSlipMultiwinTotal>;
 
 export const BetSlipTotalWSBase = BetSlipMultiwinTotal.extend({
   totalPrice: NumericOrZero,
+  potentialReturn: NumericOrZero,
+  potentialReturnTax: NumericOrZero,
+  potentialBonusAfterTax: NumericOrZero,
   maxTotalPrice: NumericOrZero,
   maxPotentialReturn: NumericOrZero,
   maxPotentialReturnTax: NumericOrZero,
@@ -36,8 +36,6 @@ export type BetSlipTotalWS = z.infer<typeof BetSlipTotalWS>;
 /** The server's offer to play the slip as several smaller tickets, which saves win tax. */
 export const BetSlipMultiwin = z.object({
   eligibleToReCalculate: z.boolean(),
-  saveAmount: z.number(),
-  stake: z.number().nullish(),
-  ticketCount: z.number().nullish(),
+  ...optionalFields({ stake: z.number(), ticketCount: z.number() }),
 });
 export type BetSlipMultiwin = z.infer<typeof BetSlipMultiwin>;
