@@ -50,12 +50,12 @@ function PersonalData({ data }: { data: ReturnType<typeof usePersonalData>['data
         columns={[
           {
             header: t('vm_common:account.userData.nameAndSurnameLabel'),
-            value: data?.name && data.surname && `${data.name} ${data.surname}`,
+            value: data && (`${data.name ?? ''} ${data.surname ?? ''}`.trim() || NOT_GIVEN),
             testID: 'personalDataFullname',
           },
           {
             header: t('vm_common:account.userData.cityLabel'),
-            value: data?.city,
+            value: data && (data.city || NOT_GIVEN),
             testID: 'personalDataCity',
           },
         ]}
@@ -64,12 +64,12 @@ function PersonalData({ data }: { data: ReturnType<typeof usePersonalData>['data
         columns={[
           {
             header: t('vm_common:account.userData.citizenshipCountryLabel'),
-            value: data && nameCountry(data.country, language),
+            value: data && (data.country ? nameCountry(data.country, language) : NOT_GIVEN),
             testID: 'personalDataNationality',
           },
           {
             header: t('vm_common:account.userData.postCodeLabel'),
-            value: data?.postCode,
+            value: data && (data.postCode || NOT_GIVEN),
             testID: 'personalDataPostCode',
           },
         ]}

@@ -1,30 +1,31 @@
 import { z } from 'zod';
 import { askAccount, useUserQuery } from '@/app/account';
-import { CustomerId } from '@/app/auth';
-import { listOf } from '@/kit/data';
-import { OTHER_TYPES, RegulationSchema } from '@/session/documents';
+import { listOf, optionalFields } from '@/kit/data';
+import { OTHER_TYPES } from '@/session/documents';
 
-const PersonalDataResponse = CustomerId.extend({
-  login: z.string(),
-  name: z.string(),
-  surname: z.string(),
-  pesel: z.string().optional(),
-  birthDate: z.number(),
-  /** As the server writes it. */
-  formattedBirthDate: z.string(),
-  nationality: z.string(),
-  email: z.string(),
-  phoneNumber: z.string(),
-  postCode: z.string(),
-  city: z.string(),
-  country: z.string(),
-  /** Street and number. */
-  address: z.string().optional(),
-  bankAccount: z.string().optional(),
+const PersonalDataResponse = z.object(
+  optionalFields({
+    name: z.string(),
+    surname: z.string(),
+    pesel: z.string(),
+    /** As the server writes it. */
+    formattedBirthDate: z.string(),
+    postCode: z.string(),
+    city: z.string(),
+    country: z.string(),
+    /** Street and number. */
+    address: z.string(),
+    bankAccount: z.string(),
+  }),
+);
+
+const IncomeSource = z.object({
+  definitionName: z.string(),
+  ...optionalFields({ isAccepted: z.boolean() }),
 });
 
 /** Any source may be the customer's, so an odd one must not cost the others. */
-const IncomeSourcesResponse = z.object({ SOF: listOf(RegulationSchema).optional() });
+const IncomeSourcesResponse = z.object({ SOF: listOf(IncomeSource).optional() });
 
 export function usePersonalData() {
   return useUserQuery({
@@ -42,7 +43,7 @@ export function useIncomeSource() {
     queryFn: async () => {
       const path = `/customer/consents/containers/${OTHER_TYPES.SOF}`;
       const { SOF: sources } = await askAccount(path, IncomeSourcesResponse);
-      return sources?.find(({ isAccepted }) => isAccepted)?.name ?? '';
+      return sources?.find(({ isAccepted }) => isAccepted)?.definitionName ?? '';
     },
   });
 }

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import {
+  REGULATION_TYPES,
   RegulationsAcceptedSchema,
   regulationsToSign,
   toDecision,
@@ -101,6 +102,13 @@ export const AccountSchema = z
   });
 
 export type AccountValues = z.infer<typeof AccountSchema>;
+
+/** What the box names, and so what must have loaded before anybody can agree to it. */
+export const DOCUMENTS_TO_ACCEPT = [
+  REGULATION_TYPES.REGULATIONS_TERMS_AND_CONDITIONS,
+  REGULATION_TYPES.REGULATIONS_RESPONSIBLE_GAMBLING,
+  REGULATION_TYPES.REGULATIONS_PRIVACY_POLICY,
+];
 
 /** The request that creates the account. The one ticked box counts as a yes to every document. */
 export function toAccountRequest(form: AccountValues, documents: Record<string, Regulation>) {

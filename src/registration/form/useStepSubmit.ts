@@ -53,7 +53,7 @@ export function useStepSubmit({ handleSubmit, setError }: UseFormReturn) {
     // The customer cannot agree to documents that had not loaded yet at the press.
     if (isContentLoaded()) return handleSubmit(send, report)();
 
-    const asking = askForMissing();
+    const asking = Promise.all([content?.reload?.(), askForMissing()]);
     return handleSubmit(async () => {
       await asking;
       if (!content?.field) return;

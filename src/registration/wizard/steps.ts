@@ -17,8 +17,13 @@ import {
   ResearchConsentsSchema,
   toConsents,
 } from '@/session/consents';
-import { areRegulationsLoaded, type Regulation } from '@/session/documents';
-import { AccountSchema, polandNationality, toAccountRequest } from '../account/accountSchema';
+import { areRegulationsLoaded, type Regulation, reloadRegulations } from '@/session/documents';
+import {
+  AccountSchema,
+  DOCUMENTS_TO_ACCEPT,
+  polandNationality,
+  toAccountRequest,
+} from '../account/accountSchema';
 import {
   toIdentity,
   VerificationMethodBirthDateSchema,
@@ -44,6 +49,8 @@ export interface RegistrationStep<Type extends StepType> {
   /** What the page shows for the customer to agree to or choose from, and may have failed to load. */
   content?: {
     isLoaded: (stepsData: StepsData) => boolean;
+    /** Asks again for content of which a part has loaded. What is missing whole is asked for anyway. */
+    reload?: () => Promise<void>;
     /** The field whose error says that the content has loaded only now. */
     field?: string;
   };
@@ -66,7 +73,11 @@ export interface RegistrationStep<Type extends StepType> {
 export const REGISTRATION_STEPS: { readonly [Type in StepType]: RegistrationStep<Type> } = {
   account: {
     getSchema: () => AccountSchema,
-    content: { isLoaded: areRegulationsLoaded, field: 'regulations' },
+    content: {
+      isLoaded: () => areRegulationsLoaded(DOCUMENTS_TO_ACCEPT),
+      reload: reloadRegulations,
+      field: 'regulations',
+    },
     containers: [],
     getEffects: toAccountRequest,
     getRequest: (step) => ({ method: 'post', url: '/register', data: step.formDataWithEffects }),

@@ -1,6 +1,6 @@
 import { getQueryClient } from '@/kit/query';
 import { withOperator } from '@/testing/operator';
-import { loadRegulations } from '../documents';
+import { areRegulationsLoaded, loadRegulations, reloadRegulations } from '../documents';
 import { CONSENTS_KEYS, toConsents } from './consents';
 
 const operator = withOperator();
@@ -30,4 +30,19 @@ test('documents that cannot be had stop the sign-up, in place of losing its answ
   await operator.control.fail({ path: PUBLIC, code: 500 });
   await expect(loadRegulations(CONSENTS_KEYS)).rejects.toThrow();
   await expect(loadRegulations(CONSENTS_KEYS)).resolves.toHaveProperty('MARKETING_EMAIL');
+});
+
+test.each([
+  [PUBLIC, { REGULATIONS_PRIVACY_POLICY: [null], PEP: [{ definitionId: 1 }] }],
+  [
+    '/cdn/regulations_config.json',
+    { REGULATIONS_PRIVACY_POLICY: null, PEP: 'https://cdn/pep.pdf' },
+  ],
+])('a document that could not be read at %s can be asked for again', async (path, body) => {
+  const isLoaded = () => areRegulationsLoaded(['REGULATIONS_PRIVACY_POLICY']);
+  await operator.control.fail({ path, body });
+  await expect(loadRegulations()).resolves.toHaveProperty('PEP');
+  expect(isLoaded()).toBe(false);
+  await reloadRegulations();
+  expect(isLoaded()).toBe(true);
 });

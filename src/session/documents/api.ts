@@ -73,5 +73,5 @@ export function usePersonalRegulationUpdate() {
 /** The customer's definitions by container, each with the answer given so far. */
 function fetchDefinitions(containers: readonly string[]) {
   const path = `/customer/consents/containers/${containers.map(encodeURIComponent).join(',')}`;
-  return askAccount(path, recordByRecord(RegulationsResponseSchema));
+  return askAccount(path, RegulationsResponseSchema);
 }

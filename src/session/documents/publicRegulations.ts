@@ -1,5 +1,4 @@
 import { askAccount, useUserQuery } from '@/app/account';
-import { recordByRecord } from '@/kit/data';
 import { getQueryClient } from '@/kit/query';
 import { getRegulationQueryFn, REGULATIONS_PDF_QUERY_KEY } from './api';
 import { concatPdfToRegulations, type Regulation } from './regulations';
@@ -26,9 +25,24 @@ export function useRegulations(options: RegulationsOptions = {}) {
   return { data: data ?? NONE, isLoading, isLoadingError, isFetched, refetch };
 }
 
-/** Whether a visitor has been able to open them. */
-export const areRegulationsLoaded = () =>
-  getQueryClient().getQueryData([REGULATIONS_QUERY_KEY]) !== undefined;
+/** Whether a visitor has been able to open each of these, and it is known who must accept it. */
+export function areRegulationsLoaded(containers: readonly string[]): boolean {
+  const documents = getQueryClient().getQueryData<typeof NONE>([REGULATIONS_QUERY_KEY]);
+  return containers.every((container) => {
+    const document = documents?.[container];
+    return document?.type !== undefined && document.pdfUrl !== '';
+  });
+}
+
+/** Asks again for the documents and their files, though some of them have loaded. */
+export function reloadRegulations(): Promise<void> {
+  const client = getQueryClient();
+  void client.invalidateQueries({ queryKey: [REGULATIONS_PDF_QUERY_KEY], refetchType: 'none' });
+  return client.refetchQueries(
+    { queryKey: [REGULATIONS_QUERY_KEY], exact: true },
+    { cancelRefetch: false },
+  );
+}
 
 /**
  * The same for a visitor who is sending an answer to them: the ones that were shown, or fresh ones.
@@ -51,9 +65,7 @@ function regulationsQuery({ containers = [], staleTime = HOUR_MS }: RegulationsO
       const wanted = containers.length > 0 ? containers : Object.keys(pdfUrls);
       if (wanted.length === 0) return NONE;
       const path = `/customer/consents/containers/public/${wanted.map(encodeURIComponent).join(',')}`;
-      const definitions = await askAccount(path, recordByRecord(RegulationsResponseSchema), {
-        signal,
-      });
+      const definitions = await askAccount(path, RegulationsResponseSchema, { signal });
       return concatPdfToRegulations(definitions, pdfUrls, Date.now());
     },
   };

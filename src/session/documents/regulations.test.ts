@@ -56,6 +56,15 @@ test('only required documents that are not accepted are offered, in the order of
   expect(regulationsToSign(documents).map(({ container }) => container)).toEqual(['D', 'A']);
 });
 
+test.each([
+  ['behind the good one', [{ definitionId: 1, type: 'REQUIRED' }, null], ['A']],
+  ['with nothing but its id', [{ definitionId: 1, name: null, type: 'NEW' }], []],
+])('an odd definition %s costs only itself', (_, definitions, toSign) => {
+  const documents = read({ A: definitions, B: [null] });
+  expect(documents).toEqual({ A: expect.objectContaining({ definitionId: 1, container: 'A' }) });
+  expect(regulationsToSign(documents).map(({ container }) => container)).toEqual(toSign);
+});
+
 test('a container without a definition fails the answer', () => {
   expect(RegulationsResponseSchema.safeParse({ A: [] }).success).toBe(false);
 });

@@ -4,7 +4,8 @@ import type { PdfUrls, RegulationsResponse } from './schemas';
 export interface Regulation {
   definitionId: number;
   container: string;
-  type: 'OPTIONAL' | 'REQUIRED';
+  /** Absent when it cannot be read. Such a document is not put in front of anybody. */
+  type?: 'OPTIONAL' | 'REQUIRED';
   isAccepted: boolean;
   name: string;
   description: string;
@@ -32,7 +33,7 @@ export function concatPdfToRegulations(
       const pdfName = url.slice(url.lastIndexOf('/') + 1);
       // The timestamp gets past every cache: the customer must read the version that they accept.
       const pdfUrl = url && `${url}?timestamp=${nowMs}`;
-      return [container, { ...definition, name, description, pdfName, pdfUrl }];
+      return [container, { ...definition, container, name, description, pdfName, pdfUrl }];
     }),
   );
 }
