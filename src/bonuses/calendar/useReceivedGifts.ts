@@ -13,8 +13,8 @@ export function useReceivedGifts({ enabled = true } = {}) {
   const { data, isLoading, isLoadingError, refetch } = useUserQuery({
     queryKey: [CALENDAR_OFFERS_QUERY_KEY],
     queryFn: fetchReceivedOffers,
-    errorCodes: () => ({ default: 'vm_common:account.bonuses.toast.bonusError' }),
-    isToldOnScreen: true,
+    // The home page asks for them too, and the calendar itself says when it has none to show.
+    isBackground: true,
     enabled: enabled && isSignedIn,
   });
   return {

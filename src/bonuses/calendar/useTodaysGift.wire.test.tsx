@@ -27,6 +27,7 @@ const REAL_TIMERS = [
 
 connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
 
+beforeEach(() => useToastStore.setState({ toasts: [] }));
 afterEach(() => {
   jest.useRealTimers();
   getQueryClient().clear();
@@ -54,19 +55,22 @@ test("yesterday's queue does not tell that there is no gift today", async () => 
   await operator.control.fail({ path: QUEUE, code: 999 });
   void refetchOffers();
   await eventually(() => expect(gift()).toMatchObject({ isLoading: false, hasFailed: true }));
+  expect(useToastStore.getState().toasts).toEqual([]);
 
   void gift().retry();
   await eventually(() => expect(gift()).toMatchObject({ isLoading: false, hasFailed: false }));
 });
 
 test('received gifts that do not load are told by the calendar, not by a toast on any screen', async () => {
-  useToastStore.setState({ toasts: [] });
   await signIn('karol');
   await operator.control.fail({ path: QUEUE, code: 500, times: 2 });
   const received = await mountHook(useReceivedGifts);
   await eventually(() => expect(received()).toMatchObject({ isLoadingError: true }));
   expect(useToastStore.getState().toasts).toEqual([]);
 
-  void received().refetch();
+  await received().refetch();
   await eventually(() => expect(received()).toMatchObject({ isKnown: true }));
+  await operator.control.fail({ path: QUEUE, code: 500, times: 2 });
+  await received().refetch();
+  expect(useToastStore.getState().toasts).toEqual([]);
 });

@@ -10,7 +10,7 @@ export function useOfferQueue({ enabled = true } = {}) {
   return useUserQuery({
     queryKey: [OFFER_QUEUE_QUERY_KEY],
     queryFn: async () => joinPages([await fetchOfferQueryFn('QUEUE')]).queue,
-    isToldOnScreen: true,
+    isBackground: true,
     enabled: enabled && isSignedIn,
   });
 }
