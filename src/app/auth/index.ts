@@ -9,8 +9,8 @@ export { isForAnother } from './isForAnother';
 export {
   AuthLoginData,
   CustomerId,
-  LoginData,
   LoginFormSchema,
+  NewSession,
   ProfileData,
   type SessionUser,
 } from './schemas';

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { optionalFields } from '@/kit/data';
 
 export const CustomerId = z.object({
   customerId: z.union([z.number(), z.string().trim().min(1).transform(Number).pipe(z.number())]),
@@ -6,6 +7,7 @@ export const CustomerId = z.object({
 
 export const AuthLoginData = CustomerId.extend({ token: z.string() });
 
+/** The whole answer to a sign-in, as the account platform describes it. @public */
 export const LoginData = AuthLoginData.extend({
   mobileNumber: z.string(),
   language: z.string(),
@@ -19,21 +21,27 @@ export const LoginData = AuthLoginData.extend({
   email: z.string(),
   accountStatus: z.number(),
 });
-export type LoginData = z.infer<typeof LoginData>;
 
-export const SessionUser = LoginData.partial({ balance: true, currencyCode: true, token: true });
+/** What the app reads of it. Only who has signed in must be known. */
+export const SessionUser = CustomerId.extend(
+  optionalFields(
+    LoginData.pick({
+      login: true,
+      email: true,
+      firstName: true,
+      lastName: true,
+      mobileNumber: true,
+      sessionStart: true,
+    }).shape,
+  ),
+);
 export type SessionUser = z.infer<typeof SessionUser>;
 
+export const NewSession = SessionUser.extend(AuthLoginData.shape);
+export type NewSession = z.infer<typeof NewSession>;
+
 /** The customer as screens show them. */
-export const ProfileData = LoginData.pick({
-  customerId: true,
-  email: true,
-  login: true,
-  mobileNumber: true,
-  firstName: true,
-  lastName: true,
-})
-  .partial()
+export const ProfileData = SessionUser.partial()
   .nullish()
   .transform((user) => {
     if (!user) return { customerId: null, email: '', login: '', mobileNumber: '', fullName: '' };

@@ -35,7 +35,8 @@ export function useSignIn() {
           const body = { login, password, ...getDevice() };
           const answer = await UserApiClient.post('/customer/session/login', body);
           const session = readLoginAnswer(answer);
-          await offerPassKey({ username: session.login, token: session.token, isOvertaken });
+          const { login: username, token } = session;
+          if (username) await offerPassKey({ username, token, isOvertaken });
           if (!isOvertaken()) startSession(session);
         },
         { isByPassword: true },

@@ -1,4 +1,4 @@
-import { LoginData } from '@/app/auth';
+import { NewSession } from '@/app/auth';
 import { useUnifiedRouter } from '@/app/router';
 import { AUTH_ROUTES, DASHBOARD_ROUTES, PROFILE_ROUTES } from '@/app/routes';
 import { parseOrReport } from '@/kit/data';
@@ -12,7 +12,7 @@ export function useSignInRegistration(responseData: unknown, onSignedIn?: () => 
   const router = useUnifiedRouter();
 
   return (goToDeposit = false) => {
-    const login = parseOrReport(LoginData, responseData, 'REGISTRATION');
+    const login = parseOrReport(NewSession, responseData, 'REGISTRATION');
     if (!login?.token) {
       router(AUTH_ROUTES.LOGIN.navigate);
       return;
