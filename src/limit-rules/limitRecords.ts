@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { recordByRecord } from '@/kit/data';
+import { optionalFields, recordByRecord } from '@/kit/data';
 import { joinGroups, takeWholeNumber } from '@/kit/decimal';
 import {
   LIMIT_MAPPINGS,
@@ -26,11 +26,8 @@ const LimitItemSchema = z
       minValue: z.number().nullable(),
       timeUnit: z.string().nullish(),
     }),
-    limitSetDate: z.number().nullish(),
     requestedValue: z.number().nullish(),
-    requestedDate: z.number().nullish(),
-    requestedValidFrom: z.number().nullish(),
-    currentLimitValidTo: z.number().nullish(),
+    ...optionalFields({ requestedValidFrom: z.number() }),
     updateStatus: z.enum(UPDATE_STATUSES).nullish(),
   })
   .transform((record) => {

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listOf } from '@/kit/data';
+import { listOf, optionalFields } from '@/kit/data';
 
 export const TutorialTypes = {
   fantasy: 'fantasy',
@@ -9,14 +9,11 @@ export const TutorialTypes = {
 export type TutorialType = keyof typeof TutorialTypes;
 
 /** The attachment is shown as a picture whatever its kind, so the kind is not kept. */
-const TutorialPage = z
-  .object({
-    title: z.string(),
-    description: z.string(),
-    attachment: z.enum(['picture', 'video']).nullish(),
-    attachmentSrc: z.string().nullish(),
-  })
-  .transform(({ title, description, attachmentSrc }) => ({ title, description, attachmentSrc }));
+const TutorialPage = z.object({
+  title: z.string(),
+  description: z.string(),
+  ...optionalFields({ attachmentSrc: z.string() }),
+});
 
 export type TutorialPage = z.infer<typeof TutorialPage>;
 
@@ -39,9 +36,11 @@ const TutorialResponse = z.object({
 });
 
 export const TutorialsResponse = z
-  .object({
-    fantasy: TutorialResponse.nullable(),
-    whatsNew: TutorialResponse.nullable(),
-    onboarding: TutorialResponse.nullable(),
-  })
+  .object(
+    optionalFields({
+      fantasy: TutorialResponse,
+      whatsNew: TutorialResponse,
+      onboarding: TutorialResponse,
+    }),
+  )
   .transform((tutorials) => ({ tutorials }));

@@ -80,8 +80,14 @@ test('steps come in their order, without an odd one', async () => {
   expect(answer.tutorials?.whatsNew?.steps.map(({ low }) => low)).toEqual(['a', 'b', 'c', 'd']);
 });
 
-test('a faulty document counts for nothing, is reported, and is not asked for again', async () => {
+test('an odd tutorial costs neither the others nor the customer a wait', async () => {
   await publish({ fantasy: tutorial(), onboarding: tutorial({ lastPage: {} }) });
+  await show();
+  expect(answer.tutorials).toEqual({ fantasy: expect.anything() });
+});
+
+test('a faulty document counts for nothing, is reported, and is not asked for again', async () => {
+  await operator.control.fail({ path: PATH, body: 'Oops' });
   await (await show()).unmount();
   await show();
 

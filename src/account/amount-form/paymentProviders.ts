@@ -1,16 +1,18 @@
 import { z } from 'zod';
 import { askAccount, useUserQuery } from '@/app/account';
-import { listOf } from '@/kit/data';
+import { listOf, optionalFields } from '@/kit/data';
 
 /** A way to pay in or out. Its code may be one that this version of the app does not know. */
 const PaymentProviderSchema = z.object({
   providerId: z.number(),
   providerName: z.string(),
   paymentProvider: z.string(),
-  settings: z.object({ order: z.number().optional() }),
-  limits: z.object({ minAmount: z.number().optional() }).optional(),
   isDeposit: z.boolean(),
   active: z.boolean(),
+  ...optionalFields({
+    settings: z.object(optionalFields({ order: z.number() })),
+    limits: z.object(optionalFields({ minAmount: z.number() })),
+  }),
 });
 export const PaymentProviders = listOf(PaymentProviderSchema);
 export type PaymentProvider = z.infer<typeof PaymentProviderSchema>;

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { CURRENCY } from '@/app/format';
 import { hasText } from '@/app/i18n';
+import { optionalFields } from '@/kit/data';
 
 const StatusCode = z.enum(['SUCCESS', 'PENDING', 'IN_PROGRESS', 'DECLINED', 'ERROR', 'FAILED']);
 export type StatusCode = z.infer<typeof StatusCode>;
@@ -43,7 +44,7 @@ const Transaction = z
     currencyCode: z.enum(CURRENCY),
     statusCode: StatusCode,
     transactionType: z.string(),
-    offerType: z.string().optional(),
+    ...optionalFields({ offerType: z.string() }),
   })
   .transform(({ offerType, transactionType, ...transaction }) => ({
     ...transaction,

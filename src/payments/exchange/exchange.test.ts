@@ -6,7 +6,12 @@ import { followTransfer } from './followTransfer';
 const INITIALIZE = 'payment/payment/initialize';
 const PROCESS = 'payment/payment/process';
 const OK = { success: true };
-const TAKEN = { ...OK, transactionId: 8001, manuallyFinished: null };
+const NOTHING_MORE = {
+  externalRequestUrl: null,
+  isFirstTransaction: null,
+  transactionAmount: null,
+};
+const TAKEN = { ...OK, transactionId: 8001, manuallyFinished: null, ...NOTHING_MORE };
 const PAGE = '<html>Who are you?</html>';
 
 const order = { providerId: 1, amount: 50, extras: { callbackUrl: 'url', voucherCode: '' } };
@@ -36,7 +41,7 @@ describe('the two steps of a payment', () => {
     const onAccepted = jest.fn(() => expect(sent).toHaveLength(1));
     const outcome = await exchange(order, { client, onAccepted });
 
-    expect(outcome).toEqual({ status: 'done', answer: { ...OK, transactionId: 8001 } });
+    expect(outcome).toMatchObject({ status: 'done', answer: { ...OK, transactionId: 8001 } });
     expect(onAccepted).toHaveBeenCalledTimes(1);
     expect(sent).toEqual([
       [INITIALIZE, transaction],
@@ -60,7 +65,7 @@ describe('the two steps of a payment', () => {
   test.each([
     ['no answer', lost],
     ['a page', PAGE],
-    ['a success that cannot be read', { ...OK, externalRequestUrl: null }],
+    ['a success that cannot be read', { ...OK, externalRequestUrl: 5 }],
   ])('%s to the payment itself leaves it open', async (_, answer) => {
     const { client, sent } = clientWith(OK, answer);
     await expect(exchange(order, { client })).rejects.toThrow();

@@ -1,15 +1,17 @@
 import { z } from 'zod';
-import { getSchemaEnumFromObjectKeys } from '@/kit/data';
+import { getSchemaEnumFromObjectKeys, optionalFields } from '@/kit/data';
 
 /** The platform's answer once it has taken a payment on. */
 export const PaymentProcess = z.object({
   success: z.literal(true),
   /** The provider's page, for a provider that works through one. */
-  externalRequestUrl: z.string().optional(),
-  isFirstTransaction: z.boolean().optional(),
-  transactionAmount: z.number().optional(),
-  transactionCurrency: z.string().optional(),
-  transactionId: z.number().optional(),
+  externalRequestUrl: z.string().nullish(),
+  ...optionalFields({
+    isFirstTransaction: z.boolean(),
+    transactionAmount: z.number(),
+    transactionCurrency: z.string(),
+    transactionId: z.number(),
+  }),
 });
 export type PaymentProcess = z.infer<typeof PaymentProcess>;
 

@@ -1,15 +1,19 @@
 import { z } from 'zod';
 import { refreshKycData, useKycData } from '@/account';
 import { askAccount, useUserQuery } from '@/app/account';
+import { optionalFields } from '@/kit/data';
 
-const BankAccountSchema = z.object({
-  accountId: z.number().optional(),
-  accountNumber: z.string().optional(),
-  accountType: z.number().optional(),
-  bankId: z.number().optional(),
-  bankName: z.string().optional(),
-  accountOwnerName: z.string().optional(),
-});
+/** It goes back with the withdrawal as it came. */
+const BankAccountSchema = z.object(
+  optionalFields({
+    accountId: z.number(),
+    accountNumber: z.string(),
+    accountType: z.number(),
+    bankId: z.number(),
+    bankName: z.string(),
+    accountOwnerName: z.string(),
+  }),
+);
 export type BankAccount = z.infer<typeof BankAccountSchema>;
 
 /** Money goes only to an account that is "ready". */

@@ -1,21 +1,12 @@
 import { resumeSignUp } from './resume';
 
 const answer = {
-  loginName: 'ewa',
-  email: 'ewa@example.com',
+  email: null,
   firstName: 'Ewa',
   lastName: 'Lis',
-  status: 'IN_PROGRESS',
-  gender: 'FEMALE',
   nationality: 'PL',
   mobile: null,
-  personalIdentificationNumber: null,
-  dateOfBirth: null,
-  address: null,
-  postalCode: null,
-  city: null,
-  countryCode: null,
-  mobileVerified: false,
+  customerId: null,
 };
 const signUp = { customerId: 201, token: 'R201' };
 

@@ -3,29 +3,20 @@ import { z } from 'zod';
 import { UserApiClient, useUserQuery } from '@/app/account';
 import { AuthLoginData, type UnfinishedSignUp, useUnfinishedSignUp } from '@/app/auth';
 import { judgeFailure } from '@/app/money';
+import { optionalFields } from '@/kit/data';
 import { REGISTRATION_TYPES } from './stepsData';
 import type { FinishedStep } from './wizard';
 
-const text = z.string().nullable();
-
-/** Every member must be there; most say nothing yet. */
+/** Most of it says nothing yet. The nationality decides what the later steps ask for. */
 const PartialRegistrationSchema = z.object({
-  loginName: text,
-  email: text,
-  firstName: text,
-  lastName: text,
-  status: text,
-  gender: text,
-  nationality: text,
-  mobile: text,
-  personalIdentificationNumber: text,
-  dateOfBirth: text,
-  address: text,
-  postalCode: text,
-  city: text,
-  countryCode: text,
-  mobileVerified: z.boolean().nullable(),
-  ...AuthLoginData.partial().shape,
+  nationality: z.string().nullable(),
+  ...optionalFields({
+    email: z.string(),
+    firstName: z.string(),
+    lastName: z.string(),
+    mobile: z.string(),
+    ...AuthLoginData.shape,
+  }),
 });
 
 /** Where an unfinished sign-up goes on, with the account step as if it had just been done. */
@@ -43,9 +34,9 @@ export function resumeSignUp(answer: unknown, signUp: UnfinishedSignUp): Resumed
       type: 'account',
       formData: {
         nationality: nationality ?? undefined,
-        firstName: firstName ?? undefined,
-        lastName: lastName ?? undefined,
-        email: email ?? undefined,
+        firstName,
+        lastName,
+        email,
       },
       responseData: { customerId: customerId ?? signUp.customerId, token: token ?? signUp.token },
     },

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { DATE_FORMATS, formatDate } from '@/app/format';
 import { getLanguage, hasText } from '@/app/i18n';
+import { optionalFields } from '@/kit/data';
 
 export const MessagesCounter = z
   .object({ unreadCount: z.number() })
@@ -12,13 +13,10 @@ const ShownTime = z
 
 export const MessageResponse = z.object({
   taskId: z.number(),
-  profile: z.string(),
   subject: z.string(),
-  message: z.string().optional(),
-  expDate: ShownTime,
-  regDate: ShownTime,
-  status: z.string(),
   groupId: z.number(),
+  regDate: ShownTime,
+  ...optionalFields({ message: z.string() }),
 });
 
 export const MessagesResponse = z.array(MessageResponse);

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { optionalFields } from '@/kit/data';
 import { Colors } from '@/ui/theme';
 
 /** The customer's documents as the account platform holds them, in its order. */
@@ -6,8 +7,7 @@ export const PersonalDataDocumentsResponse = z.array(
   z.object({
     id: z.number(),
     type: z.string(),
-    number: z.string().optional(),
-    expiryDate: z.number().optional(),
+    ...optionalFields({ number: z.string(), expiryDate: z.number() }),
     status: z.enum(['APPROVED', 'NEW', 'EXPIRED', 'REJECTED', 'DRAFT']),
   }),
 );

@@ -2,9 +2,7 @@ import { KycResponse } from './kycRecord';
 
 const answer = {
   emailVerified: true,
-  mobileVerified: true,
   accountStatus: 'TEMPORARY_ACCOUNT',
-  verificationStatus: 'TO_CHECK',
   documents: [],
   customerId: '103',
 };
@@ -36,6 +34,7 @@ test.each([
 
 test.each([
   [undefined, false, false],
+  [null, false, false],
   ['INACTIVE', false, false],
   ['BELONGS_TO_CUSTOMER', true, false],
   ['ACTIVE_AND_BELONGS_TO_CUSTOMER', true, true],

@@ -21,15 +21,6 @@ const KycAccountStatus = z.enum([
   'SUSPENDED',
 ]);
 
-const KycVerificationStatus = z.enum([
-  'ACCEPTED',
-  'AWAITING_ADMIN_APPROVAL',
-  'REJECTED',
-  'REJECTED_BY_CUSTOMER',
-  'TO_CHECK',
-  'EXPIRED',
-]);
-
 const KycBankAccountStatus = z.enum([
   'INACTIVE',
   'BELONGS_TO_CUSTOMER',
@@ -45,10 +36,8 @@ const KycDocument = z.object({
 /** How far the identity check has come, as flags: no reader looks at the platform's own states. */
 export const KycResponse = CustomerId.extend({
   emailVerified: z.boolean(),
-  mobileVerified: z.boolean(),
-  bankAccountVerificationStatus: KycBankAccountStatus.optional(),
+  bankAccountVerificationStatus: KycBankAccountStatus.nullish(),
   accountStatus: KycAccountStatus,
-  verificationStatus: KycVerificationStatus,
   documents: z.array(KycDocument),
 }).transform(({ documents, bankAccountVerificationStatus: bankStatus, ...answer }) => ({
   ...answer,
@@ -57,7 +46,7 @@ export const KycResponse = CustomerId.extend({
   documentPending: documents.some(({ status }) => status === 'NEW'),
   documentSideMissing: isSideMissing(documents),
   bankAccountPending: bankStatus === 'INACTIVE',
-  bankAccountNumberAdded: bankStatus !== undefined && bankStatus !== 'INACTIVE',
+  bankAccountNumberAdded: Boolean(bankStatus) && bankStatus !== 'INACTIVE',
   bankAccountNumberVerified: bankStatus === 'ACTIVE_AND_BELONGS_TO_CUSTOMER',
 }));
 export type KycRecord = z.infer<typeof KycResponse>;

@@ -10,7 +10,7 @@ export interface DepositChoice {
 
 /** The ways to pay in, in the operator's order; those without a place in it come last. */
 export function listDepositChoices(providers: readonly PaymentProvider[]): DepositChoice[] {
-  const placeOf = ({ settings }: PaymentProvider) => settings.order ?? Infinity;
+  const placeOf = ({ settings }: PaymentProvider) => settings?.order ?? Infinity;
   const choices = providers
     .filter(({ active, isDeposit }) => active && isDeposit)
     .sort((a, b) => placeOf(a) - placeOf(b))
