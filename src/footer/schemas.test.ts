@@ -1,4 +1,4 @@
-import { FooterConfigSchema } from './schemas';
+import { FooterConfigByPart, FooterConfigSchema } from './schemas';
 
 test.each([
   [{}, { footerLinks: [], isShortFooter: false, isSponsors: false, isHonours: false }],
@@ -18,6 +18,12 @@ test.each([
   { socials: null },
   { sponsors: { height: 'tall' } },
   { footerLinks: [{ title: 'Pomoc', items: [{ name: 'Kontakt', url: '/', icon: null }] }] },
-])('%j is refused whole', (published) => {
+])('%j is refused whole, or costs only itself', (published) => {
   expect(FooterConfigSchema.safeParse(published).success).toBe(false);
+  const honours = [{ icon: '/a.svg', label: 'A' }];
+  expect(FooterConfigByPart.parse({ honours, ...published })).toMatchObject({
+    honours,
+    isHonours: true,
+    isSocialLinks: false,
+  });
 });

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { optionalFields, recordByRecord } from '@/kit/data';
 
 const DEFAULT_SPONSOR_HEIGHT = 70;
 
@@ -39,3 +40,17 @@ export const FooterConfigSchema = z
     isPaymentProviders: config.paymentProviders.length > 0,
   }));
 export type FooterConfig = z.infer<typeof FooterConfigSchema>;
+
+/** The same of a document whose odd parts, and odd members of them, cost only themselves. */
+export const FooterConfigByPart = z
+  .object(
+    optionalFields(
+      Object.fromEntries(
+        Object.entries(FooterConfigSchema.in.shape).map(([name, part]) => [
+          name,
+          recordByRecord(part, { isDeep: true, mustKeepSome: false }),
+        ]),
+      ),
+    ),
+  )
+  .transform((parts) => FooterConfigSchema.parse(parts));

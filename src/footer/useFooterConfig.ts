@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { z } from 'zod';
 import { fetchCdnDocument } from '@/app/cdn';
 import { FOOTER_CONFIG_PATH } from '@/app/endpoints';
-import { parseOrReport, recordByRecord } from '@/kit/data';
-import { type FooterConfig, FooterConfigSchema } from './schemas';
+import { parseOrReport } from '@/kit/data';
+import { type FooterConfig, FooterConfigByPart } from './schemas';
 
-const DEFAULTS = FooterConfigSchema.parse({});
+const DEFAULTS = FooterConfigByPart.parse({});
 
 /** What the operator publishes for footer and drawer; the empty document until there is one. */
 export function useFooterConfig() {
@@ -18,6 +18,5 @@ export function useFooterConfig() {
 
 async function fetchFooterConfig({ signal }: { signal: AbortSignal }): Promise<FooterConfig> {
   const data = await fetchCdnDocument(FOOTER_CONFIG_PATH, z.unknown(), { signal });
-  const schema = recordByRecord(FooterConfigSchema, { isDeep: true, mustKeepSome: false });
-  return parseOrReport(schema, data, 'Footer-config') ?? DEFAULTS;
+  return parseOrReport(FooterConfigByPart, data, 'Footer-config') ?? DEFAULTS;
 }

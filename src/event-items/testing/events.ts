@@ -26,7 +26,6 @@ export function popular(number: number, changes: Changes = {}): PopularEvent {
 
   return {
     id,
-    version: 1,
     mn: 12,
     markets: [{ id: `${id}#1`, marketType: '1', name: name('1X2'), selections }],
     fixture: {

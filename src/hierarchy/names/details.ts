@@ -1,14 +1,16 @@
 import { z } from 'zod';
-import { recordOf } from '@/kit/data';
+import { optionalFields, recordOf } from '@/kit/data';
 import type { ESportGroup } from '../tree/esports';
 
 const SportHierarchyDetail = z.object({
   icon: z.string(),
   name: z.string(),
-  sportId: z.string().optional(),
-  categoryId: z.string().optional(),
-  competitionId: z.string().optional(),
-  order: z.number().optional(),
+  ...optionalFields({
+    sportId: z.string(),
+    categoryId: z.string(),
+    competitionId: z.string(),
+    order: z.number(),
+  }),
 });
 export type SportHierarchyDetail = z.infer<typeof SportHierarchyDetail>;
 

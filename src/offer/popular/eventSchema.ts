@@ -25,9 +25,6 @@ export const FixtureSchema = z.object({
     sportId: z.string(),
     categoryId: z.string(),
     competitionId: z.string(),
-    groupId: z.string().optional(),
-    roundName: z.string().optional(),
-    seasonId: z.string().optional(),
   }),
   isOutright: z.boolean(),
   isLive: z.boolean(),
@@ -77,7 +74,6 @@ export type PopularMatchInfo = z.infer<typeof MatchInfoSchema>;
 /** An event of the home page's popular list: flatter than an event item, and complete. */
 export const EventSchema = z.object({
   id: EventID,
-  version: z.number(),
   fixture: FixtureSchema,
   /** The first one is the row's market. */
   markets: z.array(MarketSchema),

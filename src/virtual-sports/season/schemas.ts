@@ -1,24 +1,16 @@
 import { z } from 'zod';
+import { optionalFields } from '@/kit/data';
 import { NameObject } from '@/offer/records';
 import { WEBSOCKET_RESPONSE_MESSAGE_TYPES as REPLY } from '@/vocabulary';
-
-const span = { startTime: z.string(), endTime: z.string() };
 
 const VirtualSeasonRound = z.object({
   roundId: z.string(),
   // The server names a round by a bare text, such as "7", or in each language.
   name: z.union([NameObject, z.string().transform((name): NameObject => ({ name }))]),
-  ...span,
+  ...optionalFields({ startTime: z.string() }),
 });
 
-const VirtualSeason = z.object({
-  id: z.string(),
-  nodeId: z.string(),
-  name: NameObject,
-  ...span,
-  competitionId: z.string(),
-  rounds: z.array(VirtualSeasonRound),
-});
+const VirtualSeason = z.object({ rounds: z.array(VirtualSeasonRound) });
 export type VirtualSeason = z.infer<typeof VirtualSeason>;
 
 const VirtualActiveSeasonBaseEntity = z.object({ subscriptionId: z.string(), path: z.string() });

@@ -40,7 +40,7 @@ test("another competition's update and end change nothing; its new season replac
 
 test('no season means something only for races', () => {
   expect(hear('', { item: null })).toBe(false);
-  expect(state()).toMatchObject({ season: { id: expect.any(String) }, seasonlessPath: LEAGUE });
+  expect(state()).toMatchObject({ season: { rounds: expect.anything() }, seasonlessPath: LEAGUE });
   expect(hear('', { item: null }, 'virtual-dogs/wyscigi/vdk')).toBe(true);
   expect(state()).toMatchObject({ season: null, activeRoundId: null });
 });

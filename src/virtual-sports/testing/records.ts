@@ -11,7 +11,6 @@ export function node(path: string, order = 0): SportHierarchyNode {
 }
 
 export function season(...roundIds: string[]): VirtualSeason {
-  const span = { startTime: '2030-01-01T12:00:00Z', endTime: '2030-01-01T12:03:00Z' };
-  const rounds = roundIds.map((roundId) => ({ roundId, name: { name: roundId }, ...span }));
-  return { id: 's', nodeId: 'n', name: { name: 'Season' }, competitionId: 'c', rounds, ...span };
+  const startTime = '2030-01-01T12:00:00Z';
+  return { rounds: roundIds.map((roundId) => ({ roundId, name: { name: roundId }, startTime })) };
 }
