@@ -27,12 +27,14 @@ test('a Pole registers past every refusal without typing anything twice', async 
   page,
 }) => {
   await page.setViewportSize(ABOVE_KEYBOARD);
-  // Neither when the page opens nor at the first press.
-  const documents = `${ACCOUNT}/customer/consents/containers/public`;
-  const documentsRefused = () => page.waitForResponse((answer) => answer.url().includes(documents));
-  await operator.control.fail({ path: documents, code: 500, times: 2 });
-  await Promise.all([documentsRefused(), app.open('/registration')]);
-  await Promise.all([documentsRefused(), onward(page).click()]);
+  // The documents do not come when the page opens, and at the first press only one that can be read.
+  const path = `${ACCOUNT}/customer/consents/containers/public`;
+  const documentsAnswered = () => page.waitForResponse((answer) => answer.url().includes(path));
+  await operator.control.fail({ path, code: 500 });
+  await Promise.all([documentsAnswered(), app.open('/registration')]);
+  const odd = { REGULATIONS_TERMS_AND_CONDITIONS: [null], PEP: [{ definitionId: 1 }] };
+  await operator.control.fail({ path, body: odd });
+  await Promise.all([documentsAnswered(), onward(page).click()]);
 
   // "Next" on the keyboard leads on. Field, message and the way on are in view together.
   for (const [field, value] of [

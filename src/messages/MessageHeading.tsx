@@ -15,9 +15,9 @@ const GROUP_ICONS: Record<string, IconComponent> = {
 };
 
 interface MessageHeadingProps {
-  groupId: number;
-  regDate: string;
-  subject: string;
+  groupId?: number;
+  regDate?: string;
+  subject?: string;
   /** A card cuts a long subject. */
   isCard?: boolean;
 }

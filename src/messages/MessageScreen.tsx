@@ -29,7 +29,9 @@ export function MessageScreen() {
         {message && (
           <Box className="gap-3 rounded-md bg-base-600 p-3">
             <MessageHeading {...message} />
-            {!!message.message && <ExternalHTML html={message.message} title={message.subject} />}
+            {!!message.message && (
+              <ExternalHTML html={message.message} title={message.subject ?? ''} />
+            )}
           </Box>
         )}
       </SkeletonWrapper>

@@ -27,7 +27,6 @@ const TutorialStep = z.object({
 export type TutorialStep = z.infer<typeof TutorialStep>;
 
 const TutorialResponse = z.object({
-  id: z.number(),
   version: z.number(),
   enabled: z.boolean(),
   firstPage: TutorialPage,

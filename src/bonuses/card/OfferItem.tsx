@@ -37,7 +37,7 @@ export const OfferItem = memo(function OfferItem({ offer, tab }: { offer: Offer;
 
 function TermsButton({ offer: { isBonus, offerPlayerInfo } }: { offer: Offer }) {
   const { t } = useRazoruzuTranslation();
-  const address = offerPlayerInfo.rulesPageUrl;
+  const address = offerPlayerInfo?.rulesPageUrl;
   if (!address) return null;
   return (
     <Button

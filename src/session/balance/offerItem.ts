@@ -23,7 +23,7 @@ const BetSlipConditions = z.object({
 
 /** A bonus or a free bet, as the account platform lists it and the balance socket pushes it. */
 export const OfferItemBaseSchema = z.object({
-  offerPlayerInfo: z.object({ rulesPageUrl: text }),
+  offerPlayerInfo: z.object({ rulesPageUrl: text }).nullish(),
   offerName: text,
   offerType: text,
   offerStatus: text,

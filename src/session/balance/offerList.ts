@@ -6,7 +6,10 @@ import { getLanguage } from '@/app/i18n';
 import { pageOf } from '@/kit/data';
 import { OfferItemBaseSchema } from './offerItem';
 
-const Offers = pageOf(OfferItemBaseSchema);
+/** Null stands for a list that was not asked for. */
+const Offers = pageOf(OfferItemBaseSchema)
+  .nullish()
+  .transform((offers) => offers ?? []);
 const OfferList = z.object({ active: Offers, history: Offers, queue: Offers });
 
 export interface OfferListQuestion {

@@ -13,10 +13,12 @@ const ShownTime = z
 
 export const MessageResponse = z.object({
   taskId: z.number(),
-  subject: z.string(),
-  groupId: z.number(),
-  regDate: ShownTime,
-  ...optionalFields({ message: z.string() }),
+  ...optionalFields({
+    subject: z.string(),
+    message: z.string(),
+    groupId: z.number(),
+    regDate: ShownTime,
+  }),
 });
 
 export const MessagesResponse = z.array(MessageResponse);

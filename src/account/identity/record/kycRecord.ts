@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { CustomerId } from '@/app/auth';
 import { DocumentTypeSchema } from '@/identity-documents';
+import { optionalFields } from '@/kit/data';
 
 const KycAccountStatus = z.enum([
   'ACTIVE',
@@ -35,7 +36,7 @@ const KycDocument = z.object({
 
 /** How far the identity check has come, as flags: no reader looks at the platform's own states. */
 export const KycResponse = CustomerId.extend({
-  emailVerified: z.boolean(),
+  ...optionalFields({ emailVerified: z.boolean() }),
   bankAccountVerificationStatus: KycBankAccountStatus.nullish(),
   accountStatus: KycAccountStatus,
   documents: z.array(KycDocument),
