@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useWatch } from 'react-hook-form';
 import { Text } from '@/kit/ui';
 import { ThemeProvider } from '@/ui/theme';
 import { getMethod } from '../methods';
@@ -11,11 +12,14 @@ const TERMS = { document: '', privacyClause: '' };
 jest.mock('../methods');
 
 function Form() {
-  const { formState, getValues } = useDepositForm();
+  const { control, formState, setValue } = useDepositForm();
+  const code = useWatch({ control, name: 'voucherCode' });
+  const change = () => setValue('selectedProvider', { providerId: 2, paymentProvider: 'NEXT' });
   return (
     <>
       <BlikFields />
-      <Text testID="form">{formState.isValid ? `ready: ${getValues('voucherCode')}` : ''}</Text>
+      <Text onPress={change}>Next</Text>
+      <Text testID="form">{formState.isValid ? `ready: ${code}` : ''}</Text>
     </>
   );
 }
@@ -41,4 +45,24 @@ test.each([
   if (field) await act(async () => fireEvent.changeText(field, '12a3 4567 89'));
   if (terms) await act(async () => fireEvent.press(terms));
   expect(screen.getByTestId('form')).toHaveTextContent(`ready: ${code}`.trim());
+});
+
+test.each([
+  [6, 'ready: 123456'],
+  [0, 'ready:'],
+  [9, ''],
+])('of a code typed for another way to pay, %d digits at most are sent', async (length, form) => {
+  jest
+    .mocked(getMethod)
+    .mockImplementation((code) => ({ codeLength: code === 'NEXT' ? length : 8 }));
+  render(
+    <DepositFormProvider startAmount="20">
+      <Form />
+    </DepositFormProvider>,
+    { wrapper: ThemeProvider },
+  );
+  await act(async () => {});
+  await act(async () => fireEvent.changeText(screen.getByLabelText('Kod BLIK'), '12345678'));
+  await act(async () => fireEvent.press(screen.getByText('Next')));
+  expect(screen.getByTestId('form')).toHaveTextContent(form);
 });

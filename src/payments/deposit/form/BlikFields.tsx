@@ -10,14 +10,14 @@ import { formatCode, startTerms, useDepositForm } from './depositForm';
 /** What the chosen way to pay asks for: the code from the bank's app, its terms, both or nothing. */
 export function BlikFields() {
   const { t } = useRazoruzuTranslation();
-  const { control, setValue } = useDepositForm();
+  const { control, getValues, setValue } = useDepositForm();
   const code = useWatch({ control, name: 'selectedProvider' })?.paymentProvider;
 
   // Accepted anew after each change: every provider has terms of its own.
   useFocusEffect(() => {
+    setValue('voucherCode', formatCode(getValues('voucherCode'), getMethod(code).codeLength ?? 0));
     setValue('additionalData', startTerms(code), { shouldValidate: true });
-    if (!getMethod(code).codeLength) setValue('voucherCode', '');
-  }, [code, setValue]);
+  }, [code, getValues, setValue]);
 
   const { codeLength, terms, title, runBy = title } = getMethod(code);
   if (!codeLength && !terms) return null;
