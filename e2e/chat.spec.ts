@@ -46,13 +46,17 @@ test('only an event of the offer has a room; a bet picked there also reaches the
   operator,
 }) => {
   const { single, system } = await operator.control.sampleBets({ id: 101 });
-  await app.openAs('jan', '/chat?eventId=confirm-account&eventName=Potwierd%C5%BA%20konto');
-  await expect(room(page, 'coupons').getByText('Witaj na czacie')).toBeVisible();
-  await expect(page.getByText('Potwierdź konto')).toHaveCount(0);
   const event = encodeURIComponent(match(1001));
+  const name = page.getByTestId('chat-header-event-name');
+  await app.openAs('jan', `/chat?eventId=${event}&eventName=Potwierd%C5%BA%20konto`);
+  await expect(name).toHaveText('Iskra Dolina - Grom Wola');
+  await expect(room(page, 'event').getByText('Witaj na czacie')).toBeVisible();
+  await app.follow('/chat?eventId=confirm-account&eventName=Potwierd%C5%BA%20konto');
+  await expect(room(page, 'coupons').getByText('Witaj na czacie')).toBeVisible();
+  await expect(name).toHaveText('');
   await app.follow(`/competition/pilka_nozna/polska/ekstraklasa/mecz/${event}`);
   await page.getByTestId('eventChatButton').click();
-  await expect(page.getByTestId('chat-header-event-name')).toHaveText('Iskra Dolina - Grom Wola');
+  await expect(name).toHaveText('Iskra Dolina - Grom Wola');
   await tapInPage(pickButton(page, 'event'));
   const card = (id: string) => page.getByTestId(`myBetItem-${id}`);
   await expect(card(system).getByTestId('addtoChat')).toHaveCount(0);

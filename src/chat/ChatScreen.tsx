@@ -7,9 +7,12 @@ import { safeDecodeURIComponent } from '@/kit/data';
 import { useFocusEffect } from '@/kit/focus';
 import { KeyboardAvoidingView, Text } from '@/kit/ui';
 import { TOP_BAR_HEIGHT } from '@/layouts';
+import { useEventsDetails } from '@/offer/legacy-socket';
 import { replaceVsWithDash } from '@/offer/names';
+import { NotificationWebSocketProvider } from '@/offer/provider';
 import { useEventFacts } from '@/offer/store';
 import { UnseenScreenTitle } from '@/ui/header';
+import type { EventID } from '@/vocabulary';
 import { ChatHeader } from './ChatHeader';
 import { ChatList } from './ChatList';
 import { CHAT_TYPES, type ChatType, getChatTabs } from './chatTabs';
@@ -31,6 +34,12 @@ export function ChatScreen({ route }: Props) {
   return (
     <KeyboardAvoidingView offset={TOP_BAR_HEIGHT} className="bg-background">
       <UnseenScreenTitle titleKey="vm_core:core.navigation.chat" />
+      {eventId && !eventName && (
+        // The tabs' sockets are out of reach here.
+        <NotificationWebSocketProvider>
+          <LinkedEvent id={eventId} />
+        </NotificationWebSocketProvider>
+      )}
       <ChatHeader tabs={tabs} activeId={activeId} onChange={choose} eventName={eventName} />
       <ChatList tabs={tabs} activeId={activeId} />
       <Text className="px-4 py-2 text-center text-md text-base-100" testID="mobile-chat-footer">
@@ -40,9 +49,15 @@ export function ChatScreen({ route }: Props) {
   );
 }
 
+/** Asks for the event of a link. One whose own screen has opened the chat is there already. */
+function LinkedEvent({ id }: { id: EventID }) {
+  useEventsDetails(id);
+  return null;
+}
+
 /**
- * The event as the offer calls it, also after its end. Its own screen, from which the chat opens,
- * holds it. Anybody can write a link with an id of their own: that opens no room.
+ * The event as the offer calls it, also after its end. Anybody can write a link with an id of their
+ * own: that opens no room.
  */
 function useEventName(eventId: string) {
   const name = replaceVsWithDash(useEventFacts(eventId).name);

@@ -1,1 +1,2 @@
+export { NotificationWebSocketProvider } from '../legacy-socket/NotificationWebSocketProvider';
 export { OfferProvider } from './OfferProvider';
