@@ -19,7 +19,10 @@ interface DepositMethod {
   runBy?: string;
   /** The code from the bank's app, which the customer types here and confirms there. */
   codeLength?: number;
-  /** What must be accepted first. A document without an address is named, and cannot be opened. */
+  /**
+   * What must be accepted first, named after `runBy` or `title`. A document without an address is
+   * named, and cannot be opened.
+   */
   terms?: { document: string; privacyClause: string };
 }
 
