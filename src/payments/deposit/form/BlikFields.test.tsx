@@ -24,6 +24,16 @@ function Form() {
   );
 }
 
+async function showForm() {
+  render(
+    <DepositFormProvider startAmount="20">
+      <Form />
+    </DepositFormProvider>,
+    { wrapper: ThemeProvider },
+  );
+  await act(async () => {});
+}
+
 test.each([
   ['nothing', {}, ''],
   ['a code', { codeLength: 6 }, '123456'],
@@ -32,13 +42,7 @@ test.each([
   ['both', { codeLength: 6, terms: TERMS }, '123456'],
 ])('whatever a way to pay asks for can be given: %s', async (_, method, code) => {
   jest.mocked(getMethod).mockReturnValue(method);
-  render(
-    <DepositFormProvider startAmount="20">
-      <Form />
-    </DepositFormProvider>,
-    { wrapper: ThemeProvider },
-  );
-  await act(async () => {});
+  await showForm();
 
   const field = screen.queryByLabelText('Kod BLIK');
   const terms = screen.queryByRole('checkbox');
@@ -55,13 +59,7 @@ test.each([
   jest
     .mocked(getMethod)
     .mockImplementation((code) => ({ codeLength: code === 'NEXT' ? length : 8 }));
-  render(
-    <DepositFormProvider startAmount="20">
-      <Form />
-    </DepositFormProvider>,
-    { wrapper: ThemeProvider },
-  );
-  await act(async () => {});
+  await showForm();
   await act(async () => fireEvent.changeText(screen.getByLabelText('Kod BLIK'), '12345678'));
   await act(async () => fireEvent.press(screen.getByText('Next')));
   expect(screen.getByTestId('form')).toHaveTextContent(form);
