@@ -17,11 +17,21 @@ export type SportHierarchyDetail = z.infer<typeof SportHierarchyDetail>;
 /** By path of the sport tree: sports first, then categories, then competitions. */
 export type SportHierarchyDetails = ReadonlyMap<string, SportHierarchyDetail>;
 
-const Answers = z.array(recordOf(SportHierarchyDetail));
+const UNKNOWN: SportHierarchyDetail = { name: '', icon: '' };
 
-/** Of two answers with the same path the later one holds. Throws when one does not fit. */
+const Answer = recordOf(SportHierarchyDetail);
+
+/**
+ * Of two answers with the same path the later one holds. Throws when one does not fit. A node whose
+ * detail cannot be read keeps its path: one without a path counts as gone for good.
+ */
 export function mergeDetails(answers: unknown[]): SportHierarchyDetails {
-  return new Map(Answers.parse(answers).flatMap((answer) => Object.entries(answer)));
+  return new Map(
+    answers.flatMap((answer) => {
+      const details = Answer.parse(answer);
+      return Object.keys(answer as object).map((path) => [path, details[path] ?? UNKNOWN] as const);
+    }),
+  );
 }
 
 /** An unknown path has an empty name and icon; an e-sport has those of its group. */
@@ -30,7 +40,7 @@ export function findDetail(
   path: string,
   group?: ESportGroup,
 ): SportHierarchyDetail {
-  const detail = details.get(path) ?? { name: '', icon: '' };
+  const detail = details.get(path) ?? UNKNOWN;
   const isGrouped = group && (group.id === path || group.paths.includes(path));
   return isGrouped ? { ...detail, name: group.name, icon: group.icon } : detail;
 }
