@@ -14,7 +14,7 @@ function rowsOf(input: Partial<RowsInput>, types: MarketType[] = []) {
     searchText: '',
     language: 'pl',
     pinnedMarketTypes: [],
-    hasPlayers: true,
+    players: [{ id: '1' }],
     ...input,
   });
 }
@@ -124,7 +124,7 @@ test.each(['2', '9'])('a group moves up when its member %s is pinned, and is pin
   ]);
 });
 
-test('there is no block of players without a squad, or without a market about one, and no scorers', () => {
+test('there is no block of players without a squad or a market about one, and no scorers whom it lacks', () => {
   const types = [
     marketType('2', { advancedPlayerTab: 'goals' }),
     marketType('3', { renderingStrategy: 'goalScorer' }),
@@ -132,7 +132,8 @@ test('there is no block of players without a squad, or without a market about on
   const about = (specifiers: Record<string, string>) => [line('1'), line('2', specifiers)];
   const withScorers = [...about({ player: 'nowak' }), line('3')];
   expect(idsOf({ lines: withScorers }, types)).toBe('1 2 3');
-  expect(idsOf({ lines: withScorers, hasPlayers: false }, types)).toBe('1');
+  expect(idsOf({ lines: withScorers, players: [{ id: 'stranger' }] }, types)).toBe('1 2');
+  expect(idsOf({ lines: withScorers, players: [] }, types)).toBe('1');
   expect(idsOf({ lines: about({}) }, types)).toBe('1');
 });
 

@@ -2,9 +2,11 @@ import type { Language } from '@/app/i18n';
 import type { BetSlipAvailableMarket } from '@/betslip/model';
 import { groupBy } from '@/kit/data';
 import type { MarketType } from '@/offer/market-types';
+import type { FixturePlayer } from '@/offer/records';
 import type { MarketTypeID, OddsSource } from '@/vocabulary';
 import { filterBetBuilderMarkets } from '../lines/betBuilderLines';
 import { containsText, isOnOffer, type Line, matchesSearch } from '../lines/line';
+import { scorersOf } from '../lines/scorers';
 import { playerIdsOf } from '../top-player/offer/playerOffer';
 import { cardTitle } from './cardTitle';
 import { parseGroupedMarkets, STRATEGY, type Strategy, strategyOf } from './strategyOf';
@@ -32,8 +34,8 @@ export interface RowsInput {
   /** Given in bet-builder mode. */
   betBuilderOffer?: readonly BetSlipAvailableMarket[];
   isOutrightList?: boolean;
-  /** The event names its players. */
-  hasPlayers: boolean;
+  /** Those that the event names. */
+  players: readonly FixturePlayer[];
   /** Without it all rows start open. */
   initOpenMarketsNumber?: number;
 }
@@ -83,9 +85,9 @@ export function renderedTypeIds(input: RowsInput): MarketTypeID[] {
     const type = input.getMarketTypeById(line.marketType);
     if (!type) return false;
     const strategy = strategyOf(type, input.betBuilderOffer !== undefined);
-    if (strategy === STRATEGY.GOAL_SCORER) return input.hasPlayers;
+    if (strategy === STRATEGY.GOAL_SCORER) return scorersOf(line, input.players).size > 0;
     const isInBlock = strategy === STRATEGY.TOP_PLAYER;
-    return !isInBlock || (input.hasPlayers && playerIdsOf(line).length > 0);
+    return !isInBlock || (input.players.length > 0 && playerIdsOf(line).length > 0);
   };
   return listedTypeIds({ ...input, lines: input.lines.filter(canRender) });
 }

@@ -16,6 +16,8 @@ import { useBetBuilderOffer } from '../lines/useMarketLines';
 import { useNaming } from '../lines/useNaming';
 import { renderedTypeIds, type MarketRow, marketRows, type RowsInput } from './marketRows';
 
+const NO_PLAYERS: RowsInput['players'] = [];
+
 type Options = Pick<RowsInput, 'filterMarketTypes' | 'isOutrightList' | 'initOpenMarketsNumber'>;
 
 /** The rows for the nearest `EventProvider`'s event. A price does not work them out again. */
@@ -69,7 +71,7 @@ export function useRowsInput({
     pinnedMarketTypes,
     betBuilderOffer,
     isOutrightList,
-    hasPlayers: !!fixture?.players?.length,
+    players: fixture?.players ?? NO_PLAYERS,
     initOpenMarketsNumber,
   };
 }
