@@ -54,4 +54,12 @@ test('at the largest text size no price and no amount is cut', async ({ app, pag
     await expect(page.getByText(text).filter({ visible: true }).first()).toBeVisible();
     await expectWhole();
   }
+
+  // The live list has the narrowest buttons, and they hold the arrow of a change too.
+  await control.market({ id: `${match(2001)}#1`, selectionId: '1', price: 125 });
+  const room = await page.getByTestId('odds-arrow-up').evaluate((arrow) => {
+    const button = arrow.closest('button, [role="button"]')!;
+    return button.getBoundingClientRect().right - arrow.getBoundingClientRect().right;
+  });
+  expect(room).toBeGreaterThanOrEqual(0);
 });

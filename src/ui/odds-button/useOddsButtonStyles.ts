@@ -1,7 +1,7 @@
 import { createThemedStyles } from '../theme';
 
 export const useOddsButtonStyles = createThemedStyles(
-  ({ colors, spacing, radius, fontFamily, fontSizes, letterScale }) => ({
+  ({ colors, spacing, radius, fontFamily, fontSizes, letterScale, boxScale }) => ({
     box: {
       height: 40,
       alignItems: 'center',
@@ -32,8 +32,8 @@ export const useOddsButtonStyles = createThemedStyles(
       lineHeight: 12 * letterScale,
       color: colors.dark100,
     },
-    // Else a long price has nothing to shrink to, and reaches out of the button.
-    content: { maxWidth: '100%' },
+    // A long price shrinks to this, and leaves room for the arrow within the button.
+    content: { maxWidth: '90%' },
     price: {
       fontFamily: fontFamily.primary,
       fontSize: fontSizes.md,
@@ -47,8 +47,15 @@ export const useOddsButtonStyles = createThemedStyles(
     textActive: { color: colors.dark800 },
     priceBlocked: { color: colors.divider2 },
     // Out of the flow, so that the price stays where it is when the arrow comes and goes.
-    // The narrow buttons of the live list hold it too, beside a price from 10.00 up only just.
-    arrow: { position: 'absolute', top: '50%', left: '100%', marginTop: -4, marginLeft: 2 },
+    // The narrow buttons of the live list hold it too, beside an enlarged price or one from 10.00 up
+    // only just.
+    arrow: {
+      position: 'absolute',
+      top: '50%',
+      left: '100%',
+      marginTop: -4,
+      marginLeft: boxScale > 1 ? -1 : 2,
+    },
     arrowClose: { marginLeft: -1 },
   }),
 );
