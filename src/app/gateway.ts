@@ -2,6 +2,7 @@
 import axios, { type AxiosResponse } from 'axios';
 import type { z } from 'zod';
 import { captureException } from '@/kit/reporting';
+import { JSON_ONLY } from './jsonOnly';
 
 /** Android has no time-out of its own: without one a request on a dead line waits for ever. */
 const TIMEOUT_MS = 10_000;
@@ -50,6 +51,7 @@ export function sendToGateway(
 ): Promise<AxiosResponse<unknown>> {
   // Not `fetch`: only what axios sends is kept from going out twice (plugins/withoutRepeatedPosts.js).
   return axios.request({
+    ...JSON_ONLY,
     url,
     method: body === undefined ? 'get' : 'post',
     params,

@@ -50,6 +50,8 @@ test.each([
     { code: '465', message: '', response: { data: 'key' } },
   ],
   [{ status: 201, body: {} }, { code: '201' }],
+  [{ body: '<html>' }, { code: 'ERR_BAD_RESPONSE', response: { status: 200 } }],
+  [{ status: 503, body: '<html>' }, { response: { status: 503 } }],
   [{ status: 421 }, { code: 'ERR_BAD_REQUEST' }],
   [{ drop: 'before' }, { code: expect.stringMatching(/^\D/) }],
 ])('the answer %j fails as %j and ends no session', async (answer, failure) => {

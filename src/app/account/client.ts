@@ -6,6 +6,7 @@ import {
 } from 'axios';
 import { isRecord } from '@/kit/data';
 import { KPX_API_URL } from '../endpoints';
+import { JSON_ONLY } from '../jsonOnly';
 import { getDeviceId } from '../storage';
 
 export { HttpError };
@@ -35,6 +36,7 @@ export async function getHeaders() {
 
 /** Resolves with the envelope's payload; rejects with an `HttpError` that has its result code. */
 export const UserApiClient = create({
+  ...JSON_ONLY,
   baseURL: KPX_API_URL,
   timeout: TIMEOUT_MS,
   headers: { 'Content-Type': 'application/json' },

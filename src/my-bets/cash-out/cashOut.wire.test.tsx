@@ -25,9 +25,11 @@ const modalKeys = () => useModalsStore.getState().modals.map(({ key }) => key);
 const messages = () => [...new Set(useToastStore.getState().toasts.map(({ message }) => message))];
 const showPaid = jest.fn();
 
-/** On the button that names the offer which the store holds. */
-const press = (acceptsChanges = false, myBetId = BET) =>
-  cashOut(getCashoutBody(getMyBet(myBetId)!, acceptsChanges)!, showPaid);
+/** What the button sends that names the offer which the store holds. */
+const bodyOf = (myBetId: string, acceptsChanges = false) =>
+  getCashoutBody(getMyBet(myBetId)!, acceptsChanges)!;
+
+const press = (myBetId = BET) => cashOut(bodyOf(myBetId), showPaid);
 
 async function outcome() {
   const { control } = operator;
@@ -40,10 +42,15 @@ async function outcome() {
   };
 }
 
-/** The app still holds the offer of 8.36 when it asks. */
-async function moveOfferUnseen(price: number) {
-  await operator.control.sockets({ action: 'lag', ms: 2000 });
-  await operator.control.market({ id: marketId, selectionId: '1', price });
+/**
+ * The button still names the offer of 8.36. The socket tells of the change after the answer, within
+ * the time that the app gives it; on a busy machine perhaps before, which must end in the same way.
+ */
+async function pressDuring(change: () => Promise<unknown>, acceptsChanges: boolean) {
+  const body = bodyOf(BET, acceptsChanges);
+  await operator.control.sockets({ action: 'lag', ms: 500 });
+  await change();
+  await cashOut(body, showPaid);
 }
 
 beforeEach(async () => {
@@ -51,6 +58,7 @@ beforeEach(async () => {
   showPaid.mockClear();
   useToastStore.setState({ toasts: [] });
   for (const id of [BET, OTHER_BET]) forgetMoneyRequest(cashoutRequestOf(id));
+  forgetMoneyRequest(targetRequestOf(BET));
   await signIn('jan');
   await operator.control.addBet({
     id: 101,
@@ -87,8 +95,10 @@ test.each([
   ['fallen', true, 4.2, { paid: 4.18, shown: [4.18], told: [] }],
   ['risen', false, 1.05, { paid: 16.72, shown: [16.72], told: [] }],
 ])('an offer that has %s on the way, changes accepted: %s', async (_, accepts, price, expected) => {
-  await moveOfferUnseen(price);
-  await press(accepts);
+  await pressDuring(
+    () => operator.control.market({ id: marketId, selectionId: '1', price }),
+    accepts,
+  );
   expect(await outcome()).toEqual({ requests: 1, ...expected });
 });
 
@@ -133,7 +143,7 @@ test('without the socket the bet itself is asked what became of a cash-out', asy
   clock.mockRestore();
 
   await control.fail({ path: CASHOUT, drop: 'after' });
-  await press(false, OTHER_BET);
+  await press(OTHER_BET);
   await eventually(async () => expect((await outcome()).shown).toEqual([8.36]));
 });
 
@@ -165,9 +175,7 @@ test('a second "no" says nothing of a first cash-out that may have been paid', a
 });
 
 test('a bet that has been lost unseen pays nothing', async () => {
-  await operator.control.sockets({ action: 'lag', ms: 500 });
-  await operator.control.bet({ entityId: BET, status: 'LOSE' });
-  await press(true);
+  await pressDuring(() => operator.control.bet({ entityId: BET, status: 'LOSE' }), true);
   const told = ['Nie zrealizowaliśmy cashoutu: kupon jest już rozliczony.'];
   expect(await outcome()).toEqual({ requests: 1, paid: 0, shown: [], told });
 });
@@ -183,7 +191,7 @@ test('a late success is not shown to the next customer', async () => {
 
 test('a target is sent once, kept only when taken, and closes only the modal that sent it', async () => {
   const { control } = operator;
-  await control.sockets({ action: 'lag', ms: 2500 });
+  await control.sockets({ action: 'silence' });
   const isSet = () => [getTarget(getMyBet(BET)!), modalKeys()];
   open('auto-cashout', BET);
 
@@ -205,6 +213,18 @@ test('a target is sent once, kept only when taken, and closes only the modal tha
   open('turn-off-auto-cashout', BET);
   await saveTarget(BET, null);
   expect(isSet()).toEqual([null, ['auto-cashout']]);
+});
+
+test('after the sign-in page of a hotel the automatic cash-out does not count as switched off', async () => {
+  const { control } = operator;
+  await saveTarget(BET, 15.01);
+  forgetMoneyRequest(targetRequestOf(BET));
+  await control.fail({ path: TARGET, status: 200, body: '<html>' });
+  await saveTarget(BET, null);
+  expect([getTarget(getMyBet(BET)!), messages()]).toEqual([
+    15.01,
+    [translate('sb_myBets:autoCashout.unknown')],
+  ]);
 });
 
 test('a target whose answer is lost is taken from the socket', async () => {
