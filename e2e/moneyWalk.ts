@@ -61,13 +61,14 @@ const TROUBLES = {
   'a lost answer': 'answer',
 } as const;
 
+const ENDED_SESSION = 'tap before the session ends';
 const GESTURES = [
   'tap',
   'double tap',
   'tap and back',
   'tap and restart',
   'tap without sockets',
-  'tap before the session ends',
+  ENDED_SESSION,
 ];
 
 /**
@@ -241,6 +242,8 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     else if (!words.has('unknown')) expect(await moved()).toBe(0);
     else expect([0, promised]).toContain(await moved());
     expect(words.has('done') && words.has('refused'), 'a yes and a no').toBe(false);
+    // A session can end in silence. Its last balance then stays on screen until the app's next call.
+    if (gesture === ENDED_SESSION) await restart('/');
     await expectBalance();
   }
 
@@ -283,7 +286,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
       await listen(press, heard);
       await page.reload();
     }
-    if (gesture === 'tap before the session ends') {
+    if (gesture === ENDED_SESSION) {
       await control.session({ id: KAROL, end: random.pick(['socket', 'code']) });
     }
     await onward?.().catch(() => {});

@@ -76,21 +76,21 @@ export {
   BACK_TO_MONEY,
   CHOOSE_BONUS,
   isBonusDue,
-  isWalletUsable,
+  isWalletSpent,
   pressBonus,
   pressFreebet,
   type WalletChange,
 } from './wallet/choice';
 export {
+  useAwaitedFunds,
   useBetSlipLowBalance,
-  useIsWalletUnknown,
   useWorthOfSmallFreebet,
 } from './wallet/useBetSlipLowBalance';
 export {
   ACTIVE_FREEBETS_KEY,
   betSlipGetFreebet,
   useActiveFreebets,
-  useIsFreebetMissing,
+  useFreebetRetry,
 } from './wallet/activeFreebet';
 
 // Totals and bonuses

@@ -60,6 +60,8 @@ export const sb_betSlipMessages: typeof polish = {
     'We cannot accept this bet. Change the selections or the stake, or try again later.',
   waitingForBalance:
     'We cannot read your balance. Wait a moment or check your internet connection.',
+  waitingForFreebet:
+    'We cannot read your free bet. Wait a moment, check your internet connection or turn the free bet off.',
   waitingForOdds:
     'Waiting for the latest odds. If this takes a while, check your internet connection.',
   'warning.betSlip.oneOfSelectionsIsSuspended':

@@ -51,6 +51,8 @@ export const sb_betSlipMessages = {
   unknownRefusal: 'Nie możemy przyjąć tego kuponu. Zmień typy lub stawkę albo spróbuj później.',
   waitingForBalance:
     'Nie możemy odczytać Twojego salda. Poczekaj chwilę lub sprawdź połączenie z internetem.',
+  waitingForFreebet:
+    'Nie możemy odczytać Twojego freebetu. Poczekaj chwilę, sprawdź połączenie z internetem lub wyłącz freebet.',
   waitingForOdds: 'Czekamy na aktualne kursy. Jeśli to potrwa, sprawdź połączenie z internetem.',
   'warning.betSlip.oneOfSelectionsIsSuspended':
     'Jeden z typów jest chwilowo zawieszony. Poczekaj lub usuń go z kuponu.',

@@ -7,6 +7,7 @@ export const ErrorsCode = {
   NOT_SENT: 'not-sent',
   WAITING_FOR_ODDS: 'waiting-for-odds',
   WAITING_FOR_BALANCE: 'waiting-for-balance',
+  WAITING_FOR_FREEBET: 'waiting-for-freebet',
   BETBUILDER_INTERRELATION: 'error.betbuilder_interrelation',
   ON_OF_SELECTIONS_IS_SUSPENDED: 'warning.betSlip.oneOfSelectionsIsSuspended',
   SELECTIONS_LIMIT: 'error.limit.selections',

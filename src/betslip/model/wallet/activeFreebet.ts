@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { useUserQuery } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
+import { keepTrying } from '@/kit/keepTrying';
 import { getQueryClient } from '@/kit/query';
 import { fetchOfferList } from '@/session/balance';
 import { useBetSlipStore } from '../slip/store';
@@ -7,7 +9,7 @@ import { betSlipIsFreeBetSelector } from './selectors';
 
 export const ACTIVE_FREEBETS_KEY = 'active_freebets';
 
-/** The id of the customer's running free bet, or null. */
+/** The id of the customer's running free bet; null for none, nothing while nobody knows. */
 export const useActiveFreebets = () =>
   useUserQuery({
     queryKey: [ACTIVE_FREEBETS_KEY],
@@ -21,11 +23,24 @@ export function useIsFreebetMissing() {
   return useBetSlipStore(betSlipIsFreeBetSelector) && !data;
 }
 
-/** What `useActiveFreebets` last found for this session. Fetches nothing. */
-export function betSlipGetFreebet(): string | null {
-  const key = [ACTIVE_FREEBETS_KEY, useAuthStore.getState().token];
-  return getQueryClient().getQueryData<number | null>(key)?.toString() ?? null;
+/** A chosen free bet cannot be placed without its id: asks on once the query has given up. */
+export function useFreebetRetry() {
+  const { isError } = useActiveFreebets();
+  const isWanted = useIsFreebetMissing() && isError;
+  useEffect(() => (isWanted ? keepTrying(fillInFreebet) : undefined), [isWanted]);
 }
+
+// Not through the query: each attempt would be told again.
+async function fillInFreebet() {
+  const key = getKey();
+  getQueryClient().setQueryData(key, await fetchActiveFreebetId());
+}
+
+/** What `useActiveFreebets` last found for this session. Fetches nothing. */
+export const betSlipGetFreebet = (): string | null =>
+  getQueryClient().getQueryData<number | null>(getKey())?.toString() ?? null;
+
+const getKey = () => [ACTIVE_FREEBETS_KEY, useAuthStore.getState().token];
 
 async function fetchActiveFreebetId() {
   const { active } = await fetchOfferList({ isBonus: false, size: 1, offset: 0 });

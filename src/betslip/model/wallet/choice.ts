@@ -25,10 +25,18 @@ export const BACK_TO_MONEY: WalletChange = {
   say: InfoCodes.OWN_MONEY,
 };
 
-/** A saved choice can outlive the money behind it. */
-export function isWalletUsable(wallet: WalletType, funds: Funds) {
-  if (wallet === WalletType.FREE_BET) return funds.isFreebetBalance;
-  return wallet !== WalletType.BONUS || funds.canUseBonus;
+/**
+ * Whether the chosen wallet can no longer pay: a saved choice can outlive the money behind it. Only
+ * the server's word ends it, so what is undefined, because nobody knows yet, does not.
+ */
+export function isWalletSpent(
+  wallet: WalletType,
+  funds: Funds | undefined,
+  freebetId: number | null | undefined,
+) {
+  if (wallet === WalletType.BONUS) return funds?.canUseBonus === false;
+  if (wallet !== WalletType.FREE_BET) return false;
+  return funds?.isFreebetBalance === false || freebetId === null;
 }
 
 /** Without real money the bonus pays, unless a free bet does or the bet takes real money only. */

@@ -29,10 +29,12 @@ export function useWorthOfSmallFreebet(typed?: Typed) {
   return useBetSlipLowBalance(typed) && isFreeBet ? freebetBalance : null;
 }
 
-/** Whether the money that would pay has not been heard of yet. */
-export function useIsWalletUnknown() {
+/** What has not been heard yet of the money that would pay. The place button rests until then. */
+export function useAwaitedFunds(): 'balance' | 'freebet' | null {
   const isSignedIn = useAuthStore(isSignedInSelector);
   const isLoading = useBalanceStore(isBalancesLoadingSelector);
   const isFreebetMissing = useIsFreebetMissing();
-  return isSignedIn && (isLoading || isFreebetMissing);
+  if (!isSignedIn) return null;
+  if (isLoading) return 'balance';
+  return isFreebetMissing ? 'freebet' : null;
 }

@@ -1,5 +1,5 @@
 import { placeButtonOf } from '../placing/placeButton';
-import { isBonusDue, isWalletUsable, pressBonus, pressFreebet } from './choice';
+import { isBonusDue, isWalletSpent, pressBonus, pressFreebet } from './choice';
 import { isLowBalance } from './lowBalance';
 
 const MONEY = { isBonus: false, isFreeBet: false, isMultiwin: false, totalStake: 10 };
@@ -61,8 +61,8 @@ describe('the toggles', () => {
   });
 
   test('a choice ends with the money behind it; the bonus pushes no free bet aside', () => {
-    expect(isWalletUsable('BONUS', solvent)).toBe(false);
-    expect(isWalletUsable('FREE_BET', { ...broke, isFreebetBalance: false })).toBe(false);
+    expect(isWalletSpent('BONUS', solvent, null)).toBe(true);
+    expect(isWalletSpent('FREE_BET', { ...broke, isFreebetBalance: false }, 123)).toBe(true);
     expect(isBonusDue('REAL_MONEY', false, broke)).toBe(true);
     expect(isBonusDue('FREE_BET', false, broke)).toBe(false);
     expect(isBonusDue('REAL_MONEY', true, broke)).toBe(false);

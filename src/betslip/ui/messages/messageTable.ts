@@ -46,6 +46,7 @@ const FIXED: Record<string, MessageEntry> = {
   ),
   [ErrorsCode.WAITING_FOR_ODDS]: warning('sb_betSlipMessages:waitingForOdds'),
   [ErrorsCode.WAITING_FOR_BALANCE]: warning('sb_betSlipMessages:waitingForBalance'),
+  [ErrorsCode.WAITING_FOR_FREEBET]: warning('sb_betSlipMessages:waitingForFreebet'),
   [InfoCodes.GONE]: warning('sb_betSlipMessages:gone'),
   [InfoCodes.GONE_UNNAMED]: warning('sb_betSlipMessages:goneUnnamed'),
   [ErrorsCode.UNEXPECTED_ERROR]: failure('sb_betSlipMessages:unexpectedError'),

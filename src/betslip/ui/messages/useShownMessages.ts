@@ -4,11 +4,11 @@ import {
   betSlipIsOutdatedSelector,
   betSlipMessagesSelector,
   ErrorsCode,
+  useAwaitedFunds,
   useBetSlipLowBalance,
   useBetSlipPlace,
   useBetSlipStore,
   useBetSlipStoreWithEq,
-  useIsWalletUnknown,
   useWorthOfSmallFreebet,
 } from '@/betslip/model';
 import { useHasLasted } from '@/kit/hooks';
@@ -22,7 +22,7 @@ export function useShownMessages() {
   // The place button is locked until the new odds have come. If that takes long, a message says
   // why.
   const isWaitingForOdds = useBetSlipStore(betSlipIsOutdatedSelector);
-  const isWaitingForBalance = useIsWalletUnknown();
+  const awaited = useAwaitedFunds();
   const isLow = useBetSlipLowBalance();
   const worth = useWorthOfSmallFreebet();
   const further = [
@@ -32,7 +32,8 @@ export function useShownMessages() {
     ...when(isLow && worth === null, ErrorsCode.LOW_DEPOSIT),
     ...when(worth !== null, ErrorsCode.FREEBET_TOO_SMALL, { worth: worth ?? 0 }),
     ...when(useHasLasted(isWaitingForOdds, PATIENCE_MS), ErrorsCode.WAITING_FOR_ODDS),
-    ...when(useHasLasted(isWaitingForBalance, PATIENCE_MS), ErrorsCode.WAITING_FOR_BALANCE),
+    ...when(useHasLasted(awaited === 'balance', PATIENCE_MS), ErrorsCode.WAITING_FOR_BALANCE),
+    ...when(useHasLasted(awaited === 'freebet', PATIENCE_MS), ErrorsCode.WAITING_FOR_FREEBET),
   ];
   return useBetSlipStoreWithEq(betSlipMessagesSelector(further));
 }

@@ -7,10 +7,10 @@ import {
   betSlipWinOfStakeSelector,
   type PlaceButtonMode,
   placeButtonOf,
+  useAwaitedFunds,
   useBetSlipLowBalance,
   useBetSlipPlace,
   useBetSlipStore,
-  useIsWalletUnknown,
   useWorthOfSmallFreebet,
 } from '@/betslip/model';
 import { Box, Button } from '@/kit/ui';
@@ -35,7 +35,7 @@ export function BetSlipFooterPlaceBet({ fields }: { fields: TypedFields }) {
   const { mode, isDisabled } = placeButtonOf({
     isLocked: useBetSlipStore(betSlipIsPlaceBetLockedSelector),
     isSignedIn: useAuthStore(isSignedInSelector),
-    isWalletUnknown: useIsWalletUnknown(),
+    isWalletUnknown: useAwaitedFunds() !== null,
     isFreebetTooSmall: useWorthOfSmallFreebet(typed) !== null,
     isLowBalance: useBetSlipLowBalance(typed),
   });

@@ -8,12 +8,13 @@ import {
   effectiveWallet,
   InfoCodes,
   isBonusDue,
-  isWalletUsable,
+  isWalletSpent,
   pressBonus,
   pressFreebet,
   useActiveFreebets,
+  useAwaitedFunds,
   useBetSlipStore,
-  useIsFreebetMissing,
+  useFreebetRetry,
   WALLET_MODE_MESSAGE_CODES,
   type WalletChange,
   WalletType,
@@ -30,11 +31,12 @@ const ONLY_WITH_MONEY = { withdraw: [InfoCodes.OWN_MONEY] };
 /** Carries out the model's wallet rules while the footer is shown. */
 export function useWalletChoice() {
   const { addMessage, removeMessages } = useBetSlipMessages();
-  const { refetch, isFetching } = useActiveFreebets();
+  const { data, isSuccess, isFetching, refetch } = useActiveFreebets();
   const isSignedIn = useAuthStore(isSignedInSelector);
   const funds = useBalanceStoreWithEq(balanceCheckBalanceSelector);
   const wallet = useBetSlipStore(effectiveWallet);
-  const isFreebetMissing = useIsFreebetMissing() && funds.isFreebetBalance && !isFetching;
+  const knownFunds = useAwaitedFunds() === 'balance' ? undefined : funds;
+  const knownFreebet = isSuccess && !isFetching ? data : undefined;
   const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
 
   function apply(change: WalletChange) {
@@ -47,15 +49,17 @@ export function useWalletChoice() {
   async function press({ afterLookup, ...change }: WalletChange) {
     apply(change);
     if (!afterLookup) return;
-    if (betSlipGetFreebet() === null) await refetch();
+    // A failure says nothing about the free bet. The query tells of it.
+    if (betSlipGetFreebet() === null && (await refetch()).isError) return;
     apply(betSlipGetFreebet() === null ? afterLookup.missing : afterLookup.found);
   }
 
+  useFreebetRetry();
   useChangeWhen(!isSignedIn, NOT_FOR_VISITORS, apply);
   useChangeWhen(isMultiwin, NOT_FOR_MULTIWIN, apply);
   useChangeWhen(wallet !== WalletType.BONUS, ONLY_WITH_BONUS, apply);
   useChangeWhen(wallet !== WalletType.REAL_MONEY, ONLY_WITH_MONEY, apply);
-  useChangeWhen(!isWalletUsable(wallet, funds) || isFreebetMissing, BACK_TO_MONEY, apply);
+  useChangeWhen(isWalletSpent(wallet, knownFunds, knownFreebet), BACK_TO_MONEY, apply);
   useChangeWhen(isBonusDue(wallet, isMultiwin, funds), CHOOSE_BONUS, apply);
 
   return {

@@ -1,0 +1,80 @@
+import { connectAccountClient } from '@/app/account';
+import { useAuthStore } from '@/app/auth';
+import { type BetSlipError, useAwaitedFunds, useBetSlipStore, WalletType } from '@/betslip/model';
+import { getQueryClient, QueryProvider } from '@/kit/query';
+import { BalanceType, useBalanceStore } from '@/session/balance';
+import { eventually, mount } from '@/testing/mount';
+import { withOperator } from '@/testing/operator';
+import { signIn } from '@/testing/signIn';
+import { BetSlipMessagesProvider, useLocalMessages } from '../messages/BetSlipMessagesProvider';
+import { useWalletChoice } from './useWalletChoice';
+
+const operator = withOperator();
+const LIST = '/rest/kelvaro/offers/turnover/balance/freebet';
+const UNREADABLE = { path: LIST, status: 404 };
+
+connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
+
+const hearBalance = (freebet: number) =>
+  useBalanceStore.getState().setBalances({
+    [BalanceType.MAIN]: { amount: 1000, currency: 'PLN' },
+    [BalanceType.FREE_BET]: { amount: freebet, currency: 'PLN' },
+  });
+
+/** The footer of a slip that was left with the free bet chosen. */
+async function openFooter() {
+  const rendered = jest.fn<void, [string, ReturnType<typeof useAwaitedFunds>, BetSlipError[]]>();
+  function Footer() {
+    rendered(useWalletChoice().wallet, useAwaitedFunds(), useLocalMessages());
+    return null;
+  }
+  await mount(
+    <QueryProvider>
+      <BetSlipMessagesProvider>
+        <Footer />
+      </BetSlipMessagesProvider>
+    </QueryProvider>,
+  );
+  return () => rendered.mock.lastCall!;
+}
+
+const FREEBET = [WalletType.FREE_BET, null, []];
+const OWN_MONEY = [WalletType.REAL_MONEY, null, [{ errorCode: 'own_money_info' }]];
+
+beforeEach(async () => {
+  getQueryClient().clear();
+  useBalanceStore.getState().resetStore();
+  useBetSlipStore.getState().changeSettings('betSlipWalletMode', WalletType.FREE_BET);
+  await signIn('jan');
+});
+
+test('a chosen free bet waits for a late balance', async () => {
+  const footer = await openFooter();
+  await eventually(async () =>
+    expect(await operator.control.requests({ path: LIST })).toHaveLength(1),
+  );
+  expect(footer()).toEqual([WalletType.FREE_BET, 'balance', []]);
+  hearBalance(20);
+  await eventually(() => expect(footer()).toEqual(FREEBET));
+});
+
+test('a chosen free bet waits for its list, which is asked for until it comes', async () => {
+  await operator.control.fail({ ...UNREADABLE, times: 2 });
+  hearBalance(20);
+  const footer = await openFooter();
+  await eventually(async () =>
+    expect(await operator.control.requests({ path: LIST })).toHaveLength(2),
+  );
+  expect(footer()).toEqual([WalletType.FREE_BET, 'freebet', []]);
+  await eventually(() => expect(footer()).toEqual(FREEBET));
+});
+
+test.each([
+  ['balance', 'jan', 0],
+  ['list', 'karol', 20],
+])('a free bet that the %s no longer has gives way to own money', async (_, login, freebet) => {
+  await signIn(login);
+  hearBalance(freebet);
+  const footer = await openFooter();
+  await eventually(() => expect(footer()).toEqual(OWN_MONEY));
+});
