@@ -87,11 +87,10 @@ test('the last selection takes everything with it but the accepted odds', () => 
 
 test.each<[string, Step, Step, boolean]>([
   ['a tap', tab('single'), tap(B), true],
-  ['a stake', tab('single'), stake('5'), false],
+  ['a stake', tab('single'), stake('5'), true],
   ['a tab', tab('single'), tab('system'), false],
   ['a wallet', tab('single'), wallet('BONUS'), false],
-  ['a multiwin stake', tab('multiwin'), stake('5'), true],
-  ['the same multiwin stake', tab('multiwin'), stake('10'), false],
+  ['the same stake', tab('single'), stake('10'), false],
   ['a ticket count', tab('multiwin'), tickets('2'), true],
   ['the same ticket count', tab('multiwin'), tickets('01'), false],
 ])('does %s begin a new calculation?', (_, first, change, isNew) => {

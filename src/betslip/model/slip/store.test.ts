@@ -41,7 +41,12 @@ test('a restart brings the slip back, with its dates as dates and without the pa
   };
   const saved = play(tap(A, B), tab('system'), priced({}, reply), banker(A));
   useBetSlipStore.setState(saved);
-  expect(restart()).toMatchObject({ ...saved, betSlipMultiwin: null, betSlipPricedBet: null });
+  expect(restart()).toMatchObject({
+    ...saved,
+    betSlipMultiwin: null,
+    betSlipPricedBet: null,
+    betSlipPricedStakes: null,
+  });
   expect(restart().betSlipSelections[match(1)]?.[A]?.date).toBeInstanceOf(Date);
 });
 

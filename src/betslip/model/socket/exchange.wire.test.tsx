@@ -64,11 +64,9 @@ test('add, change, remove and clear each send one text, and replies send none', 
   await expectSent(question('accumulator', [1001, 1002]));
   await placeable();
 
-  const id = slip().betSlipSubId;
   slip().changeStake('12.5');
   await expectSent(question('accumulator', [1001, 1002], '12.50'));
   await eventually(() => expect(slip().betSlipTotal.totalStake).toBe(12.5));
-  expect(slip().betSlipSubId).toBe(id);
 
   slip().changeFocusedInput('stake');
   slip().changeSettings('betSlipAcceptedOdds', 'ALL');

@@ -1,7 +1,6 @@
 import { isSameStake } from '@/vocabulary';
 import type { BetSlipState } from '../slip/state';
 import { betSlipUpdateSubId } from '../slip/subId';
-import { betSlipIsMultiwinTabSelectedSelector } from '../slip/tabs';
 
 export const betSlipStakeSelector = (state: BetSlipState) => state.betSlipStake;
 export const betSlipRawStakeSelector = (state: BetSlipState) => Number(state.betSlipStake);
@@ -10,8 +9,8 @@ export const betSlipFocusedInputSelector = (state: BetSlipState) => state.betSli
 export const betSlipIsStakeFocusedSelector = (state: BetSlipState) =>
   betSlipFocusedInputSelector(state) === 'stake';
 
+/** Each stake has a calculation of its own: a late reply about the last one must not count. */
 export function changeStake(state: BetSlipState, stake: string, subId: string): BetSlipState {
   if (stake === '' || isSameStake(stake, state.betSlipStake)) return state;
-  const next = { ...state, betSlipStake: stake, betSlipMultiwin: null };
-  return betSlipIsMultiwinTabSelectedSelector(state) ? betSlipUpdateSubId(next, subId) : next;
+  return betSlipUpdateSubId({ ...state, betSlipStake: stake }, subId);
 }

@@ -1,3 +1,4 @@
+import type { Typed } from '../placing/typed';
 import { betSlipUpdateCombinations } from '../system/combinations';
 import { A, B, play, priced, stake, type Step, tab, tap, tickets } from '../testing/play';
 import {
@@ -20,14 +21,27 @@ test.each<[string, Step[], number]>([
   expect(betSlipBannerValueSelector(slip).maxPotentialReturnAfterTax).toBe(2200);
 });
 
-test.each<[string, Step[], { stake?: string }, number | null]>([
-  ['the stake that was priced', [stake('100')], {}, 2200],
-  ['a new one', [stake('5')], {}, null],
-  ['one that is being typed', [stake('100')], { stake: '5' }, null],
-  ['all tickets together', [tab('multiwin'), tickets('2'), stake('100')], {}, 4400],
-])('the win is promised for %s: %s', (_, steps, typed, win) => {
-  const slip = play(tap(A), ...steps, priced({}, { total, multiwinTotal }));
-  expect(betSlipWinOfStakeSelector(typed)(slip)).toBe(win);
+const unnamed = priced({}, { total: { ...total, totalStake: undefined } });
+/** On a slow line the reply about the last stake comes after the new one. */
+const newStakeThenLateReply: Step = (slip) =>
+  priced({}, { subscriptionId: slip.betSlipSubId, total })(stake('5')(slip));
+
+test.each<[string, Step[], Typed, number | null]>([
+  ['the stake that was priced', [unnamed], {}, 2200],
+  ['the same one, typed again', [unnamed], { stake: '10' }, 2200],
+  ['one that is being typed', [unnamed], { stake: '5' }, null],
+  ['a new one', [unnamed, stake('5')], {}, null],
+  ['a new one, after a late reply about the last', [unnamed, newStakeThenLateReply], {}, null],
+  ['a new one that has been priced', [unnamed, stake('5'), unnamed], {}, 2200],
+  ['all tickets together', [tab('multiwin'), priced({}, { total, multiwinTotal })], {}, 4400],
+  [
+    'fewer tickets of more',
+    [tab('multiwin'), tickets('2'), unnamed, tickets('1'), stake('20')],
+    {},
+    null,
+  ],
+])('the win is promised for %s', (_, steps, typed, win) => {
+  expect(betSlipWinOfStakeSelector(typed)(play(tap(A), ...steps))).toBe(win);
 });
 
 test.each([

@@ -1,10 +1,9 @@
-import { isSameStake } from '@/vocabulary';
 import { betSlipIsErrorSelector } from '../messages/selectors';
 import type { Typed } from '../placing/typed';
 import { betSlipIsSelectionsLockedSelector } from '../selections/locks';
 import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector } from '../slip/tabs';
-import { totalStakeOf } from './totalStake';
+import { stakesOf, totalStakeOf } from './totalStake';
 
 export const betSlipTotalSelector = (state: BetSlipState) => state.betSlipTotal;
 
@@ -21,13 +20,10 @@ export const betSlipMaxPotentialReturnAfterTaxSelector = (state: BetSlipState) =
  * The possible win of what a press would pay now; null after a new stake, until the server has
  * worked it out.
  */
-export const betSlipWinOfStakeSelector = (typed: Typed) => (state: BetSlipState) => {
-  const isMultiwin = betSlipIsMultiwinTabSelectedSelector(state);
-  const { totalStake } = (isMultiwin && state.betSlipMultiwinTotal) || state.betSlipTotal;
-  return isSameStake(totalStake, totalStakeOf(state, typed))
+export const betSlipWinOfStakeSelector = (typed: Typed) => (state: BetSlipState) =>
+  state.betSlipPricedStakes === stakesOf(state, typed)
     ? betSlipMaxPotentialReturnAfterTaxSelector(state)
     : null;
-};
 
 export const betSlipBannerValueSelector = (state: BetSlipState) => ({
   isError: betSlipIsErrorSelector(state),

@@ -1,10 +1,8 @@
+import { formatStakeNumber } from '@/vocabulary';
 import type { Typed } from '../placing/typed';
 import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
 import { betSlipSelectedCombinationsCountSelector } from '../system/selectors';
-
-/** As the server's last reply gave it. */
-export const betSlipTotalStakeSelector = (state: BetSlipState) => state.betSlipTotal.totalStake;
 
 /**
  * What a press would pay now. A new stake or ticket count may be placed before the server has
@@ -13,6 +11,10 @@ export const betSlipTotalStakeSelector = (state: BetSlipState) => state.betSlipT
 export function totalStakeOf(state: BetSlipState, typed: Typed) {
   return Number(typed.stake ?? state.betSlipStake) * countBets(state, typed);
 }
+
+/** "3 × 10.00": equal only where the customer would pay the same for the same bets. */
+export const stakesOf = (state: BetSlipState, typed: Typed = {}) =>
+  `${countBets(state, typed)} × ${formatStakeNumber(typed.stake ?? state.betSlipStake)}`;
 
 function countBets(state: BetSlipState, { ticketsCount }: Typed) {
   if (betSlipIsMultiwinTabSelectedSelector(state)) {

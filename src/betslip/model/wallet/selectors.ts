@@ -1,7 +1,7 @@
 import type { Typed } from '../placing/typed';
 import type { BetSlipState } from '../slip/state';
 import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
-import { betSlipTotalStakeSelector, totalStakeOf } from '../totals/totalStake';
+import { totalStakeOf } from '../totals/totalStake';
 import { WalletType } from '../vocabulary';
 
 /** The wallet that pays. A multiwin bet takes real money whatever the setting says. */
@@ -34,6 +34,6 @@ export const betSlipIsSystemCombinedWithFreeBetSelector = (state: BetSlipState) 
 export function betSlipLowBalanceSelector(state: BetSlipState, typed: Typed = {}) {
   const { isBonus, isFreeBet } = betSlipWalletModeSelector(state);
   const isMultiwin = betSlipIsMultiwinTabSelectedSelector(state);
-  const totalStake = betSlipTotalStakeSelector(state) && totalStakeOf(state, typed);
+  const totalStake = state.betSlipPricedStakes === null ? 0 : totalStakeOf(state, typed);
   return { isBonus, isFreeBet, isMultiwin, totalStake };
 }
