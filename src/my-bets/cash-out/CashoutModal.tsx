@@ -1,12 +1,10 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useCloseModal } from '@/kit/modals';
-import { Box, Text } from '@/kit/ui';
 import { Modal } from '@/ui/modal';
-import { Switch } from '@/ui/switch';
 import { OpenBetModalScope } from './OpenBetModalScope';
+import { AcceptChangesSwitch } from './question/AcceptChangesSwitch';
 import { QuestionContent } from './question/QuestionContent';
 import { useCashoutQuestion } from './question/useCashoutQuestion';
-import { useCashoutAcceptChanges } from './useCashoutAcceptChanges';
 
 export function CashoutModal({ myBetId }: { myBetId: string }) {
   return (
@@ -18,31 +16,17 @@ export function CashoutModal({ myBetId }: { myBetId: string }) {
 
 function Confirmation() {
   const { t } = useRazoruzuTranslation();
-  const [acceptChanges, setAcceptChanges] = useCashoutAcceptChanges();
-  const { guard, notice, yes } = useCashoutQuestion(acceptChanges, 'sb_myBets:cashoutModalButton');
+  const { guard, notice, acceptance, yes } = useCashoutQuestion('sb_myBets:cashoutModalButton');
   const leave = guard.leaveBy(useCloseModal());
-  const choice = t('sb_myBets:acceptCashoutChanges');
 
   return (
     <Modal
       header={t('sb_myBets:cashout')}
-      isClosable={!guard.isRunning}
+      isClosable={!guard.isHeld}
       onClose={leave}
       content={
         <QuestionContent text={t('sb_myBets:cashoutInformation')} notice={guard.notice ?? notice}>
-          <Box className="flex-row items-center justify-between gap-4">
-            <Text aria-hidden className="shrink leading-5">
-              {choice}
-            </Text>
-            <Box className="scale-80">
-              <Switch
-                testID="acceptCashoutChangesSwitch"
-                aria-label={choice}
-                value={acceptChanges}
-                onChange={setAcceptChanges}
-              />
-            </Box>
-          </Box>
+          <AcceptChangesSwitch {...acceptance} />
         </QuestionContent>
       }
       actionButtons={[
@@ -56,10 +40,10 @@ function Confirmation() {
         },
         {
           variant: 'outline',
-          disabled: guard.isRunning,
+          disabled: guard.isHeld,
           disableClosing: true,
           onPress: leave,
-          children: t('sb_myBets:cashoutCancel'),
+          children: guard.leaveLabel ?? t('sb_myBets:cashoutCancel'),
         },
       ]}
     />

@@ -4,6 +4,7 @@ import { FEATURES, useFeaturesStore } from '@/app/flags';
 import { forgetMoneyRequest } from '@/app/money';
 import { showRows } from '@/event-items/testing/showRows';
 import { clearModals, useModalsStore } from '@/kit/modals';
+import { useToastStore } from '@/kit/toasts';
 import { pressBackKey } from '@/platform/backKey.web';
 import { ModalProvider } from '@/ui/modal';
 import { MyBetItemPropsProvider } from '../model/MyBetItemProps';
@@ -18,6 +19,7 @@ import {
 import { offerOf, slipWith } from '../testing/slipWith';
 import { DetailsCashoutSection } from './CashoutSection';
 import { cashoutRequestOf } from './requestKeys';
+import { forgetCashoutAcceptChanges } from './useCashoutAcceptChanges';
 
 const BET = '50001';
 const WITH_TARGET = slipWith({
@@ -30,6 +32,7 @@ const WITH_TARGET = slipWith({
 const requests: { body: unknown; lose: () => void }[] = [];
 
 const modalKeys = () => useModalsStore.getState().modals.map(({ key }) => key);
+const messages = () => useToastStore.getState().toasts.map(({ message }) => message);
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const notice = () => screen.getByTestId('questionNotice');
 const setOffer = (amount?: string) =>
@@ -53,8 +56,10 @@ beforeEach(() => {
       else lose();
     });
   useFeaturesStore.setState({ features: { [FEATURES.AUTO_CASHOUT_ENABLED]: 'true' } });
+  void forgetCashoutAcceptChanges();
   clearMyBetItems();
   clearModals();
+  useToastStore.setState({ toasts: [] });
   pushMyBetItem(WITH_TARGET, 1);
   showRows(
     <>
@@ -138,6 +143,34 @@ test.each([
     expect([modalKeys(), requests]).toEqual([[], []]);
   },
 );
+
+test.each([
+  ['cashout', `cashoutButton-active-${BET}`, 'cashoutConfirmButton', /cashout mógł się udać/],
+  ['target', 'auto-cashout-card-delete-button', 'yes-turn-off-button', /Sprawdź na kuponie/],
+])(
+  'the question of a %s whose answer is late can be left, and the customer is told',
+  async (_, opener, yes, text) => {
+    await press(opener);
+    await press(yes, 5000);
+    fireEvent.press(screen.getByText('Zamknij'));
+    await wait(1000);
+    expect([modalKeys(), messages()]).toEqual([[], []]);
+
+    requests.splice(0)[0]!.lose();
+    await wait(3000);
+    expect(messages()).toEqual([expect.stringMatching(text)]);
+  },
+);
+
+test('the automatic cash-out asks about an offer that it has reached, and sends the choice that it shows', async () => {
+  await press('auto-cashout-button');
+  fireEvent.changeText(screen.getByTestId('amount-input'), '5');
+  await press('auto-cashout-action-button');
+  expect(screen.getByTestId('acceptCashoutChangesSwitch')).not.toBeChecked();
+  await press('acceptCashoutChangesSwitch');
+  await press('yes-cashout-button');
+  expect(requests[0]!.body).toMatchObject({ cashoutAmount: '8.36', acceptedCashOutChanges: true });
+});
 
 test('a bet that cannot be cashed out has no automatic cash-out either', () => {
   setOffer();

@@ -9,7 +9,7 @@ import { isWebApp } from '@/kit/runMode';
 import { parseFigure } from '../model/figures';
 import type { CashoutBody } from './rules';
 
-/** Far beyond the delay of a live cash-out. Until then the customer cannot leave the question. */
+/** Far beyond the delay of a live cash-out. It only ends the wait for an answer that has been lost. */
 const ANSWER_TIMEOUT_MS = 20_000;
 
 const CashoutReply = z.object({

@@ -12,6 +12,8 @@ export const sb_myBets: typeof polish = {
     'Auto cash-out at <highlight>{autoCashoutAmount} {currency}</highlight>',
   'autoCashout.autoCashoutCard.turnOff': 'Turn off auto cash-out',
   'autoCashout.changeAutoCashoutButton': 'Edit auto cash-out',
+  'autoCashout.late':
+    'This is taking longer than usual. You can close this window: we will tell you if your change is not saved.',
   'autoCashout.modals.autoCashout.changeAmountButton': 'Change',
   'autoCashout.modals.autoCashout.currentCashoutLabel': 'Current cash-out',
   'autoCashout.modals.autoCashout.currentCashoutNotAvailable': 'Unavailable',
@@ -64,6 +66,8 @@ export const sb_myBets: typeof polish = {
   cashoutCompletedDescription: 'Your bet has been settled and we have added to your balance:',
   cashoutInformation:
     'Cashing out ends your bet: you get the amount on offer now, whatever the result. The offer moves with the odds. This cannot be undone.',
+  cashoutLate:
+    'This is taking longer than usual. You can close this window: we will tell you whether your bet was cashed out.',
   cashoutModalButton: 'Cash out {cashoutAmount}\u00A0{currency}',
   cashoutOfferFell:
     'The offer has fallen from {previousAmount}\u00a0{currency} to {cashoutAmount}\u00a0{currency}.',

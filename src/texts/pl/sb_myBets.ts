@@ -10,6 +10,8 @@ export const sb_myBets = {
     'Auto cashout przy <highlight>{autoCashoutAmount} {currency}</highlight>',
   'autoCashout.autoCashoutCard.turnOff': 'Wyłącz auto cashout',
   'autoCashout.changeAutoCashoutButton': 'Zmień auto cashout',
+  'autoCashout.late':
+    'To trwa dłużej niż zwykle. Możesz zamknąć to okno: damy Ci znać, jeśli zmiana się nie zapisze.',
   'autoCashout.modals.autoCashout.changeAmountButton': 'Zmień',
   'autoCashout.modals.autoCashout.currentCashoutLabel': 'Aktualny cashout',
   'autoCashout.modals.autoCashout.currentCashoutNotAvailable': 'Niedostępny',
@@ -62,6 +64,8 @@ export const sb_myBets = {
   cashoutCompletedDescription: 'Kupon został rozliczony, a na Twoje konto trafiło:',
   cashoutInformation:
     'Cashout zamyka kupon: dostaniesz kwotę aktualnej oferty, niezależnie od wyniku. Oferta zmienia się wraz z kursami. Cashoutu nie można cofnąć.',
+  cashoutLate:
+    'To trwa dłużej niż zwykle. Możesz zamknąć to okno: damy Ci znać, czy cashout się udał.',
   cashoutModalButton: 'Potwierdź cashout {cashoutAmount}\u00a0{currency}',
   cashoutOfferFell:
     'Oferta spadła z {previousAmount}\u00a0{currency} do {cashoutAmount}\u00a0{currency}.',

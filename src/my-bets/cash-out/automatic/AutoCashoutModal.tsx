@@ -36,9 +36,9 @@ export function AutoCashoutModal() {
   return (
     <Modal
       header={t('sb_myBets:autoCashout.modals.autoCashout.header')}
-      isClosable={!guard.isRunning}
+      isClosable={!guard.isHeld}
       onClose={leave}
-      onBack={isOverDetails && !guard.isRunning ? leave : undefined}
+      onBack={isOverDetails && !guard.isHeld ? leave : undefined}
       content={
         <QuestionContent
           text={t('sb_myBets:autoCashout.modals.autoCashout.description')}

@@ -5,11 +5,11 @@ import { useStepper } from '@/kit/steps';
 import { showToast } from '@/kit/toasts';
 import { Modal } from '@/ui/modal';
 import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
+import { AcceptChangesSwitch } from '../question/AcceptChangesSwitch';
 import { QuestionModal } from '../question/QuestionModal';
 import { useCashoutQuestion } from '../question/useCashoutQuestion';
 import { useTargetGuard } from '../question/useTargetGuard';
 import { getTarget } from '../rules';
-import { useCashoutAcceptChanges } from '../useCashoutAcceptChanges';
 import { useTargetForm } from './AutoCashoutFormProvider';
 import { saveTarget } from './saveTarget';
 
@@ -40,9 +40,7 @@ export function HowAutoCashoutWorkModal() {
 export function CashoutNowModal() {
   const { t } = useRazoruzuTranslation();
   const { goBack } = useStepper();
-  const [acceptChanges] = useCashoutAcceptChanges();
-  const { guard, notice, yes } = useCashoutQuestion(
-    acceptChanges,
+  const { guard, notice, acceptance, yes } = useCashoutQuestion(
     'sb_myBets:autoCashout.modals.cashoutNow.yesCashoutButton',
   );
 
@@ -58,7 +56,9 @@ export function CashoutNowModal() {
         onPress: goBack,
       }}
       yes={{ ...yes, testID: 'yes-cashout-button' }}
-    />
+    >
+      <AcceptChangesSwitch {...acceptance} />
+    </QuestionModal>
   );
 }
 

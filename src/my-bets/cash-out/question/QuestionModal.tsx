@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type ModalButton, useCloseModal } from '@/kit/modals';
 import { Modal } from '@/ui/modal';
 import { QuestionContent } from './QuestionContent';
@@ -14,10 +15,12 @@ interface Props {
   yes: Answer;
   /** Of the request that "yes" sends. */
   guard?: RequestGuard;
+  /** Stands under the text. */
+  children?: ReactNode;
 }
 
 /** It has no close control: the customer leaves by one of the two answers. The back key says no. */
-export function QuestionModal({ header, content, no, yes, guard = UNGUARDED, notice }: Props) {
+export function QuestionModal({ header, content, no, yes, guard = UNGUARDED, ...more }: Props) {
   const close = useCloseModal();
   const leave = guard.leaveBy(no.onPress ?? close);
   const common = { className: 'px-2', textClassName: 'text-lg', disableClosing: true };
@@ -25,12 +28,23 @@ export function QuestionModal({ header, content, no, yes, guard = UNGUARDED, not
   return (
     <Modal
       header={header}
-      content={<QuestionContent text={content} notice={guard.notice ?? notice} />}
+      content={
+        <QuestionContent text={content} notice={guard.notice ?? more.notice}>
+          {more.children}
+        </QuestionContent>
+      }
       isClosable={false}
       onBackKey={leave}
       actionsClassName="flex-row gap-2"
       actionButtons={[
-        { variant: 'outline', ...common, ...no, disabled: guard.isRunning, onPress: leave },
+        {
+          variant: 'outline',
+          ...common,
+          ...no,
+          disabled: guard.isHeld,
+          onPress: leave,
+          children: guard.leaveLabel ?? no.children,
+        },
         {
           variant: 'success',
           ...common,

@@ -16,6 +16,7 @@ export function useTargetGuard() {
 
   return useRequestGuard(request, {
     running: t('sb_myBets:autoCashout.saving'),
+    late: t('sb_myBets:autoCashout.late'),
     unknown: t('sb_myBets:autoCashout.unknown'),
   });
 }
