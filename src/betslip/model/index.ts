@@ -24,7 +24,7 @@ export { BetSlipWebSocketProvider } from './socket/BetSlipWebSocketProvider';
 
 // Selections
 export { useSelection } from './selections/useSelection';
-export type { BetSlipSelection } from './selections/schemas';
+export type { BetSlipSelection, PricedSelection } from './selections/schemas';
 export {
   betSlipBuilderEventIdsSelector,
   betSlipCounterSelector,
@@ -117,6 +117,7 @@ export type { BetSlipError } from './messages/schemas';
 export {
   betSlipErrorsSelector,
   betSlipIsErrorSelector,
+  betSlipGoneSelector,
   betSlipMessagesSelector,
 } from './messages/selectors';
 

@@ -38,7 +38,7 @@ test('a full reply removes the settled and the unlisted, and adds nothing', () =
 test('what a reply took out has a name until the next pick', () => {
   const unlisted = { [C]: null };
   const slip = play(tap(A, B), priced(), tap(C), priced({ [B]: RESULTED, ...unlisted }), priced());
-  expect(slip.betSlipGone).toEqual(['Iskra - Grom (Iskra)', '']);
+  expect(slip.betSlipGone).toEqual([betSlipSelectionSelector(B)(play(tap(B), priced())), null]);
   expect(tap(C)(slip).betSlipGone).toEqual([]);
 });
 

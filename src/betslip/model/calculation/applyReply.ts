@@ -21,7 +21,12 @@ export function setSelections(state: BetSlipState, reply: Calculation): BetSlipS
   const open = reply.selections.filter((it) => it.selectionStatus !== betSlipStatuses.RESULTED);
   const staying = new Set(open.map(({ refId }) => refId));
   const leaving = betSlipRefIdsSelector(state).filter((refId) => !staying.has(refId));
-  const gone = leaving.map((refId) => nameOf(state, reply, refId));
+  const gone = leaving.map(
+    (refId) =>
+      betSlipSelectionSelector(refId)(state) ??
+      reply.selections.find((it) => it.refId === refId) ??
+      null,
+  );
   const thinned = leaving.reduce(betSlipRemoveSelection, state);
   const newlyPriced = open.filter(({ refId }) => betSlipSelectionSelector(refId)(state) === null);
   const priced = betSlipDetectCategoryConflict(open.reduce(mergeSelection, thinned), newlyPriced);
@@ -33,14 +38,6 @@ export function setSelections(state: BetSlipState, reply: Calculation): BetSlipS
     betSlipPricedBet: askedBetOf(state) || null,
     betSlipGone: gone.length > 0 ? [...state.betSlipGone, ...gone] : state.betSlipGone,
   });
-}
-
-function nameOf(state: BetSlipState, reply: Calculation, refId: string) {
-  const { eventName, selectionName = '' } =
-    betSlipSelectionSelector(refId)(state) ??
-    reply.selections.find((it) => it.refId === refId) ??
-    {};
-  return eventName ? `${eventName} (${selectionName})` : selectionName;
 }
 
 /** An update moves prices and statuses. A selection that it calls settled stays, locked. */

@@ -12,6 +12,7 @@ import { ErrorsCode, InfoCodes, WALLET_MODE_MESSAGE_CODES } from './codes';
 import type { BetSlipError } from './schemas';
 
 export const betSlipErrorsSelector = (state: BetSlipState) => state.betSlipErrors;
+export const betSlipGoneSelector = (state: BetSlipState) => state.betSlipGone;
 export const betSlipIsErrorSelector = (state: BetSlipState) => state.betSlipErrors.length > 0;
 
 /**
@@ -31,19 +32,14 @@ export const betSlipMessagesSelector =
       : messages;
   };
 
-function ownNotices(state: BetSlipState) {
-  const names = state.betSlipGone.filter(Boolean).join(', ');
-  return [
-    ...(names ? [{ errorCode: InfoCodes.GONE, errorData: { names } }] : []),
-    ...messagesOf(
-      state.betSlipGone.includes('') && InfoCodes.GONE_UNNAMED,
-      betSlipIsFreeBetSelector(state) && !betSlipIsSystemSelector(state) && InfoCodes.FREE_BET,
-      effectiveWallet(state) !== state.betSlipSettings.betSlipWalletMode &&
-        InfoCodes.MULTIWIN_MONEY,
-      betSlipHasMarginZeroEventsSelector(state) && InfoCodes.MARGIN_ZERO,
-    ),
-  ];
-}
+const ownNotices = (state: BetSlipState) =>
+  messagesOf(
+    betSlipGoneSelector(state).some((selection) => selection !== null) && InfoCodes.GONE,
+    betSlipGoneSelector(state).includes(null) && InfoCodes.GONE_UNNAMED,
+    betSlipIsFreeBetSelector(state) && !betSlipIsSystemSelector(state) && InfoCodes.FREE_BET,
+    effectiveWallet(state) !== state.betSlipSettings.betSlipWalletMode && InfoCodes.MULTIWIN_MONEY,
+    betSlipHasMarginZeroEventsSelector(state) && InfoCodes.MARGIN_ZERO,
+  );
 
 const ownErrors = (state: BetSlipState) =>
   messagesOf(

@@ -50,7 +50,7 @@ const selectionMembers = {
 
 const selectionIds = { marketId: MarketID, selectionId: SelectionID };
 
-const PricedSelection = z.object({
+export const PricedSelection = z.object({
   ...eventMembers,
   ...selectionMembers,
   type: z.enum(['default', 'builder']),

@@ -2,7 +2,7 @@ import { z } from 'zod';
 import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
 import { BetSlipBoosterBase } from '../bonuses/schemas';
 import { BetSlipError } from '../messages/schemas';
-import { BetSlipSelection } from '../selections/schemas';
+import { BetSlipSelection, PricedSelection } from '../selections/schemas';
 import { BetSlipTotalWSBase } from '../totals/schemas';
 import { BetType, WalletType } from '../vocabulary';
 import type { BetSlipState } from './state';
@@ -51,7 +51,8 @@ export const SavedSlip = z
       .object({ booster: Booster.nullable(), taxFree: Booster.nullable() })
       .nullable(),
     betSlipErrors: z.array(BetSlipError),
-    betSlipGone: z.array(z.string()),
+    // An earlier app saved names.
+    betSlipGone: z.array(PricedSelection.nullable()).catch([]),
   })
   .partial();
 

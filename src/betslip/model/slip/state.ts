@@ -2,7 +2,7 @@ import { generateUUID4 } from '@/platform/uuid';
 import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
 import { type BetSlipBonuses, type BetSlipBooster, NO_BOOSTER } from '../bonuses/schemas';
 import type { BetSlipError } from '../messages/schemas';
-import type { BetSlipSelection } from '../selections/schemas';
+import type { BetSlipSelection, PricedSelection } from '../selections/schemas';
 import { type BetSlipMultiwin, type BetSlipMultiwinTotal, BetSlipTotalWS } from '../totals/schemas';
 import { BetType, WalletType } from '../vocabulary';
 
@@ -55,8 +55,8 @@ export interface BetSlipState {
   betSlipMultiwin: BetSlipMultiwin | null;
   betSlipMultiwinTotal: BetSlipMultiwinTotal | null;
   betSlipErrors: BetSlipError[];
-  /** What the server took out since the customer's last change; "" for what never had a name. */
-  betSlipGone: string[];
+  /** What the server took out since the customer's last change; null for what never had a name. */
+  betSlipGone: (PricedSelection | null)[];
 }
 
 export const initialBetSlipState: BetSlipState = {

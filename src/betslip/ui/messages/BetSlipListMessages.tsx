@@ -1,6 +1,11 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { PROFILE_ROUTES } from '@/app/routes';
-import { type BetSlipError, InfoCodes } from '@/betslip/model';
+import {
+  type BetSlipError,
+  betSlipGoneSelector,
+  InfoCodes,
+  useBetSlipStore,
+} from '@/betslip/model';
 import { AnimatedBox, useFadeIn } from '@/kit/motion';
 import { Box, Text } from '@/kit/ui';
 import { Close } from '@/ui/icons';
@@ -8,6 +13,7 @@ import { IconButton } from '@/ui/primitives';
 import { TextWithLinks } from '@/ui/text';
 import { Colors, useTheme } from '@/ui/theme';
 import { useScrollToEndOnMount } from '../selections/BetSlipListProvider';
+import { useSelectionNames } from '../selections/useSelectionNames';
 import { useLeaveSlipFor } from '../sheet/modals';
 import { useBetSlipMessages } from './BetSlipMessagesProvider';
 import { fillPlaces, messageEntryOf, type NotificationType } from './messageTable';
@@ -47,7 +53,11 @@ function BetSlipListMessage({ errorCode, errorData }: BetSlipError) {
             <DepositMessage text={message} />
           ) : (
             <Text className="text-md leading-4.5">
-              {fillPlaces(t(message), errorData, entry.hasAmounts)}
+              {errorCode === InfoCodes.GONE ? (
+                <GoneMessage text={t(message)} />
+              ) : (
+                fillPlaces(t(message), errorData, entry.hasAmounts)
+              )}
             </Text>
           )}
         </Box>
@@ -64,6 +74,17 @@ function BetSlipListMessage({ errorCode, errorData }: BetSlipError) {
       </Box>
     </AnimatedBox>
   );
+}
+
+/** Names what has left the slip as its card did. */
+function GoneMessage({ text }: { text: string }) {
+  const namesOf = useSelectionNames();
+  const gone = useBetSlipStore(betSlipGoneSelector).filter((selection) => selection !== null);
+  const names = gone.map((selection) => {
+    const { selectionName } = namesOf(selection);
+    return selection.eventName ? `${selection.eventName} (${selectionName})` : selectionName;
+  });
+  return fillPlaces(text, { names: names.join(', ') });
 }
 
 function DepositMessage({ text }: { text: string }) {

@@ -62,7 +62,8 @@ interface LegProps {
 
 function Leg({ refId, leg, isLast }: LegProps) {
   const { t } = useRazoruzuTranslation();
-  const names = useSelectionNames(leg);
+  const namesOf = useSelectionNames();
+  const names = leg && namesOf(leg);
   return (
     <Box className="min-h-9 flex-row gap-2" testID={`betSlip.partial.${refId}`}>
       <IconButton

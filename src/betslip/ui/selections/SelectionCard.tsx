@@ -33,7 +33,8 @@ function SelectionFace({ refId, onRemove }: { refId: string; onRemove: () => voi
   const isMarginZero = useBetSlipStore(betSlipIsEnhancedMarginZeroSelector(eventId));
   const isLocked = useBetSlipStore(betSlipIsSelectionLockedSelector(refId));
   const isSystem = useBetSlipStore(betSlipIsSystemSelector);
-  const names = useSelectionNames(selection);
+  const namesOf = useSelectionNames();
+  const names = selection && namesOf(selection);
 
   return (
     <CardFrame

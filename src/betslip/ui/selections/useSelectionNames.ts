@@ -1,9 +1,9 @@
-import type { BetSlipSelection } from '@/betslip/model';
+import type { PricedSelection } from '@/betslip/model';
 import { useNamesInLanguage } from '@/offer/market-types';
 import { decodeRefId } from '@/vocabulary';
 
-/** What the slip calls a selection and its market. */
-export function useSelectionNames(selection: BetSlipSelection | null | undefined) {
+/** Gives what the slip calls a selection and its market. */
+export function useSelectionNames() {
   const namesOf = useNamesInLanguage();
-  return selection && namesOf({ ...selection, ...decodeRefId(selection.refId) });
+  return (selection: PricedSelection) => namesOf({ ...selection, ...decodeRefId(selection.refId) });
 }
