@@ -351,8 +351,11 @@ function amountIn(text: string | null) {
   return Number(amount.replace(/\s/g, '').replace(',', '.'));
 }
 
-/** Runs in the page. The form of a target shows the card that would follow, which is no word yet. */
+/**
+ * Runs in the page. What is spoken to a screen reader stands outside the root, and may be the end of an
+ * earlier payment. The form of a target shows the card that would follow, which is no word yet.
+ */
 function readPage() {
-  const text = document.body.innerText;
+  const text = document.getElementById('root')!.innerText;
   return document.querySelector('[role=dialog]') ? text.replaceAll('Auto cashout przy', '') : text;
 }
