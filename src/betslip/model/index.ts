@@ -116,8 +116,8 @@ export { ErrorsCode, ErrorsCodeApi, InfoCodes, WALLET_MODE_MESSAGE_CODES } from 
 export type { BetSlipError } from './messages/schemas';
 export {
   betSlipErrorsSelector,
-  betSlipIsErrorSelector,
   betSlipGoneSelector,
+  betSlipIsErrorSelector,
   betSlipMessagesSelector,
 } from './messages/selectors';
 

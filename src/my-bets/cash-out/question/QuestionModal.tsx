@@ -20,7 +20,15 @@ interface Props {
 }
 
 /** It has no close control: the customer leaves by one of the two answers. The back key says no. */
-export function QuestionModal({ header, content, no, yes, guard = UNGUARDED, ...more }: Props) {
+export function QuestionModal({
+  header,
+  content,
+  notice,
+  no,
+  yes,
+  guard = UNGUARDED,
+  children,
+}: Props) {
   const close = useCloseModal();
   const leave = guard.leaveBy(no.onPress ?? close);
   const common = { className: 'px-2', textClassName: 'text-lg', disableClosing: true };
@@ -29,8 +37,8 @@ export function QuestionModal({ header, content, no, yes, guard = UNGUARDED, ...
     <Modal
       header={header}
       content={
-        <QuestionContent text={content} notice={guard.notice ?? more.notice}>
-          {more.children}
+        <QuestionContent text={content} notice={guard.notice ?? notice}>
+          {children}
         </QuestionContent>
       }
       isClosable={false}
