@@ -277,8 +277,8 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     }
     const promised = typeof press.promised === 'number' ? press.promised : await press.promised();
     await tap();
-    // Later, a second tap would be another wish.
-    await page.waitForTimeout(random.between(50, 350));
+    // From 400 ms on a second tap would be another wish. A busy machine adds to the pause.
+    await page.waitForTimeout(random.between(50, 200));
     if (gesture === 'double tap') await tap();
     if (gesture === 'tap and back') await page.keyboard.press('Escape');
     if (gesture === 'tap and restart') {
