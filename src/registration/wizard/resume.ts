@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
+import { useState } from 'react';
 import { z } from 'zod';
 import { UserApiClient, useUserQuery } from '@/app/account';
 import { AuthLoginData, type UnfinishedSignUp, useUnfinishedSignUp } from '@/app/auth';
 import { judgeFailure } from '@/app/money';
 import { optionalFields } from '@/kit/data';
+import { useFocusEffect } from '@/kit/focus';
 import { REGISTRATION_TYPES } from './stepsData';
 import type { FinishedStep } from './wizard';
 
@@ -45,8 +46,15 @@ export function resumeSignUp(answer: unknown, signUp: UnfinishedSignUp): Resumed
 
 /** Asks once for each screen that is opened: a later answer would drop what has been typed since. */
 export function useResumedSignUp() {
-  const { signUp } = useUnfinishedSignUp();
-  useEffect(() => () => useUnfinishedSignUp.setState({ signUp: undefined }), []);
+  const { signUp: offered } = useUnfinishedSignUp();
+  const [signUp, setSignUp] = useState(offered);
+  // The screen in view takes it away: a registration that is opened over this one begins anew, since
+  // it may be somebody else's.
+  useFocusEffect(() => {
+    if (!offered) return;
+    setSignUp(offered);
+    useUnfinishedSignUp.setState({ signUp: undefined });
+  }, [offered]);
 
   const { data, isPending, isLoadingError, refetch } = useUserQuery({
     queryKey: ['registration-partial', signUp?.token],

@@ -17,17 +17,17 @@ async function mountResume() {
     return null;
   }
   setConnected(true);
-  const screen = await mount(
+  await mount(
     <QueryProvider>
       <Resume />
     </QueryProvider>,
   );
-  return { latest: () => states.at(-1), screen };
+  return () => states.at(-1);
 }
 
 test('a sign-up that cannot be read is asked for again, and once it is there never more', async () => {
   await operator.control.fail({ path: SIGN_UP, code: 500 });
-  const { latest } = await mountResume();
+  const latest = await mountResume();
   await eventually(() => expect(latest()?.hasFailed).toBe(true));
   expect(latest()?.isResuming).toBe(false);
 
@@ -40,10 +40,16 @@ test('a sign-up that cannot be read is asked for again, and once it is there nev
   expect(await operator.control.requests({ path: SIGN_UP })).toHaveLength(2);
 });
 
-test('a sign-up that the platform refuses is not asked for again, and forgotten with its screen', async () => {
+test('a sign-up that the platform refuses is not asked for again', async () => {
   await operator.control.fail({ path: SIGN_UP, code: 423 });
-  const { latest, screen } = await mountResume();
+  const latest = await mountResume();
   await eventually(() => expect(latest()).toMatchObject({ isRefused: true, hasFailed: false }));
-  await screen.unmount();
-  expect(useUnfinishedSignUp.getState().signUp).toBeUndefined();
+});
+
+test('a registration that is opened over a resumed one begins anew', async () => {
+  const first = await mountResume();
+  await eventually(() => expect(first()?.resumed).toMatchObject({ step: 3 }));
+  const second = await mountResume();
+  expect(second()).toMatchObject({ isResuming: false, resumed: undefined });
+  expect(first()?.resumed).toMatchObject({ step: 3 });
 });
