@@ -1,6 +1,6 @@
 import { hasText } from '@/app/i18n';
 import { withOperator } from '@/testing/operator';
-import { AccountSchema } from './accountSchema';
+import { accountPasswordRules, AccountSchema } from './accountSchema';
 
 const account = {
   firstName: 'Anna',
@@ -36,6 +36,10 @@ test.each([
   const { firstName, lastName } = AccountSchema.shape;
   expect(ruleOf(firstName.safeParse(name).error?.issues)).toBe(asFirst);
   expect(ruleOf(lastName.safeParse(name).error?.issues)).toBe(asLast);
+});
+
+test('an empty password meets none of the rules under it', () => {
+  expect(accountPasswordRules.filter(({ validator }) => validator('', 'anna'))).toEqual([]);
 });
 
 describe('with the server', () => {

@@ -32,7 +32,7 @@ import type { LiveRule } from '@/ui/form';
 export const polandNationality = 'PL';
 
 const unlikeLogin: LiveRule = {
-  validator: (password, login) => password !== login.trim(),
+  validator: (password, login) => password !== '' && password !== login.trim(),
   message: 'vm_common:registrationForm.password.errors.notTheSameAsUsername',
 };
 
