@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { sendAndHold } from './holdRequest';
 import { ACCOUNT, signIn, toasts } from './sessionSteps';
 import { headerBack, signInButton, wheelTo } from './shellSteps';
 import { betOnHomePage } from './slipSteps';
@@ -12,7 +13,6 @@ const tile = (page: Page, id: string) => page.getByTestId(`navigation-button-${i
 test('the profile leads to a deposit with the amount chosen, and changes the password', async ({
   app,
   page,
-  operator,
 }) => {
   await app.openAs('jan', '/profile');
   await expect(page.getByTestId('money-input')).toHaveValue('30');
@@ -36,10 +36,13 @@ test('the profile leads to a deposit with the amount chosen, and changes the pas
   await expect(password(page, 'new')).toHaveValue('Nowe1!aa');
 
   await password(page, 'old').fill('Haslo1!a');
-  await operator.control.fail({ path: `${ACCOUNT}/customer/account/change-password`, delay: 500 });
-  await save.click();
+  const change = `${ACCOUNT}/customer/account/change-password`;
+  const release = await sendAndHold(page, change, () => save.click());
   await expect(save).toBeDisabled();
+  await password(page, 'new').press('Backspace');
+  await expect(password(page, 'new')).toHaveValue('Nowe1!aa');
   await page.keyboard.press('Escape');
+  release();
   await expect(dialog(page).getByText('Hasło zmienione')).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByTestId('logout-button').click();

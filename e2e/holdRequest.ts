@@ -17,3 +17,12 @@ export async function holdRequest(page: Page, path: string) {
   );
   return release;
 }
+
+/** Sends a form, and keeps it on its way until the returned function is called. */
+export async function sendAndHold(page: Page, path: string, send: () => Promise<void>) {
+  const release = await holdRequest(page, path);
+  const sent = page.waitForRequest(`**${path}`);
+  await send();
+  await sent;
+  return release;
+}

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { sendAndHold } from './holdRequest';
 import {
   addFiles,
   BANK_ACCOUNT,
@@ -35,8 +36,14 @@ test('a photographed and a picked side of the card and a bank account activate t
   await expect(step(page, 'Dokument tożsamości')).toContainText('W toku');
 
   await openStep(page, 'Dodaj numer rachunku');
-  await page.getByPlaceholder('XX XXXX').fill(BANK_ACCOUNT);
-  await button(page, 'Zapisz').click();
+  const number = page.getByPlaceholder('XX XXXX');
+  await number.fill(BANK_ACCOUNT);
+  const release = await sendAndHold(page, `${ACCOUNT}/payment/user/bank/details`, () =>
+    button(page, 'Zapisz').click(),
+  );
+  await number.press('Backspace');
+  await expect(number).toHaveValue(BANK_ACCOUNT);
+  release();
   await expect(toasts(page).last()).toContainText('Zapisaliśmy numer rachunku');
   // Its record has been read: a request still under way would bring the state from before the check.
   await expect(step(page, 'Rachunek bankowy')).toContainText('W toku');

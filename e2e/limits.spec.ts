@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { sendAndHold } from './holdRequest';
 import { PASSWORD } from './openApp';
 import { ACCOUNT, expectSignedOut, submitLogin, toasts } from './sessionSteps';
 import { expectNoSheet } from './shellSteps';
@@ -8,13 +9,13 @@ const SETTINGS = '/profile/settings';
 
 const limit = (page: Page, name: string) => page.getByTestId(`limit-data-${name}`);
 const editOrSave = (page: Page) => page.getByTestId('limitsEditSaveButton');
+const dailyDeposit = (page: Page) => page.getByRole('textbox', { name: 'Dzienny limit wpłat' });
 
 async function changeDailyDeposit(page: Page, value: string) {
   await editOrSave(page).click();
-  const field = page.getByRole('textbox', { name: 'Dzienny limit wpłat' });
-  await field.clear();
+  await dailyDeposit(page).clear();
   // Key by key: a pasted amount is read in another way.
-  await field.pressSequentially(value);
+  await dailyDeposit(page).pressSequentially(value);
   await editOrSave(page).dblclick();
 }
 
@@ -26,7 +27,7 @@ test('a lower limit holds at once, a higher one waits, and a lost answer is no s
   const daily = limit(page, 'DAILY_MAX_DEPOSIT');
   await app.openAs('jan', `${SETTINGS}/limits`);
   await editOrSave(page).click();
-  await page.getByRole('textbox', { name: 'Dzienny limit wpłat' }).fill('40000');
+  await dailyDeposit(page).fill('40000');
   await expect(
     page.getByText(/^Przy .*\sPLN miesięcznie najwyżej .*\sPLN dziennie$/),
   ).toBeVisible();
@@ -39,7 +40,12 @@ test('a lower limit holds at once, a higher one waits, and a lost answer is no s
   await expect(toasts(page)).toHaveText(/Sprawdź, jakie limity masz teraz/);
   await expect(daily).toContainText('200 PLN');
 
-  await changeDailyDeposit(page, '100');
+  const release = await sendAndHold(page, `${ACCOUNT}/customer/limits`, () =>
+    changeDailyDeposit(page, '100'),
+  );
+  await dailyDeposit(page).press('Backspace');
+  await expect(dailyDeposit(page)).toHaveValue('100');
+  release();
   await expect(toasts(page).last()).toHaveText('Zapisaliśmy Twoje limity.');
   await expect(daily).toContainText('100 PLN');
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
-import { holdRequest } from './holdRequest';
+import { sendAndHold } from './holdRequest';
 import { PASSWORD } from './openApp';
 import {
   acceptDocuments,
@@ -66,10 +66,7 @@ test('a Pole registers past every refusal without typing anything twice', async 
 
   const refusal = { code: 423, data: [{ code: '4201' }] };
   await operator.control.fail({ method: 'POST', path: `${ACCOUNT}/register`, ...refusal });
-  const release = await holdRequest(page, `${ACCOUNT}/register`);
-  const sent = page.waitForRequest(`**${ACCOUNT}/register`);
-  await onward(page).click();
-  await sent;
+  const release = await sendAndHold(page, `${ACCOUNT}/register`, () => onward(page).click());
   // What is changed now would show, and not be in the account.
   await input(page, 'registration-username').pressSequentially('2');
   await expect(input(page, 'registration-username')).toHaveValue('lucja');

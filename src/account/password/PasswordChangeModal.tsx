@@ -5,7 +5,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { passwordChangeTestProps } from '@/app/testIds';
 import { useOneAtATime } from '@/kit/hooks';
 import { Box, Text } from '@/kit/ui';
-import { FormPasswordField } from '@/ui/form';
+import { FieldsAtRest, FormPasswordField } from '@/ui/form';
 import { Modal } from '@/ui/modal';
 import { StatusView } from '@/ui/status';
 import {
@@ -61,26 +61,28 @@ export function PasswordChangeModal() {
           <Text className="pb-2 leading-5 text-card-foreground">
             {t('vm_common:newPasswordForm.tabs.changePassword.sections.changePassword.subtitle')}
           </Text>
-          <FormPasswordField
-            isBottomSheet
-            control={control}
-            name="oldValue"
-            label="vm_common:newPasswordForm.oldPassword.placeholder"
-            autoComplete="current-password"
-            testID={passwordChangeTestProps.oldPassword}
-          />
-          <FormPasswordField
-            isBottomSheet
-            withReactive
-            control={control}
-            name="newValue"
-            label="vm_common:newPasswordForm.password.placeholder"
-            autoComplete="new-password"
-            onSubmitEditing={submit}
-            reactiveErrors={passwordChangeReactiveErrors}
-            reactiveCompareTo="oldValue"
-            testID={passwordChangeTestProps.newPassword}
-          />
+          <FieldsAtRest value={isPending}>
+            <FormPasswordField
+              isBottomSheet
+              control={control}
+              name="oldValue"
+              label="vm_common:newPasswordForm.oldPassword.placeholder"
+              autoComplete="current-password"
+              testID={passwordChangeTestProps.oldPassword}
+            />
+            <FormPasswordField
+              isBottomSheet
+              withReactive
+              control={control}
+              name="newValue"
+              label="vm_common:newPasswordForm.password.placeholder"
+              autoComplete="new-password"
+              onSubmitEditing={submit}
+              reactiveErrors={passwordChangeReactiveErrors}
+              reactiveCompareTo="oldValue"
+              testID={passwordChangeTestProps.newPassword}
+            />
+          </FieldsAtRest>
         </Box>
       }
       actionButtons={[

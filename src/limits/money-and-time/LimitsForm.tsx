@@ -13,7 +13,7 @@ import {
   toTypedText,
 } from '@/limit-rules';
 import { Button } from '@/ui/button';
-import { FormTextField } from '@/ui/form';
+import { FieldsAtRest, FormTextField } from '@/ui/form';
 import { changesOf, currentText, defaultText, faultsOf, toFormValues } from './limitChanges';
 import { LimitRow } from './LimitRow';
 import { useLimitsUpdate } from './useLimitsUpdate';
@@ -50,7 +50,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
   );
 
   return (
-    <>
+    <FieldsAtRest value={isPending}>
       <Box className="gap-2" testID="limits-data-list">
         {limits.map((limit) => (
           <LimitRow
@@ -97,7 +97,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
         />
         {isNarrow && cancelButton}
       </Box>
-    </>
+    </FieldsAtRest>
   );
 }
 
