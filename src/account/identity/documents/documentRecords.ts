@@ -14,15 +14,15 @@ export const PersonalDataDocumentsResponse = z.array(
 export type PersonalDataDocument = z.infer<typeof PersonalDataDocumentsResponse>[number];
 
 /**
- * Without those that were stated without a photo and have been sent with one since: the platform
- * keeps both.
+ * Without those that were stated without a photo, once a later one has a photo or states the same:
+ * the platform keeps them all.
  */
 export function withoutReplacedDrafts(documents: PersonalDataDocument[]) {
   return documents.filter(
-    ({ status, type, number }) =>
+    ({ id, status, number }) =>
       status !== 'DRAFT' ||
       !documents.some(
-        (other) => other.status !== 'DRAFT' && other.type === type && other.number === number,
+        (other) => other.id > id && (other.status !== 'DRAFT' || other.number === number),
       ),
   );
 }

@@ -20,6 +20,7 @@ test.each([
   [['id APPROVED'], ['documentSideMissing']],
   [['id APPROVED', 'id REJECTED'], ['documentSideMissing']],
   [['id APPROVED', 'id NEW'], ['documentPending']],
+  [['id APPROVED', 'passport NEW'], ['documentPending']],
   [['id APPROVED', 'id APPROVED', 'passport EXPIRED'], ['documentVerified']],
   [['id APPROVED', 'passport APPROVED'], ['documentVerified']],
   [
@@ -30,6 +31,25 @@ test.each([
   const record = KycResponse.parse({ ...answer, documents: scans(...texts) });
   const flags = ['documentVerified', 'documentPending', 'documentSideMissing'] as const;
   expect(flags.filter((flag) => record[flag])).toEqual(expected);
+});
+
+test('an active account is asked for nothing, whatever made it so', () => {
+  const documents = scans('id APPROVED');
+  const record = KycResponse.parse({ ...answer, accountStatus: 'ACTIVE', documents });
+  expect(record.documentSideMissing).toBe(false);
+});
+
+test.each([
+  [{}, true],
+  [{ documents: scans('passport APPROVED') }, true],
+  [{ documents: scans('id APPROVED') }, false],
+  [{ bankAccountVerificationStatus: undefined }, false],
+  // Its owner has a transfer to send.
+  [{ bankAccountVerificationStatus: 'BELONGS_TO_CUSTOMER' }, false],
+  [{ emailVerified: false }, false],
+])('with %j changed the customer has sent everything: %s', (changed, expected) => {
+  const sent = { documents: scans('id NEW', 'id NEW'), bankAccountVerificationStatus: 'INACTIVE' };
+  expect(KycResponse.parse({ ...answer, ...sent, ...changed }).allSent).toBe(expected);
 });
 
 test.each([

@@ -44,11 +44,16 @@ export const KycResponse = CustomerId.extend({
   ...answer,
   accountStatus: answer.accountStatus === 'ACTIVE',
   documentVerified: isIdentityProven(documents),
-  documentPending: documents.some(({ status }) => status === 'NEW'),
-  documentSideMissing: isSideMissing(documents),
+  documentPending: isInCheck(documents),
+  documentSideMissing: answer.accountStatus !== 'ACTIVE' && isSideMissing(documents),
   bankAccountPending: bankStatus === 'INACTIVE',
   bankAccountNumberAdded: Boolean(bankStatus) && bankStatus !== 'INACTIVE',
   bankAccountNumberVerified: bankStatus === 'ACTIVE_AND_BELONGS_TO_CUSTOMER',
+  // Nothing is left for the customer to do: what is not verified yet is being checked.
+  allSent:
+    answer.emailVerified !== false &&
+    (isIdentityProven(documents) || isInCheck(documents)) &&
+    (bankStatus === 'INACTIVE' || bankStatus === 'ACTIVE_AND_BELONGS_TO_CUSTOMER'),
 }));
 export type KycRecord = z.infer<typeof KycResponse>;
 
@@ -63,9 +68,12 @@ function isIdentityProven(documents: KycDocument[]) {
   );
 }
 
-/** One side of an identity card is approved, and the customer has not sent the other one yet. */
+const isInCheck = (documents: KycDocument[]) => documents.some(({ status }) => status === 'NEW');
+
+/** One side of an identity card is approved, and nothing else is being checked. */
 function isSideMissing(documents: KycDocument[]) {
-  const has = (wanted: KycDocument['status']) =>
-    documents.some(({ type, status }) => type === 'id' && status === wanted);
-  return has('APPROVED') && !has('NEW') && !isIdentityProven(documents);
+  const isSideApproved = documents.some(
+    ({ type, status }) => type === 'id' && status === 'APPROVED',
+  );
+  return isSideApproved && !isInCheck(documents) && !isIdentityProven(documents);
 }

@@ -34,6 +34,8 @@ export const payments = {
   'account.balance.withdraw.infoMessage.unverifiedUser.links.goToAccountSetup':
     'finish verifying your account',
   'account.balance.withdraw.infoMessage.unverifiedUser.snackbar': 'To withdraw money, |ANCHOR:0|.',
+  'account.balance.withdraw.infoMessage.userInCheck':
+    'You can withdraw money once we have verified your account.',
   'account.balance.withdraw.infoMessage.verifiedUser': 'We only pay out to your own bank account.',
   'account.balance.withdraw.loadingFailed': 'We could not load your withdrawal details',
   'account.balance.withdraw.pending.subtitle': 'This will only take a moment.',

@@ -36,6 +36,8 @@ export const payments = {
     'dokończ weryfikację konta',
   'account.balance.withdraw.infoMessage.unverifiedUser.snackbar':
     'Aby wypłacić pieniądze, |ANCHOR:0|.',
+  'account.balance.withdraw.infoMessage.userInCheck':
+    'Wypłacisz pieniądze, gdy tylko zweryfikujemy Twoje konto.',
   'account.balance.withdraw.infoMessage.verifiedUser':
     'Pieniądze wypłacamy tylko na Twój własny rachunek bankowy.',
   'account.balance.withdraw.loadingFailed': 'Nie udało się wczytać danych do wypłaty',

@@ -45,6 +45,9 @@ export function DocumentUploadModal({ document }: DocumentUploadModalProps) {
         showToast.success('vm_common:account.documents.modal.success');
       else askForPhoto(sent);
       close();
+    },
+    // Also after a failure: the platform may have taken the document, and only its answer is lost.
+    onSettled() {
       void refreshKycData();
       void getQueryClient().invalidateQueries({ queryKey: [PERSONAL_DATA_DOCUMENTS_KEY] });
     },
