@@ -27,6 +27,14 @@ test.each([
   expect(formatDate(new Date(2026, 9, 5), DATE_FORMATS.FORMAT_DAY_MONTH, language)).toBe(expected);
 });
 
+test.each([
+  ['pl', '1 stycznia'],
+  ['en', '1 January'],
+])('within a sentence a day reads as it is spoken in the language %s', (language, expected) => {
+  const day = formatDate(new Date(2027, 0, 1), DATE_FORMATS.FORMAT_DAY_IN_SENTENCE, language);
+  expect(day).toBe(expected);
+});
+
 test.each([undefined, null, '', 'soon', new Date(NaN)])(
   '%p is no date and shows nothing',
   (date) => {

@@ -5,6 +5,8 @@ import dayjs from 'dayjs';
 export const DATE_FORMATS = {
   FORMAT_DAY_MONTH_YEAR: 'DD MMM YYYY',
   FORMAT_DAY_MONTH: 'DD MMM',
+  /** "1 stycznia", within a sentence. */
+  FORMAT_DAY_IN_SENTENCE: 'D MMMM',
   FORMAT_HH_MM: 'HH:mm',
   FORMAT_HH_MM_SS: 'HH:mm:ss',
   FORMAT_DAY_MONTH_HH_MM: 'DD MMM, HH:mm',

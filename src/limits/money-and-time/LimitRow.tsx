@@ -43,7 +43,7 @@ function PendingLimit({ limit }: { limit: LimitItem }) {
       {t(limitTextKey(limit, 'delayedValue'), {
         value: valueText(currentValue),
         newValue: valueText(requestedValue),
-        day: getFormattedDate(requestedValidFrom, DATE_FORMATS.FORMAT_DAY_MONTH_YEAR, true),
+        day: getFormattedDate(requestedValidFrom, DATE_FORMATS.FORMAT_DAY_IN_SENTENCE, true),
         time: getFormattedDate(requestedValidFrom, DATE_FORMATS.FORMAT_HH_MM, true),
       })}
     </Text>

@@ -28,7 +28,7 @@ export const sb_myBets = {
   'autoCashout.modals.autoCashoutExit.noBackToEditingButton': 'Wróć do edycji',
   'autoCashout.modals.autoCashoutExit.yesExitButton': 'Tak, wyjdź',
   'autoCashout.modals.cashoutNow.description':
-    'Aktualna oferta osiągnęła już wpisaną kwotę. Możesz zrobić cashout teraz albo podać wyższą kwotę.',
+    'Aktualna oferta osiągnęła już wpisaną kwotę. Możesz zrealizować cashout teraz albo podać wyższą kwotę.',
   'autoCashout.modals.cashoutNow.header': 'Zrealizować cashout teraz?',
   'autoCashout.modals.cashoutNow.noBackToEditingButton': 'Wróć do edycji',
   'autoCashout.modals.cashoutNow.yesCashoutButton': 'Cashout {cashoutAmount} {currency}',

@@ -26,7 +26,7 @@ const changeLimits = {
 export const getDepositErrorCodes: ErrorCodes = () => {
   const now = new Date();
   const nextMonth = new Date(now.getFullYear(), now.getMonth() + 1, 1);
-  const date = formatDate(nextMonth, DATE_FORMATS.FORMAT_DAY_MONTH_YEAR, getLanguage());
+  const date = formatDate(nextMonth, DATE_FORMATS.FORMAT_DAY_IN_SENTENCE, getLanguage());
 
   return {
     43: 'vm_common:account.limits.deposit.snackbarMessages.trialExpiredAccount',
