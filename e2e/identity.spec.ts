@@ -134,10 +134,11 @@ test('each failure says what is wrong and keeps what was entered', async ({
   await operator.control.fail({
     path: `${ACCOUNT}/document/scans`,
     method: 'POST',
-    drop: 'before',
+    drop: 'after',
   });
   await button(page, 'Wyślij dokument').click();
   await expect(toasts(page).last()).toContainText('Coś poszło nie tak');
+  await expect(page.getByText('Czeka na weryfikację')).toBeVisible();
   await expect(page.getByText(SCAN.name)).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Data ważności' })).toHaveValue('2999-12-31');
 });

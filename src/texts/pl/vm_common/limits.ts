@@ -33,17 +33,17 @@ export const limits = {
   'account.limits.cancelLimitsButtonLabel': 'Anuluj',
   'account.limits.defaultLimitsButtonLabel': 'Przywróć domyślne',
   'account.limits.deposit.daily.delayedValue':
-    'Teraz {value}, a od {day}, godz. {time}, będzie {newValue}',
+    'Teraz {value}, a od {day}, godz.\u00a0{time}, będzie {newValue}',
   'account.limits.deposit.monthly.delayedValue':
-    'Teraz {value}, a od {day}, godz. {time}, będzie {newValue}',
+    'Teraz {value}, a od {day}, godz.\u00a0{time}, będzie {newValue}',
   'account.limits.editLimitsButtonLabel': 'Zmień limity',
   'account.limits.loadingFailed': 'Nie udało się wczytać limitów',
   'account.limits.refused': '{name}: nie mogliśmy zapisać tej wartości.',
   'account.limits.saveLimitsButtonLabel': 'Zapisz',
   'account.limits.session_time.daily.delayedValue':
-    'Teraz {value}, a od {day}, godz. {time}, będzie {newValue}',
+    'Teraz {value}, a od {day}, godz.\u00a0{time}, będzie {newValue}',
   'account.limits.session_time.monthly.delayedValue':
-    'Teraz {value}, a od {day}, godz. {time}, będzie {newValue}',
+    'Teraz {value}, a od {day}, godz.\u00a0{time}, będzie {newValue}',
   'account.limits.session_time.unit.minute':
     '{count, plural, one {minuta} few {minuty} many {minut} other {minuty}}',
   'account.limits.submitErrorToastMessage':
