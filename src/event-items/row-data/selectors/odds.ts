@@ -28,10 +28,14 @@ export const unifiedEventDataOddsButtonStateSelector = (id: SelectionID) => (row
     ? popularButtonState(row.popularEvent, id, row.language)
     : classicButtonState(row, id);
 
+/** For the padlocks of a match that is over, and whose markets the feed has dropped. */
+const GONE_SELECTION_IDS = ['1', '2', '3'];
+
 /** By number. A list shows a total's "under" first, as the minus of its header stands first. */
 export function unifiedEventDataSortedSelectionsIdsSelector(row: Row): SelectionID[] {
   const { popularEvent, market } = row;
   const selections = popularEvent ? (popularEvent.markets[0]?.selections ?? []) : row.selections;
+  if (popularEvent && isOver(popularEvent) && selections.length === 0) return GONE_SELECTION_IDS;
   const ids = selections.map(({ id }) => id);
   if (ids.some((id) => Number.isNaN(leadingNumber(id)))) return ids;
 
@@ -42,13 +46,16 @@ export function unifiedEventDataSortedSelectionsIdsSelector(row: Row): Selection
 /** The row has no odds to show, and invites to the event's own screen instead. */
 export function unifiedEventDataIsBetNowSelector({ popularEvent, event, market }: Row): boolean {
   if (!popularEvent) return Boolean(event?.isOutright) || !market;
-  const { fixture, matchInfo, markets } = popularEvent;
-  if (fixture.isOutright) return true;
-  // A match that is over stays for a while, locked: its own screen has nothing more to offer.
-  const isOver = LIVE_EVENT_STATUSES_HIDDEN.has(matchInfo?.eventStatus);
-  const selections = markets[0]?.selections ?? [];
-  return !isOver && selections.every(({ status }) => status === SELECTION_STATUSES.CLOSED);
+  if (popularEvent.fixture.isOutright) return true;
+  const selections = popularEvent.markets[0]?.selections ?? [];
+  return (
+    !isOver(popularEvent) && selections.every(({ status }) => status === SELECTION_STATUSES.CLOSED)
+  );
 }
+
+/** Such a match stays for a while, locked: its own screen has nothing more to offer. */
+const isOver = ({ matchInfo }: PopularEvent) =>
+  LIVE_EVENT_STATUSES_HIDDEN.has(matchInfo?.eventStatus);
 
 export const eventDataHasMarketAndSelectionsEnabledSelector = ({ market, selections }: Row) => ({
   hasMarketAndSelections: selections.length > 0,

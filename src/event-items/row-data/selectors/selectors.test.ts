@@ -52,6 +52,13 @@ test('a price of 1.00 and a selection that is gone lock the button of either for
   ]);
 });
 
+test('a popular match that is over keeps its padlocks without markets', () => {
+  const over = { ...popular(1, { matchInfo: { eventStatus: 'ENDED' } }), markets: [] };
+  const row = popularRow(over);
+  const ids = unifiedEventDataSortedSelectionsIdsSelector(row);
+  expect(ids.map((id) => buttonState(id)(row).isLocked)).toEqual([true, true, true]);
+});
+
 test("a button without a name of its own is named by the dictionary's template", () => {
   const selections = [{ id: '1', name: name('Own') }, { id: '2' }];
   const entry = { name: '{competitor1} ({hcp})', lc: {}, alternativeNames: {} };
