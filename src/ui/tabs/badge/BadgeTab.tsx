@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Text, type StyleProp, type TextStyle, type View, type ViewStyle } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { TouchableView } from '@/kit/ui';
 import { useTheme } from '@/ui/theme';
@@ -27,7 +27,13 @@ export interface SharedPillProps {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-export function BadgeTab(props: SharedPillProps & { tab: BadgeTabRecord; isActive: boolean }) {
+interface BadgeTabProps extends SharedPillProps {
+  tab: BadgeTabRecord;
+  isActive: boolean;
+  ref?: Ref<View>;
+}
+
+export function BadgeTab(props: BadgeTabProps) {
   const { tab, isActive, variant, size, onChange } = props;
   const { t } = useRazoruzuTranslation();
   const { colors, fonts, radius, letterScale } = useTheme().theme;
@@ -41,6 +47,7 @@ export function BadgeTab(props: SharedPillProps & { tab: BadgeTabRecord; isActiv
 
   return (
     <TouchableView
+      ref={props.ref}
       role="tab"
       aria-selected={isActive}
       disabled={props.disabled}

@@ -1,5 +1,12 @@
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import {
+  Dimensions,
+  type ScrollView,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { useTheme } from '@/ui/theme';
 import { ScrollbarContainer } from '../ScrollbarContainer';
@@ -42,6 +49,18 @@ export function BadgeTabs({
   const tabsSignature = JSON.stringify(tabs);
   useEffect(() => chooseFirst(), [tabsSignature]);
 
+  const scroller = useRef<ScrollView>(null);
+  const activePill = useRef<View>(null);
+  // A strip can start on a pill that lies beyond its edge.
+  useEffect(() => {
+    const content = scroller.current?.getInnerViewRef();
+    if (!content) return;
+    activePill.current?.measureLayout(content, (left, _y, width) => {
+      const x = left + (width - Dimensions.get('window').width) / 2;
+      if (x > 0) scroller.current?.scrollTo({ x, animated: false });
+    });
+  }, []);
+
   const height = SIZE_LOOKS[pill.size].height[pill.variant];
   const reach = reachOf(pill.size);
   const { boxScale } = useTheme().theme;
@@ -57,7 +76,13 @@ export function BadgeTabs({
             <SkeletonLoader key={index} height={height * boxScale} minWidth={height * 1.5} />
           ))
         : tabs.map((tab) => (
-            <BadgeTab key={tab.id} {...pill} tab={tab} isActive={tab.id === activeTabId} />
+            <BadgeTab
+              key={tab.id}
+              {...pill}
+              ref={tab.id === activeTabId ? activePill : undefined}
+              tab={tab}
+              isActive={tab.id === activeTabId}
+            />
           ))}
     </View>
   );
@@ -66,6 +91,7 @@ export function BadgeTabs({
     <View style={wrapperStyle}>
       {scrollEnabled ? (
         <ScrollbarContainer
+          ref={scroller}
           horizontal
           isBottomSheet={bottomSheetEnabled}
           showsHorizontalScrollIndicator={showsHorizontalScrollIndicator}
