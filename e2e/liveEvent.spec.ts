@@ -162,7 +162,7 @@ test('the kick-off leaves the tab and the search as they were, and takes no pres
 }) => {
   const titles = page.getByTestId('marketName');
   await app.open(eventPath(SAME_LEAGUE));
-  await page.getByTestId('badge-tab-top').tap();
+  await page.getByTestId('badge-tab-scorers').tap();
   await page.getByTestId('search-markets-thumbnail').tap();
   await page.keyboard.type('1x2');
   await expect(titles).toHaveText(['1X2', '1X2 bez marży']);
@@ -172,8 +172,9 @@ test('the kick-off leaves the tab and the search as they were, and takes no pres
   expect(await isPressable).toBe(false);
   await page.keyboard.type(' bez');
   await expect(titles).toHaveText(['1X2 bez marży']);
-  await page.getByTestId('clearButton').tap();
-  await expect(titles).toHaveText(['1X2', 'Suma goli']);
+  await page.keyboard.press('Escape');
+  await expect(titles).toHaveText(['Kto strzeli pierwszego gola', 'Strzelec pierwszego gola']);
+  await expect(page.getByTestId('badge-tab-scorers')).toBeInViewport({ ratio: 0.9 });
 });
 
 test('the kick-off leaves the markets scrolled, opened and closed as they were', async ({

@@ -1,7 +1,7 @@
 import type { StaticScreenProps } from '@react-navigation/core';
 import { useState } from 'react';
 import { Box, PressShield } from '@/kit/ui';
-import { decodeEventId, KickOffMemory, PrematchEventScreen } from '@/markets';
+import { decodeEventId, KickOffMemory, PrematchEventScreen, useBackNavigation } from '@/markets';
 import { eventItemSelector, useAppSelector } from '@/offer/store';
 import { LiveEventScreen } from './LiveEventScreen';
 
@@ -22,6 +22,8 @@ export function EventScreen({ route }: StaticScreenProps<Params | undefined>) {
   if (isLive && begunId !== eventId) setBegunId(eventId);
 
   const hasBegun = begunId !== undefined && begunId === eventId;
+  // The back key's listener for both screens.
+  useBackNavigation();
 
   return (
     <KickOffMemory key={eventId} hasBegun={hasBegun}>

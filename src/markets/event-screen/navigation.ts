@@ -8,6 +8,7 @@ import {
 } from '@/app/routes';
 import { useSystemBackHandler } from '@/kit/useSystemBackHandler';
 import type { EventID } from '@/vocabulary';
+import { useIsAroundKickOff } from '../list/kickOffMemory';
 
 const BORROWING_TABS: readonly string[] = Object.values(DUPLICATED_MOBILE_STACKS);
 
@@ -33,7 +34,9 @@ export function useBackNavigation(): () => void {
     );
   }
 
-  useSystemBackHandler({ callback: goBack });
+  // The newest listener is asked first: one that came with the live screen would take the key from
+  // an open search. So `EventScreen` listens for the screens before and after the kick-off.
+  useSystemBackHandler({ callback: goBack, isEnabled: !useIsAroundKickOff() });
   return goBack;
 }
 

@@ -27,6 +27,8 @@ export function KickOffMemory({ hasBegun, children }: Props) {
   return <KickOffContext value={value}>{children}</KickOffContext>;
 }
 
+export const useIsAroundKickOff = () => use(KickOffContext) !== undefined;
+
 /** What was noted under the name before the kick-off, and how to note it. */
 export function useKickOffNote<T>(name: string) {
   const kickOff = use(KickOffContext);

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Text, type View } from 'react-native';
 import {
@@ -10,6 +10,7 @@ import {
   type ModalBody,
   type ModalConfig,
 } from '@/kit/modals';
+import { useSystemBackHandler } from '@/kit/useSystemBackHandler';
 import { onBackKey } from '@/platform/backKey';
 import { pressBackKey } from '@/platform/backKey.web';
 import { startReaderAt } from '@/platform/readerFocus';
@@ -88,6 +89,17 @@ test('a content that listens to the back key comes first, also after it was cove
   expect([keys(), listener.mock.calls.length]).toEqual([['leave'], 0]);
   back();
   expect(listener).toHaveBeenCalledTimes(1);
+});
+
+test('a screen that comes under an open modal leaves it the back key', () => {
+  const goBack = jest.fn();
+  open('slip', { header: 'Slip' });
+  renderHook(() => useSystemBackHandler({ callback: goBack }));
+
+  back();
+  expect([keys(), goBack.mock.calls.length]).toEqual([[], 0]);
+  back();
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test('a covered modal is out of reach, keeps its state, and reports its opening once', async () => {
