@@ -90,7 +90,12 @@ test('a Pole registers past every refusal without typing anything twice', async 
   await onward(page).click();
 
   await operator.control.fail({ method: 'GET', path: `${ACCOUNT}/customer/limits`, code: 500 });
+  const declaration = `${path}/PEP`;
+  await operator.control.fail({ path: declaration, times: 99, body: { PEP: [null] } });
   await fillDeclarations(page);
+  await expect(toasts(page).last()).toContainText('Coś poszło nie tak');
+  await operator.control.fail({ path: declaration, times: 0 });
+  await onward(page).click();
   // Limits that were not shown are not sent: the button only asks for them again.
   const limit = input(page, 'registration-limit-DAILY_MAX_DEPOSIT');
   await expect(page.getByText('Nie udało się wczytać limitów')).toBeVisible();

@@ -1,6 +1,6 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { registrationTestProps } from '@/app/testIds';
-import { useRegulations } from '@/session/documents';
+import { REGULATION_TYPES, useRegulations } from '@/session/documents';
 import { FormRadioGroup, FormSelect, FormTextField } from '@/ui/form';
 import { LoadingFailed } from '@/ui/status';
 import { useRegistrationForm, useTextFields } from '../form/stepForm';
@@ -14,8 +14,8 @@ export function RegistrationStepIncomeSource() {
   const bind = useTextFields<IncomeSourceValues>(['promoCode', 'incomeSource', 'pep']);
   const { t } = useRazoruzuTranslation();
   const { data: incomeSources, isLoading, isLoadingError, refetch } = useIncomeSources();
-  // Loaded ahead: the declaration is sent with them.
-  useRegulations();
+  // Loaded ahead: the declaration is sent with it.
+  useRegulations({ containers: [REGULATION_TYPES.PEP] });
 
   return (
     <>

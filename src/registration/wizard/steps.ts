@@ -17,7 +17,12 @@ import {
   ResearchConsentsSchema,
   toConsents,
 } from '@/session/consents';
-import { areRegulationsLoaded, type Regulation, reloadRegulations } from '@/session/documents';
+import {
+  areRegulationsLoaded,
+  REGULATION_TYPES,
+  type Regulation,
+  reloadRegulations,
+} from '@/session/documents';
 import {
   AccountSchema,
   DOCUMENTS_TO_ACCEPT,
@@ -132,7 +137,7 @@ export const REGISTRATION_STEPS: { readonly [Type in StepType]: RegistrationStep
   income_source: {
     getSchema: () => IncomeSourceSchema,
     content: { isLoaded: areIncomeSourcesLoaded },
-    containers: [],
+    containers: [REGULATION_TYPES.PEP],
     getEffects: toIncomeDeclaration,
     getRequest: ({ formDataWithEffects: income }, stepsData, { bTagText, ...device }) => ({
       method: 'put',
