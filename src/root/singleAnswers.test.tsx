@@ -57,7 +57,7 @@ async function isRead(useAnswer: () => unknown) {
 test.each<[path: string, useAnswer: () => unknown, needed: string[]]>([
   ['/customer/account/personal-data', usePersonalData, []],
   ['/customer/account/kyc', useKycData, ['accountStatus', 'documents', 'customerId']],
-  ['/payment/user/bank', useBankAccount, []],
+  ['/payment/user/bank', useBankAccount, ['accountId', 'accountNumber']],
   ['/notification/single', () => useMessageData('301'), ['taskId']],
   ['/offers/turnover/bonus', useBonuses, []],
   ['/betslip/config', useBetSlipConfig, []],

@@ -3,17 +3,17 @@ import { refreshKycData, useKycData } from '@/account';
 import { askAccount, useUserQuery } from '@/app/account';
 import { optionalFields } from '@/kit/data';
 
-/** It goes back with the withdrawal as it came. */
-const BankAccountSchema = z.object(
-  optionalFields({
-    accountId: z.number(),
-    accountNumber: z.string(),
+/** It goes back with the withdrawal, and tells where the money goes: by its id and number. */
+const BankAccountSchema = z.object({
+  accountId: z.number().optional(),
+  accountNumber: z.string().optional(),
+  ...optionalFields({
     accountType: z.number(),
     bankId: z.number(),
     bankName: z.string(),
     accountOwnerName: z.string(),
   }),
-);
+});
 export type BankAccount = z.infer<typeof BankAccountSchema>;
 
 /** Money goes only to an account that is "ready". */
