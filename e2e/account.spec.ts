@@ -79,10 +79,9 @@ test('each group of consents is saved by itself, and a failure keeps the choice'
   const offersByMail = page.getByRole('checkbox', { name: 'E-mailem' }).first();
   const surveysByMail = page.getByRole('checkbox', { name: 'E-mailem' }).last();
   await app.openAs('jan', '/profile/settings');
-  await operator.control.fail({
-    path: `${ACCOUNT}/customer/consents/containers/${offers}`,
-    code: 500,
-  });
+  const documents = `${ACCOUNT}/customer/consents/containers/${offers}`;
+  await operator.control.fail({ path: documents, code: 500 });
+  await operator.control.fail({ path: documents, body: { MARKETING_SMS: [{ definitionId: 1 }] } });
   await tile(page, 'consents').click();
   await expect(page.getByText('Nie udało się wczytać Twoich zgód')).toBeVisible();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
@@ -90,6 +89,11 @@ test('each group of consents is saved by itself, and a failure keeps the choice'
   const saveOffers = saveButtons.first();
   // The failed group comes back after the other one, which would be the first until then.
   await expect(saveButtons).toHaveCount(2);
+  // Nothing says that a consent is saved whose document could not be read. It is asked for again.
+  await offersByMail.click();
+  await saveOffers.click();
+  await expect(toasts(page).last()).toContainText('Nie udało się zapisać zgód');
+  await expect(offersByMail).not.toBeChecked();
   await page.getByRole('checkbox', { name: 'Zaznacz wszystkie' }).first().click();
   await surveysByMail.click();
   await operator.control.fail({ path, code: 500 });

@@ -40,8 +40,12 @@ export function ConsentsForm({ schema, title, label, children }: ConsentsFormPro
   const { isSubmitting } = useFormState({ control: form.control });
 
   const submit = form.handleSubmit(async (answers) => {
-    // Without the documents there is nothing to say yes or no to, so nothing could be saved.
-    if (held.length === 0) showToast.error(t('vm_common:account.consents.submitErrorToastMessage'));
+    // Without its document there is nothing to say yes to, so the answer could not be saved.
+    const isLost = Object.entries(answers).some(
+      ([container, isGiven]) => isGiven && !documents[container],
+    );
+    if (isLost || held.length === 0)
+      showToast.error(t('vm_common:account.consents.submitErrorToastMessage'));
     else if (await sendDecisions(toConsents(answers, documents).consents))
       showToast.success(t('vm_common:account.consents.submitSuccessToastMessage'));
     await refetch();
