@@ -47,6 +47,12 @@ test('the coupon shows one ticket, its events by date and a bet builder as one p
   });
 });
 
+test('a win that the answer does not tell is left out', () => {
+  const silent = BetSlipPlaceResponse.parse({ errors: null, entityId: '50002' });
+  const coupon = placedBetCoupon(play(tap(A), priced()), silent, surroundings);
+  expect(SharedBetDataSchema.parse(coupon).potentialWin).toBeNull();
+});
+
 test('a system, or a bet without an id, makes no coupon', () => {
   const slip = play(tap(A, B), priced());
   expect(placedBetCoupon(tab('system')(slip), reply, surroundings)).toBeUndefined();

@@ -37,7 +37,7 @@ export function placedBetCoupon(
   { orderDate, iconOf }: Surroundings,
 ): CouponDraft | undefined {
   const betType = CHAT_BET_TYPES[betSlipCalculateBetType(slip)];
-  const { entityId, maxTotalPrice = 0, maxPotentialReturnAfterTax = 0, ticketCount = 1 } = reply;
+  const { entityId, maxTotalPrice = 0, maxPotentialReturnAfterTax, ticketCount = 1 } = reply;
   if (!betType || !entityId) return undefined;
 
   const tickets = reply.multiwin ? Math.max(ticketCount, 1) : 1;
@@ -50,7 +50,9 @@ export function placedBetCoupon(
     totalFactor: formatOdds(maxTotalPrice),
     orderDate,
     barcode: entityId,
-    potentialWin: toDecimalText(maxPotentialReturnAfterTax / tickets, 2),
+    potentialWin: maxPotentialReturnAfterTax
+      ? toDecimalText(maxPotentialReturnAfterTax / tickets, 2)
+      : null,
     currency: CURRENCY.PLN,
     betType,
     positions: groupByEvent(selections).map((legs, index) => ({

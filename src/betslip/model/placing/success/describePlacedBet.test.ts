@@ -13,7 +13,8 @@ test.each([
   [1, '1 kupon Multiwin przyjęty!'],
   [3, '3 kupony Multiwin przyjęte!'],
   [12, '12 kuponów Multiwin przyjętych!'],
-])('the title for %i tickets', (ticketCount, title) => {
+  ['many', 'Kupon przyjęty!'],
+])('the title for %s tickets', (ticketCount, title) => {
   expect(placedBetContent(placed({ multiwin: true, ticketCount }), translate).title).toBe(title);
 });
 

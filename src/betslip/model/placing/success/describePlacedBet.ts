@@ -5,12 +5,12 @@ type Reply = Partial<BetSlipPlaceResponse>;
 
 export function placedBetContent(reply: Reply, t: Translate) {
   const hasBadges = hasBonuses(reply);
-  if (!reply.multiwin) {
+  const count = reply.ticketCount;
+  if (!reply.multiwin || !count) {
     const title = t('sb_betSlip:placed.title');
     return { hasBadges, isMultiwin: false, title, description: t('sb_betSlip:placed.description') };
   }
 
-  const count = reply.ticketCount ?? 0;
   const words = [
     count,
     t('sb_betSlip:placed.multiwin.firstLine.bet', { count }),
