@@ -62,7 +62,7 @@ export {
   Time,
   isPlayerIdValue,
 } from './identifiers';
-export { Competitor, OddsSource, SpecifierValues, TextRecord } from './records';
+export { Competitor, OddsSource, SpecifierValues } from './records';
 export { prepareRefIdFromIds, decodeRefId } from './refId';
 export { formatStakeNumber, isSameStake, formatBoosterPercentage } from './stake';
 export {

@@ -1,12 +1,13 @@
 import { z } from 'zod';
 import { isRecord } from '@/kit/data';
 
-/** Texts by key. Every name of a message holds one, and `z.record` would copy each to check it. */
-export const TextRecord = z.custom<Record<string, string>>((value) => {
+/** The line of a market, such as `{ total: '2.5' }`. */
+export const SpecifierValues = z.custom<Record<string, string>>((value) => {
   if (!isRecord(value)) return false;
   for (const key in value) if (typeof value[key] !== 'string') return false;
   return true;
 }, 'Expected texts by key');
+export type SpecifierValues = z.infer<typeof SpecifierValues>;
 
 export const Competitor = z.object({ id: z.string(), name: z.string(), homeAway: z.string() });
 export type Competitor = z.infer<typeof Competitor>;
@@ -14,7 +15,3 @@ export type Competitor = z.infer<typeof Competitor>;
 /** The feed that a market's prices come from. */
 export const OddsSource = z.object({ providerId: z.string(), subProviderId: z.string() });
 export type OddsSource = z.infer<typeof OddsSource>;
-
-/** The line of a market, such as `{ total: '2.5' }`. */
-export const SpecifierValues = TextRecord;
-export type SpecifierValues = z.infer<typeof SpecifierValues>;

@@ -10,7 +10,7 @@ export const SportHierarchyQuestions = {
 } as const;
 
 const SportHierarchyNameSchema = z
-  .object({ name: z.string(), localizedName: z.record(z.string(), z.string()) })
+  .object({ name: z.string(), localizedName: z.record(z.string(), z.string().nullable()) })
   .transform(
     ({ name, localizedName }) =>
       (localizedName[getLanguage()] ?? localizedName[DEFAULT_LANGUAGE]) || name,

@@ -88,7 +88,7 @@ function MarketsOfPlayer(options: Pick<Props, 'initOpenMarketsNumber'>) {
 
 function SingleType({ marketType, isOpen }: StrategyProps) {
   const totals = useMarketLines(marketType._id).filter(isTotalsGroupableMarket);
-  const name = removePlayerFromName(marketType.lc[useLanguage()]);
+  const name = removePlayerFromName(marketType.lc[useLanguage()] ?? marketType.n);
   const title = removeDynamicPlaceholders(name);
 
   if (totals.length > 0)

@@ -200,7 +200,7 @@ export class Event {
     template: string,
     specifierValues?: SpecifierValues | null,
     specialArguments?: readonly SpecialArgument[],
-    templatesByLanguage?: Record<string, string>,
+    templatesByLanguage?: Record<string, string | null>,
   ): string {
     const values = getAllArguments(this, specifierValues, specialArguments);
     return formatName(

@@ -447,6 +447,25 @@ test('an odd period of a live match costs neither its markets nor its score', as
   expect(takeReportTags()).not.toEqual([]);
 });
 
+test('a translation or a counter that is null costs a match nothing else', async () => {
+  await start(using(() => useEventsDetails(LIVE_MATCH)));
+  await eventually(() => expect(itemOf(LIVE_MATCH)).toBeDefined());
+  const { event } = itemOf(LIVE_MATCH)!;
+
+  const eventName = { name: 'Derby', localizedName: { pl: 'Derby', en: null } };
+  const matchInfoDetails = { corners: null, redCards: { home: 1, away: 0 } };
+  const payload = {
+    ...event,
+    fixture: { ...event.fixture, eventName },
+    matchInfo: { ...event.matchInfo, matchInfoDetails },
+  };
+  await send(LEGACY, { type: 'event_details', payload });
+  expect(itemOf(LIVE_MATCH)?.event).toMatchObject({
+    fixture: { eventName },
+    matchInfo: { matchInfoDetails: { redCards: { home: 1 } } },
+  });
+});
+
 test('an invalid market type costs only itself', async () => {
   const path = '/online-api/v1/market-types/presentations';
   const changes = { _id: '77', properties: { advancedPlayerTab: 'saves' } };

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listOf } from '@/kit/data';
+import { listOf, optionalFields } from '@/kit/data';
 import { EVENT_STATUS_ENUM, PERIOD_TYPE } from '@/vocabulary';
 import { Texts } from './name';
 
@@ -87,7 +87,8 @@ export const MatchInfo = z.object({
 });
 export type MatchInfo = z.infer<typeof MatchInfo>;
 
-/** Without its odd periods. The score of the match stands beside them. */
+/** Without its odd periods and counters. The score of the match stands beside them. */
 export const LooseMatchInfo = MatchInfo.extend({
+  matchInfoDetails: z.object(optionalFields(MatchInfoDetails.shape)).nullish(),
   matchScore: MatchScore.extend({ periodScores: listOf(PeriodScore).nullish() }).nullish(),
 });
