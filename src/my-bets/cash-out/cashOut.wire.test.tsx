@@ -109,6 +109,7 @@ test.each([
   [{ status: 409 }, REFUSED],
   [{ status: 401 }, translate('vm_core:core.notDone.signedOut')],
   [{ body: { cashout: {} } }, REFUSED],
+  [{ body: { cashout: { cashoutAmount: 'N/A' } } }, UNKNOWN],
   [{ status: 500 }, UNKNOWN],
   [{ body: '<html>' }, UNKNOWN],
   [{ drop: 'before' as const }, UNKNOWN],

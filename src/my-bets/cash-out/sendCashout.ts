@@ -16,7 +16,10 @@ const CashoutReply = z.object({
   cashout: z.object({ cashoutAmount: z.union([z.string(), z.number()]).nullish() }).nullish(),
 });
 
-/** The answer is the amount that was paid; one without an amount says that nothing was. */
+/**
+ * The answer is the amount that was paid; one without an amount says that nothing was. An amount that
+ * cannot be read says neither.
+ */
 export async function sendCashout(body: CashoutBody): Promise<Outcome<number>> {
   const headers = await getMyBetsHeaders();
   const reply = await askGateway(`${API_GATEWAY_URL_V2}/cashout`, CashoutReply, {
@@ -25,8 +28,10 @@ export async function sendCashout(body: CashoutBody): Promise<Outcome<number>> {
     timeoutMs: ANSWER_TIMEOUT_MS,
     reportAs: '[cashout]',
   });
-  const paid = parseFigure(reply.cashout?.cashoutAmount);
-  return paid === null ? { status: 'refused', reason: 'other' } : { status: 'done', answer: paid };
+  const amount = reply.cashout?.cashoutAmount ?? null;
+  if (amount === null) return { status: 'refused', reason: 'other' };
+  const paid = parseFigure(amount);
+  return paid === null ? { status: 'unknown' } : { status: 'done', answer: paid };
 }
 
 /** A target of null switches the automatic cash-out off. */
