@@ -66,7 +66,8 @@ export function useWalletChoice() {
     wallet,
     offersBonus: funds.isBonusBalance && !isMultiwin,
     offersFreebet: funds.isFreebetBalance && !isMultiwin,
-    isLookingUp: isFetching,
+    /** A chosen free bet can be turned off all the same: its list may be long in coming. */
+    isLookingUp: isFetching && wallet !== WalletType.FREE_BET,
     onBonusPress: () => void press(pressBonus(wallet, funds)),
     onFreebetPress: () => void press(pressFreebet(wallet, funds)),
   };

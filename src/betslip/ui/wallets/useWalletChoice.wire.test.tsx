@@ -21,11 +21,13 @@ const hearBalance = (freebet: number) =>
     [BalanceType.FREE_BET]: { amount: freebet, currency: 'PLN' },
   });
 
+type Choice = ReturnType<typeof useWalletChoice>;
+
 /** The footer of a slip that was left with the free bet chosen. */
 async function openFooter() {
-  const rendered = jest.fn<void, [string, ReturnType<typeof useAwaitedFunds>, BetSlipError[]]>();
+  const rendered = jest.fn<void, [Choice, ReturnType<typeof useAwaitedFunds>, BetSlipError[]]>();
   function Footer() {
-    rendered(useWalletChoice().wallet, useAwaitedFunds(), useLocalMessages());
+    rendered(useWalletChoice(), useAwaitedFunds(), useLocalMessages());
     return null;
   }
   await mount(
@@ -35,7 +37,9 @@ async function openFooter() {
       </BetSlipMessagesProvider>
     </QueryProvider>,
   );
-  return () => rendered.mock.lastCall!;
+  const choice = () => rendered.mock.lastCall![0];
+  const footer = () => [choice().wallet, ...rendered.mock.lastCall!.slice(1)];
+  return { footer, choice };
 }
 
 const FREEBET = [WalletType.FREE_BET, null, []];
@@ -49,7 +53,7 @@ beforeEach(async () => {
 });
 
 test('a chosen free bet waits for a late balance', async () => {
-  const footer = await openFooter();
+  const { footer } = await openFooter();
   await eventually(async () =>
     expect(await operator.control.requests({ path: LIST })).toHaveLength(1),
   );
@@ -61,12 +65,23 @@ test('a chosen free bet waits for a late balance', async () => {
 test('a chosen free bet waits for its list, which is asked for until it comes', async () => {
   await operator.control.fail({ ...UNREADABLE, times: 2 });
   hearBalance(20);
-  const footer = await openFooter();
+  const { footer } = await openFooter();
   await eventually(async () =>
     expect(await operator.control.requests({ path: LIST })).toHaveLength(2),
   );
   expect(footer()).toEqual([WalletType.FREE_BET, 'freebet', []]);
   await eventually(() => expect(footer()).toEqual(FREEBET));
+});
+
+test('a chosen free bet can be turned off while its list is late', async () => {
+  await operator.control.fail({ path: LIST, delay: 1000 });
+  hearBalance(20);
+  const { choice } = await openFooter();
+  expect(choice()).toMatchObject({ wallet: WalletType.FREE_BET, isLookingUp: false });
+  choice().onFreebetPress();
+  await eventually(() =>
+    expect(choice()).toMatchObject({ wallet: WalletType.REAL_MONEY, isLookingUp: true }),
+  );
 });
 
 test.each([
@@ -75,6 +90,6 @@ test.each([
 ])('a free bet that the %s no longer has gives way to own money', async (_, login, freebet) => {
   await signIn(login);
   hearBalance(freebet);
-  const footer = await openFooter();
+  const { footer } = await openFooter();
   await eventually(() => expect(footer()).toEqual(OWN_MONEY));
 });
