@@ -6,7 +6,6 @@ import { betSlipRefIdsSelector, betSlipSelectionSelector, slotsOf } from '../sel
 import { betSlipRemoveSelection, withSlots } from '../selections/slots';
 import { followSelections } from '../slip/finishChange';
 import type { BetSlipState, EventSlots } from '../slip/state';
-import { stakesOf } from '../totals/totalStake';
 import { betSlipStatuses } from '../vocabulary';
 import { askedBetOf } from './freshness';
 import type { Calculation, CalculationUpdate, Figures } from './schemas';
@@ -67,7 +66,7 @@ function mergeSelection(state: BetSlipState, selection: PricedSelection) {
 
 const withFigures = (state: BetSlipState, reply: Figures): BetSlipState => ({
   ...state,
-  betSlipPricedStakes: stakesOf(state),
+  betSlipPricedSubId: state.betSlipSubId,
   betSlipTotal: unlessEqual(reply.total, state.betSlipTotal),
   betSlipBonusDetails: unlessEqual(reply.bonusDetails ?? NO_BOOSTER, state.betSlipBonusDetails),
   betSlipBonuses: unlessEqual(reply.bonuses ?? null, state.betSlipBonuses),

@@ -40,8 +40,8 @@ export interface BetSlipState {
   betSlipSubId: string;
   /** The bet that the figures are about; null after a restart and while the socket is down. */
   betSlipPricedBet: string | null;
-  /** The stakes that the figures are about, null until there are any. The reply may not name them. */
-  betSlipPricedStakes: string | null;
+  /** The `betSlipSubId` that the figures are about, null until there are any. */
+  betSlipPricedSubId: string | null;
   /** Per combination in a system, per ticket in a multiwin bet. */
   betSlipStake: string;
   betSlipMultiwinTicketsCount: string;
@@ -67,7 +67,7 @@ export const initialBetSlipState: BetSlipState = {
   betSlipActiveTab: BetType.SINGLE,
   betSlipSubId: generateUUID4(),
   betSlipPricedBet: null,
-  betSlipPricedStakes: null,
+  betSlipPricedSubId: null,
   betSlipStake: '10.00',
   betSlipMultiwinTicketsCount: '1',
   betSlipFocusedInput: null,

@@ -45,7 +45,7 @@ test('a restart brings the slip back, with its dates as dates and without the pa
     ...saved,
     betSlipMultiwin: null,
     betSlipPricedBet: null,
-    betSlipPricedStakes: null,
+    betSlipPricedSubId: null,
   });
   expect(restart().betSlipSelections[match(1)]?.[A]?.date).toBeInstanceOf(Date);
 });

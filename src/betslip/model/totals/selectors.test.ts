@@ -35,6 +35,12 @@ test.each<[string, Step[], Typed, number | null]>([
   ['a new one that has been priced', [unnamed, stake('5'), unnamed], {}, 2200],
   ['all tickets together', [tab('multiwin'), priced({}, { total, multiwinTotal })], {}, 4400],
   [
+    'all tickets, back at their stake before a reply',
+    [tab('multiwin'), priced({}, { total, multiwinTotal }), stake('1'), stake('10')],
+    {},
+    null,
+  ],
+  [
     'fewer tickets of more',
     [tab('multiwin'), tickets('2'), unnamed, tickets('1'), stake('20')],
     {},

@@ -21,7 +21,7 @@ export const betSlipMaxPotentialReturnAfterTaxSelector = (state: BetSlipState) =
  * worked it out.
  */
 export const betSlipWinOfStakeSelector = (typed: Typed) => (state: BetSlipState) =>
-  state.betSlipPricedStakes === stakesOf(state, typed)
+  state.betSlipPricedSubId === state.betSlipSubId && stakesOf(state, typed) === stakesOf(state)
     ? betSlipMaxPotentialReturnAfterTaxSelector(state)
     : null;
 

@@ -34,6 +34,6 @@ export const betSlipIsSystemCombinedWithFreeBetSelector = (state: BetSlipState) 
 export function betSlipLowBalanceSelector(state: BetSlipState, typed: Typed = {}) {
   const { isBonus, isFreeBet } = betSlipWalletModeSelector(state);
   const isMultiwin = betSlipIsMultiwinTabSelectedSelector(state);
-  const totalStake = state.betSlipPricedStakes === null ? 0 : totalStakeOf(state, typed);
+  const totalStake = state.betSlipPricedSubId === null ? 0 : totalStakeOf(state, typed);
   return { isBonus, isFreeBet, isMultiwin, totalStake };
 }
