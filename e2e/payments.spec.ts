@@ -157,9 +157,16 @@ test('a deposit over the daily limit leads to the limits; a lost answer repeats 
   await expect(toasts(page)).toHaveCount(0);
   await closeSheet(page);
 
+  const overLimit = page.getByText(/dzienny limit. Odnowi się jutro o\s00:00/);
   await page.getByText('50 PLN').click();
   await deposit(page).click();
-  await expect(page.getByText(/dzienny limit. Odnowi się jutro o\s00:00/)).toBeVisible();
+  await expect(overLimit).toBeVisible();
+  await app.follow('/profile');
+  // Its own time in view is longer.
+  await expect(overLimit).toHaveCount(0, { timeout: 5000 });
+  await app.follow('/profile/deposit?amount=50');
+  await deposit(page).click();
+  await expect(overLimit).toBeVisible();
   await page.getByText('Zmień limity').click();
   await expect(page).toHaveURL(/settings\/limits$/);
   expect(await books(operator, JAN)).toEqual({ money: 1000, begun: 1 });

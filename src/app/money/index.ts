@@ -7,7 +7,12 @@ export {
   useIsMoneyMoving,
   useMoneyRequest,
 } from './moveMoney';
-export { takeBackMoneyMessage, tellMoneySuccess, tellMoneyTrouble } from './moneyMessages';
+export {
+  takeBackMoneyMessage,
+  takeBackRefusals,
+  tellMoneySuccess,
+  tellMoneyTrouble,
+} from './moneyMessages';
 export { getPlatformCode, isRefusal, judgeFailure, type Outcome } from './outcome';
 export { getRefusalText } from './refusalText';
 export type { MoneyRequest } from './store';

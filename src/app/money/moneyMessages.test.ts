@@ -1,5 +1,5 @@
 import { useToastStore } from '@/kit/toasts';
-import { takeBackMoneyMessage, tellMoneyTrouble } from './moneyMessages';
+import { takeBackMoneyMessage, takeBackRefusals, tellMoneyTrouble } from './moneyMessages';
 
 const shown = () =>
   useToastStore
@@ -25,4 +25,12 @@ test('of one request only the last word stands', () => {
   tellMoneyTrouble('cashout 1', 'warning', 'Perhaps paid');
   tellMoneyTrouble('cashout 1', 'error', 'Not paid');
   expect(shown()).toEqual(['Not paid']);
+});
+
+test('with a screen goes the clear no to its own requests, and no doubt', () => {
+  tellMoneyTrouble('cashout 1', 'warning', 'Perhaps paid');
+  tellMoneyTrouble('cashout 2', 'error', 'Not paid');
+  tellMoneyTrouble('bet', 'error', 'Not placed');
+  takeBackRefusals((key) => key.startsWith('cashout'));
+  expect(shown()).toEqual(['Perhaps paid', 'Not placed']);
 });

@@ -15,7 +15,7 @@ const DURATIONS: Record<MessageType, ToastOptions['duration']> = {
 };
 
 /** The toast of each request. Requests that say the same share one. */
-const toasts = new Map<string, string>();
+const toasts = new Map<string, { id: string; type: MessageType }>();
 
 /**
  * Says what has become of a request outside its own sheet. An 'error' is a clear no, and goes by
@@ -40,15 +40,21 @@ function tell(key: string, type: MessageType, text: string, options?: MessageOpt
   // What closes at a sign-out may still tell of its request. The customer hears of it once back.
   if (isSignedOutSelector(useAuthStore.getState())) return;
   const id = showToast[type](text, { ...options, duration: DURATIONS[type] });
-  if (toasts.get(key) !== id) takeBackMoneyMessage(key);
-  toasts.set(key, id);
+  if (toasts.get(key)?.id !== id) takeBackMoneyMessage(key);
+  toasts.set(key, { id, type });
 }
 
 export function takeBackMoneyMessage(key: string) {
-  const id = toasts.get(key);
+  const id = toasts.get(key)?.id;
   toasts.delete(key);
-  const isShared = [...toasts.values()].some((other) => other === id);
+  const isShared = [...toasts.values()].some((other) => other.id === id);
   if (id && !isShared) showToast.hide(id);
+}
+
+/** For a screen that is left: a clear no to one of its requests would lie over the next screen. */
+export function takeBackRefusals(isOfScreen: (key: string) => boolean) {
+  for (const [key, { type }] of [...toasts])
+    if (type === 'error' && isOfScreen(key)) takeBackMoneyMessage(key);
 }
 
 export const takeBackAllMoneyMessages = () => [...toasts.keys()].forEach(takeBackMoneyMessage);

@@ -43,9 +43,10 @@ function press() {
 }
 
 describe('presses', () => {
-  test('one request at a time, and none within the double tap that began it', async () => {
+  test('one request at a time, and none by a double tap whose second half a busy phone handles late', async () => {
     const first = press();
     expect(getMoneyRequest('deposit').status).toBe('running');
+    jest.advanceTimersByTime(500);
     expect(press().send).not.toHaveBeenCalled();
     await first.answer(DONE);
     expect(first.onOutcome.mock.calls).toEqual([[DONE]]);

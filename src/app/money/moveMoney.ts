@@ -46,9 +46,8 @@ export async function moveMoney<Answer>(
 ): Promise<void> {
   const record = openRecord(key);
   if (!takesPress(record.read())) return;
-  const pressedAt = performance.now();
   takeBackMoneyMessage(key);
-  const note = (known: unknown) => record.write({ status: 'running', memo: known, pressedAt });
+  const note = (known: unknown) => record.write({ status: 'running', memo: known });
   note(memo);
 
   const outcome = await settle(() => send(note));
@@ -59,7 +58,6 @@ export async function moveMoney<Answer>(
     status: outcome.status,
     outcome,
     memo: lastMemo,
-    pressedAt,
     endedAt: performance.now(),
     tell,
     isTold,
@@ -75,10 +73,14 @@ async function settle<Answer>(send: () => Promise<Outcome<Answer>>): Promise<Out
   }
 }
 
-function takesPress({ status, pressedAt, endedAt }: MoneyRequest) {
-  // A fast answer can come between the halves of a double tap, before anybody has read it.
-  if (status === 'running' || !hasPassed(DOUBLE_TAP_MS, pressedAt)) return false;
-  return status !== 'unknown' || hasPassed(PAUSE_AFTER_UNKNOWN_MS, endedAt);
+/**
+ * A fast answer can come between the halves of a double tap, before anybody has read it. The pause
+ * begins with the outcome, not with the press: a busy phone may handle the second half long after
+ * the first.
+ */
+function takesPress({ status, endedAt }: MoneyRequest) {
+  const pause = status === 'unknown' ? PAUSE_AFTER_UNKNOWN_MS : DOUBLE_TAP_MS;
+  return status !== 'running' && hasPassed(pause, endedAt);
 }
 
 const hasPassed = (ms: number, since = -Infinity) => performance.now() - since >= ms;

@@ -9,8 +9,7 @@ export interface MoneyRequest<Answer = unknown> {
   outcome?: Outcome<Answer>;
   /** Whatever helps to find out later what became of it. */
   memo?: unknown;
-  /** Moments of this run of the app: `performance.now()`. */
-  pressedAt?: number;
+  /** A moment of this run of the app: `performance.now()`. */
   endedAt?: number;
   /** Tells the customer the outcome. */
   tell?: () => void;

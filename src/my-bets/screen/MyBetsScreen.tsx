@@ -1,6 +1,7 @@
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/core';
 import { z } from 'zod';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { takeBackRefusals } from '@/app/money';
 import { useFocusEffect } from '@/kit/focus';
 import { useLatest } from '@/kit/hooks';
 import { openModal, removeModal } from '@/kit/modals';
@@ -9,6 +10,7 @@ import { ScreenTitle } from '@/ui/header';
 import { Filters } from '@/ui/icons';
 import { useRefreshControl } from '@/ui/scroll';
 import { MY_BET_TAB_STATUS } from '@/vocabulary';
+import { isBetRequest } from '../cash-out/requestKeys';
 import { MyBets } from '../list/MyBets';
 import { MyBetTabs } from '../list/MyBetTabs';
 import { removeMyBetModals } from '../model/betModals';
@@ -31,6 +33,7 @@ export function MyBetsScreen() {
 
   useTabParam(tabParam, chooseTab);
   useFocusEffect(() => () => removeModal(DATE_FILTER_MODAL_KEY), []);
+  useFocusEffect(() => () => takeBackRefusals(isBetRequest), []);
 
   function pressTab(chosen: TabStatus) {
     removeMyBetModals();

@@ -9,7 +9,7 @@ import {
   usePaymentProviders,
 } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { getMoneyRequest, useMoneyRequest } from '@/app/money';
+import { getMoneyRequest, takeBackRefusals, useMoneyRequest } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { DASHBOARD_ROUTES } from '@/app/routes';
 import { useFocusEffect, useIsFocused } from '@/kit/focus';
@@ -54,6 +54,7 @@ export function PaymentFrame({ view, title, actionComponent, children, aside }: 
     const { status, endedAt } = getMoneyRequest(view.key);
     if (status !== 'unknown' || endedAt !== undefined) showStatusSheet(view);
   }, [view, isNarrow]);
+  useFocusEffect(() => () => takeBackRefusals((key) => key === view.key), [view]);
   // The panel has no close control: it goes with the screen.
   useEffect(() => (isNarrow ? undefined : () => dismissPayment(view)), [isNarrow, view]);
 
