@@ -53,7 +53,7 @@ export function takeBackMoneyMessage(key: string) {
 
 /** For a screen that is left: a clear no to one of its requests would lie over the next screen. */
 export function takeBackRefusals(isOfScreen: (key: string) => boolean) {
-  for (const [key, { type }] of [...toasts])
+  for (const [key, { type }] of toasts)
     if (type === 'error' && isOfScreen(key)) takeBackMoneyMessage(key);
 }
 
