@@ -255,7 +255,11 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
         if (trouble === 'answer') await route.fetch();
         await route.abort();
       });
-    } else if (trouble) await control.fail({ path, ...trouble });
+    } else if (trouble) {
+      // Twice, as on the line: on a busy machine the second half of a double tap may come so late
+      // that it counts as another try, which would go through after a clear no.
+      await control.fail({ path, ...trouble, times: 2 });
+    }
   }
 
   async function endTrouble(path: string) {
