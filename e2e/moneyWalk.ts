@@ -124,7 +124,8 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
         words: {
           done: /Cashout zrealizowany/,
           unknown: /cashout mógł się udać/,
-          refused: either(/Nie zrealizowaliśmy cashoutu/, NOT_DONE),
+          // With a bet's number it speaks of an earlier one.
+          refused: either(/(?<!V\d+\s+)Nie zrealizowaliśmy cashoutu/, NOT_DONE),
         },
       };
     },

@@ -141,6 +141,8 @@ test('without the socket the bet itself is asked what became of a cash-out', asy
   expect(getMoneyRequest(cashoutRequestOf(BET)).status).toBe('unknown');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   await eventually(async () => expect((await outcome()).told).toEqual([REFUSED]));
+  // By now the customer may be cashing out another bet.
+  expect(useToastStore.getState().toasts.at(-1)?.title).toMatch(/^Kupon V\d+$/);
   clock.mockRestore();
 
   await control.fail({ path: CASHOUT, drop: 'after' });

@@ -16,12 +16,17 @@ export function endPaidBet(myBetId: string, paid: number, showPaid: ShowPaid) {
   setNeedsRefetch(true);
 }
 
-/** Nothing was paid, and the bet goes on, unless it has ended in another way. */
+/**
+ * Nothing was paid, and the bet goes on, unless it has ended in another way. Without the amount that
+ * was asked for it is found out later, when the customer may be cashing out another bet.
+ */
 export function tellUnpaid(myBetId: string, slip: MyBetSlip | undefined, askedAmount?: string) {
+  const number = askedAmount === undefined && slip?.validationNumber;
   tellMoneyTrouble(
     cashoutRequestOf(myBetId),
     'error',
     // It names no amount: the offer moves on while it is read.
     translate(`sb_myBets:cashoutRefused.${explainRefusal(slip, askedAmount)}`),
+    number ? { title: `${translate('sb_myBets:bet')} ${number}` } : undefined,
   );
 }
