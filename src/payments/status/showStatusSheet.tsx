@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { getMoneyRequest } from '@/app/money';
+import { getMoneyRequest, READING_MS } from '@/app/money';
 import { openModal, useCloseModal } from '@/kit/modals';
 import { BreakpointsQuery } from '@/kit/responsive';
 import { Modal } from '@/ui/modal';
@@ -30,12 +30,19 @@ function StatusSheet({ view, look }: { view: PaymentView; look: StatusLook }) {
     dismissPayment(view);
   }
 
+  /** Pressed to leave the form, it must not put away an answer that has just come. */
+  function takeBackKey() {
+    const { endedAt = -Infinity } = getMoneyRequest(view.key);
+    if (performance.now() - endedAt >= READING_MS) dismiss();
+  }
+
   return (
     <Modal
       header={t(view.title)}
       contentClassName="px-2 pb-8"
       content={<PaymentStatusView look={look} />}
       onClose={dismiss}
+      onBackKey={takeBackKey}
     />
   );
 }

@@ -1,11 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native/pure';
+import { act, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
-import { forgetMoneyRequest } from '@/app/money';
+import { forgetMoneyRequest, READING_MS } from '@/app/money';
 import { clearModals, useModalsStore } from '@/kit/modals';
 import { getQueryClient } from '@/kit/query';
 import { useToastStore } from '@/kit/toasts';
+import { pressBackKey } from '@/platform/backKey.web';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, pause } from '@/testing/mount';
 import { mountHook } from '@/testing/mountHook';
@@ -106,6 +107,19 @@ test.each([
   await operator.control.fail({ path: INITIALIZE, body: { code: 200, data } });
   await startWithdrawal(order);
   expect((await outcome()).toasts).toEqual([expect.stringMatching(text)]);
+});
+
+test('the back key that was to leave the form does not put away a doubt before it can be read', async () => {
+  render(<ModalProvider />, { wrapper: ThemeProvider });
+  await operator.control.fail({ path: PROCESS, drop: 'after' });
+  await startWithdrawal(order);
+  const pressBack = () => act(() => void pressBackKey());
+  pressBack();
+  expect((await outcome()).sheets).toEqual([UNKNOWN]);
+  await pause(READING_MS);
+  pressBack();
+  await eventually(async () => expect((await outcome()).sheets).toEqual([]));
+  screen.unmount();
 });
 
 test('whoever is away as it ends learns of it once they are back; nobody else does', async () => {
