@@ -1,0 +1,19 @@
+import type { Locator } from '@playwright/test';
+
+/**
+ * Types as a finger does: taps the field, then presses key by key, so what the field already holds
+ * stays unless the field itself takes it away. `fill` replaces it, and is for what is pasted or
+ * filled in by the phone.
+ */
+export async function typeInto(field: Locator, text: string) {
+  await field.click();
+  await field.pressSequentially(text);
+}
+
+/** Deletes what the customer typed before, then types anew. */
+export async function typeAnew(field: Locator, text: string) {
+  await field.click();
+  await field.press('ControlOrMeta+a');
+  await field.press('Backspace');
+  await field.pressSequentially(text);
+}
