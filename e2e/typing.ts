@@ -5,8 +5,14 @@ import type { Locator } from '@playwright/test';
  * stays unless the field itself takes it away. `fill` replaces it, and is for what is pasted or
  * filled in by the phone.
  */
-export async function typeInto(field: Locator, text: string) {
-  await field.click();
+export async function typeInto(
+  field: Locator,
+  text: string,
+  tap?: { position: { x: number; y: number } },
+) {
+  await field.click(tap);
+  // A field may select its text a moment after the tap. No finger is on the first key by then.
+  await field.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
   await field.pressSequentially(text);
 }
 

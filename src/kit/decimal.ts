@@ -1,7 +1,7 @@
 /** From here on `toFixed` writes "1e+21". */
 const FIRST_WITH_EXPONENT = 1e21;
 
-export const DIGITS_AND_TWO_DECIMALS = /^\d*(\.\d{0,2})?$/;
+const DIGITS_AND_TWO_DECIMALS = /^\d*(\.\d{0,2})?$/;
 
 /**
  * A number with exactly `fractionDigits` decimals and "." as the mark, halves rounded away from

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Keyboard, Text } from 'react-native';
 import { z } from 'zod';
 import { ThemeProvider } from '@/ui/theme';
 import { PaymentSchema, readAmount } from './amount';
@@ -60,6 +60,17 @@ test('nothing is proposed that would be refused, nor under the customer’s fing
   learnLeast(20);
   await waitFor(() => expect(screen.getByText('30 PLN')).toBeOnTheScreen());
   expect(input()).toHaveProp('value', '200');
+});
+
+test('a quick amount ends the typing, or the next digits would be added to it', async () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  open().learnLeast(0);
+  await waitFor(() => expect(input()).toHaveProp('value', '10'));
+  expect(dismiss).not.toHaveBeenCalled();
+  fireEvent(input(), 'focus');
+  fireEvent.press(screen.getByText('50 PLN'));
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  await verdict('valid');
 });
 
 test('an amount given at the start stays, and only money can be typed', async () => {

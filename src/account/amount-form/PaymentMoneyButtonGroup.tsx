@@ -1,4 +1,5 @@
 import { useFormState, useWatch } from 'react-hook-form';
+import { Keyboard } from 'react-native';
 import { CURRENCY } from '@/app/format';
 import { paymentTestProps } from '@/app/testIds';
 import { SkeletonLoader } from '@/ui/skeleton';
@@ -44,9 +45,11 @@ export function PaymentMoneyButtonGroup({
       tabs={options.map((option) => ({ id: option, title: `${option} ${currency}` }))}
       // Without an active tab the strip chooses its first by itself.
       activeTabId={isProposing ? undefined : amount || NONE}
-      onChange={(option) =>
-        setValue('amount', option, { shouldValidate: true, shouldDirty: !isProposing })
-      }
+      onChange={(option) => {
+        setValue('amount', option, { shouldValidate: true, shouldDirty: !isProposing });
+        // On the phone the field would keep the focus, and more digits would be added to the amount.
+        if (!isProposing) Keyboard.dismiss();
+      }}
       tabStyle={{ flexGrow: 1, flexBasis: '20%', paddingHorizontal: 4 }}
       testID={paymentTestProps.moneyButtonGroup}
     />

@@ -4,7 +4,7 @@ import { CURRENCY, formatCurrencyNumber } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { paymentTestProps } from '@/app/testIds';
 import { Box, Text } from '@/kit/ui';
-import { FormTextField } from '@/ui/form';
+import { FormNumberField } from '@/ui/form';
 import { useTheme } from '@/ui/theme';
 import { usePaymentForm } from './PaymentFormProvider';
 
@@ -38,7 +38,7 @@ export function PaymentMoneyInput({
       <Text aria-hidden className="font-bold">
         {title}
       </Text>
-      <FormTextField
+      <FormNumberField
         control={control}
         name="amount"
         aria-label={title}

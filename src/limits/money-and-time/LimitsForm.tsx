@@ -13,7 +13,7 @@ import {
   toTypedText,
 } from '@/limit-rules';
 import { Button } from '@/ui/button';
-import { FieldsAtRest, FormTextField } from '@/ui/form';
+import { FieldsAtRest, FormNumberField } from '@/ui/form';
 import { changesOf, currentText, defaultText, faultsOf, toFormValues } from './limitChanges';
 import { LimitRow } from './LimitRow';
 import { useLimitsUpdate } from './useLimitsUpdate';
@@ -60,7 +60,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
             className={limit.extended.isPending ? 'pb-5' : ''}
             isEditing
           >
-            <FormTextField
+            <FormNumberField
               control={control}
               name={FIELDS_INPUT_NAME[limit.type.name]}
               aria-label={t(limitTextKey(limit, 'label'))}

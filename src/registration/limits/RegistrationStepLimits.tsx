@@ -15,7 +15,7 @@ import {
 } from '@/limit-rules';
 import { AuthFieldsContainer } from '@/session';
 import { Button } from '@/ui/button';
-import { FormTextField } from '@/ui/form';
+import { FormNumberField } from '@/ui/form';
 import { SkeletonLoader } from '@/ui/skeleton';
 import { LoadingFailed } from '@/ui/status';
 import { useRegistrationForm, useTextFields } from '../form/stepForm';
@@ -59,7 +59,7 @@ export function RegistrationStepLimits() {
         {isLoading
           ? [1, 2, 3, 4].map((field) => <LimitSkeleton key={field} />)
           : limits.map((limit) => (
-              <FormTextField
+              <FormNumberField
                 {...bind(FIELDS_INPUT_NAME[limit.type.name])}
                 key={limit.type.code}
                 label={limitTextKey(limit, 'label')}

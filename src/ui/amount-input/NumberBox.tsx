@@ -39,6 +39,8 @@ export function NumberBox(props: Props) {
       <BareInput
         caretHidden
         contextMenuHidden
+        // The field empties on focus, but on the phone a quick first key comes before that.
+        selectTextOnFocus
         aria-invalid={isError}
         autoComplete="off"
         isBottomSheet={props.isBottomSheet}

@@ -1,7 +1,8 @@
-import { completeMark, DIGITS_AND_TWO_DECIMALS, withTwoDecimals } from '@/kit/decimal';
+import { formatCurrencyNumber } from '@/app/format';
+import { dropLeadingZeros, withTwoDecimals } from '@/kit/decimal';
 import type { NumberEditRules } from './numberEdit';
 
-const REPEATED_ZERO = /^00+(\.|$)/;
+const readAmount = formatCurrencyNumber(Infinity);
 
 /** Amounts are kept with "." as the decimal mark, and shown with ",". */
 export function amountRules(defaultValue = ''): NumberEditRules {
@@ -14,19 +15,10 @@ export function amountRules(defaultValue = ''): NumberEditRules {
       const isEcho = edit.isFocused && edit.text !== '' && Number(text) === Number(edit.text);
       return isEcho ? edit : { ...edit, text };
     },
-    type: (edit, typed) => {
-      const text = normalizeNumberString(completeMark(typed));
-      return { ...edit, text: isAmountText(text) ? text : edit.text, previous: '' };
-    },
+    read: (typed) => dropLeadingZeros(readAmount(typed)),
     settle: ({ text, previous }) =>
       withTwoDecimals(normalizeNumberString(text || previous || defaultValue)),
   };
-}
-
-function isAmountText(text: string): boolean {
-  return (
-    DIGITS_AND_TWO_DECIMALS.test(text) && !REPEATED_ZERO.test(text) && Number.isFinite(Number(text))
-  );
 }
 
 function normalizeNumberString(text: string): string {

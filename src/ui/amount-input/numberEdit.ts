@@ -11,14 +11,21 @@ export type NumberEditRules = {
   start: (value: string) => string;
   /** The caller has changed its value. */
   follow: (edit: NumberEdit, value: string) => NumberEdit;
-  /** Gets the whole new text of the input. */
-  type: (edit: NumberEdit, typed: string) => NumberEdit;
+  /** What a typed or pasted text is taken for. It is the whole new text of the input. */
+  read: (typed: string) => string;
   /** The text that stays when the field is left. */
   settle: (edit: NumberEdit) => string;
 };
 
 export function restingEdit(text: string): NumberEdit {
   return { text, previous: '', isFocused: false };
+}
+
+/** A text without a number in it, such as a pasted word or a minus, changes nothing. */
+export function typeEdit(edit: NumberEdit, typed: string, read: NumberEditRules['read']) {
+  const text = read(typed);
+  const isRefused = text === '' && typed !== '';
+  return isRefused || text === edit.text ? edit : { ...edit, text, previous: '' };
 }
 
 export function focusEdit(edit: NumberEdit): NumberEdit {

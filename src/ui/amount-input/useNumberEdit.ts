@@ -1,6 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, type FocusEvent } from 'react-native';
-import { focusEdit, restingEdit, type NumberEdit, type NumberEditRules } from './numberEdit';
+import {
+  focusEdit,
+  restingEdit,
+  typeEdit,
+  type NumberEdit,
+  type NumberEditRules,
+} from './numberEdit';
 
 export type NumberEditProps = {
   value?: string;
@@ -41,7 +47,7 @@ export function useNumberEdit(rules: NumberEditRules, props: NumberEditProps) {
     edit,
     change,
     handlers: {
-      onChangeText: (typed: string) => change(rules.type(edit, typed)),
+      onChangeText: (typed: string) => change(typeEdit(edit, typed, rules.read)),
       onFocus: (event: FocusEvent) => {
         onFocus?.(event);
         setEdit(focusEdit);

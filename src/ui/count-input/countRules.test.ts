@@ -1,8 +1,10 @@
+import { typeEdit, type NumberEdit } from '@/ui/amount-input/numberEdit';
 import { countRules, stepCount } from './countRules';
 
 const limits = { min: 1, max: 20, defaultValue: '2' };
 const rules = countRules(limits);
 const justFocusedOnFive = { text: '', previous: '5', isFocused: true };
+const type = (edit: NumberEdit, typed: string) => typeEdit(edit, typed, rules.read);
 
 test.each([
   ['007', '7'],
@@ -13,7 +15,7 @@ test.each([
   ['abc', ''],
   ['0123456789012345678901234', '123456789012345678901234'],
 ])('typing "%s" gives "%s"', (typed, text) => {
-  expect(rules.type(justFocusedOnFive, typed).text).toBe(text);
+  expect(type(justFocusedOnFive, typed).text).toBe(text);
 });
 
 test.each([
@@ -21,9 +23,10 @@ test.each([
   [['x'], '5'],
   [['0'], '0'],
   [['7', ''], '2'],
+  [['7', 'x'], '7'],
   [['1', '1,', '1,5'], '1'],
 ])('a count of 5 that is left after the texts %j becomes %s', (texts, settled) => {
-  expect(rules.settle(texts.reduce(rules.type, justFocusedOnFive))).toBe(settled);
+  expect(rules.settle(texts.reduce(type, justFocusedOnFive))).toBe(settled);
 });
 
 test('an empty field without a default falls back to the least count', () => {

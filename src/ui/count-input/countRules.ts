@@ -9,10 +9,7 @@ export function countRules(limits: CountLimits): NumberEditRules {
     start: (value) => value,
     // The caller keeps the count without the mark that may end it here.
     follow: (edit, text) => (keepDigits(edit.text) === text ? edit : { ...edit, text }),
-    type: (edit, typed) => {
-      const text = takeWholeNumber(typed);
-      return { ...edit, text, previous: text ? '' : edit.previous };
-    },
+    read: takeWholeNumber,
     settle: (edit) => currentCount(edit, limits),
   };
 }

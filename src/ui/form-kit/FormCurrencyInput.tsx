@@ -18,6 +18,7 @@ export function FormCurrencyInput<Values extends FieldValues, Output = Values>({
         <Input
           aria-label={label}
           inputMode="decimal"
+          selectTextOnFocus
           {...input}
           addonRight={<Text className="text-md text-base-100">{currencySymbol}</Text>}
           inputType="currency"

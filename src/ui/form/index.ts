@@ -8,6 +8,7 @@ export { RadioGroup } from './radio/RadioGroup';
 export { FormSelect } from './select/FormSelect';
 export type { Mask } from './text/fieldText';
 export { FormCalendarAddon } from './text/FormCalendarAddon';
+export { FormNumberField } from './text/FormNumberField';
 export { FormPasswordField } from './text/FormPasswordField';
 export { FormTextField } from './text/FormTextField';
 export type { LiveRule } from './text/liveRules';

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useState, type Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { BottomSheetTextInput } from '@/kit/sheets';
 import { createThemedStyles, useTheme } from '@/ui/theme';
@@ -10,9 +10,17 @@ export type BareInputProps = TextInputProps & {
 };
 
 /** The platform's text input in the app's colours, filling the frame that is drawn around it. */
-export function BareInput({ isBottomSheet, style, ...props }: BareInputProps) {
+export function BareInput({
+  isBottomSheet,
+  selectTextOnFocus = false,
+  onFocus,
+  onBlur,
+  style,
+  ...props
+}: BareInputProps) {
   const { colors } = useTheme().theme;
   const styles = useStyles();
+  const [isFocused, setFocused] = useState(false);
   const PlatformInput = isBottomSheet ? BottomSheetTextInput : TextInput;
 
   return (
@@ -20,6 +28,17 @@ export function BareInput({ isBottomSheet, style, ...props }: BareInputProps) {
       keyboardAppearance="dark"
       placeholderTextColor={colors.dark100}
       {...props}
+      // Android selects the text again at the input's next layout. That can come with the first
+      // digit, when the unit beside it takes another width, and the second would replace the first.
+      selectTextOnFocus={selectTextOnFocus && !isFocused}
+      onFocus={(event) => {
+        setFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        setFocused(false);
+        onBlur?.(event);
+      }}
       style={[styles.input, style]}
     />
   );

@@ -53,6 +53,7 @@ test.each<[string, Step[], Typed, number | null]>([
 test.each([
   [undefined, 30],
   ['2.5', 7.5],
+  ['1.10', 3.3],
   ['', 0],
   ['.', 0],
 ])(

@@ -9,7 +9,9 @@ import { betSlipSelectedCombinationsCountSelector } from '../system/selectors';
  * priced it, so the total of the last reply can be a fraction of this.
  */
 export function totalStakeOf(state: BetSlipState, typed: Typed) {
-  return Number(typed.stake ?? state.betSlipStake) * countBets(state, typed);
+  const stake = Number(typed.stake ?? state.betSlipStake);
+  // In binary, three times 1.10 is more than 3.30, and a balance of 3.30 would not pay it.
+  return Number(formatStakeNumber(stake * countBets(state, typed)));
 }
 
 /** "3 × 10.00": equal only where the customer would pay the same for the same bets. */
