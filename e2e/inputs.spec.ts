@@ -8,8 +8,13 @@ test('a stake takes digits and two decimals, and comes back when nothing is type
   const stake = page.getByTestId('bench-stake');
   await stake.click();
   await expect(stake).toHaveValue('');
+  await page.keyboard.type('- ');
   await stake.blur();
   await expect(stake).toHaveValue('25,00');
+
+  await stake.fill('1 000,50 zł');
+  await expect(stake).toHaveValue('1000,50');
+  await stake.blur();
 
   await stake.click();
   await page.keyboard.type('1e-2.5,67');
@@ -19,6 +24,14 @@ test('a stake takes digits and two decimals, and comes back when nothing is type
   for (let left = 5; left > 0; left--) await page.keyboard.press('Backspace');
   await stake.blur();
   await expect(page.getByText('Reported stake: "10.00"')).toBeVisible();
+
+  await stake.click();
+  await page.keyboard.type('100');
+  await page.keyboard.press('Home');
+  await page.keyboard.press('Delete');
+  await expect(stake).toHaveValue('0');
+  await page.keyboard.type('3');
+  await expect(stake).toHaveValue('3');
 });
 
 test('correcting the grosze keeps the decimal mark, also when the caller keeps a number', async ({

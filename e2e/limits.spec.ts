@@ -4,6 +4,7 @@ import { sendAndHold } from './holdRequest';
 import { PASSWORD } from './openApp';
 import { ACCOUNT, expectSignedOut, submitLogin, toasts } from './sessionSteps';
 import { expectNoSheet } from './shellSteps';
+import { typeInto } from './typing';
 
 const SETTINGS = '/profile/settings';
 
@@ -13,9 +14,7 @@ const dailyDeposit = (page: Page) => page.getByRole('textbox', { name: 'Dzienny 
 
 async function changeDailyDeposit(page: Page, value: string) {
   await editOrSave(page).click();
-  await dailyDeposit(page).clear();
-  // Key by key: a pasted amount is read in another way.
-  await dailyDeposit(page).pressSequentially(value);
+  await typeInto(dailyDeposit(page), value);
   await editOrSave(page).dblclick();
 }
 

@@ -14,6 +14,7 @@ import {
   PESEL,
 } from './registrationSteps';
 import { ACCOUNT, expectSignedIn, submitLogin, toasts } from './sessionSteps';
+import { selectedText, typeInto } from './typing';
 
 const PHONE = { width: 360, height: 640 };
 /** What the on-screen keyboard leaves of it. */
@@ -105,12 +106,12 @@ test('a Pole registers past every refusal without typing anything twice', async 
   await expect(limit).toHaveValue('1000000');
   await onward(page).click();
   await expect(error(page, 'registration-limit-DAILY_MAX_DEPOSIT')).toBeVisible();
-  await limit.clear();
-  await limit.pressSequentially('100,00');
+  // The refused field has got the focus.
+  await expect.poll(() => selectedText(limit)).toBe('1000000');
+  await page.keyboard.type('100,00');
   await expect(limit).toHaveValue('100.');
   const hours = input(page, 'registration-limit-DAILY_SESSION_TIME_LIMIT');
-  await hours.clear();
-  await hours.pressSequentially('1,5');
+  await typeInto(hours, '1,5');
   await expect(hours).toHaveValue('1.');
 
   // The platform says yes, and in the same answer refuses a limit.

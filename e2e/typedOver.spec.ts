@@ -4,7 +4,7 @@ import { expect, test } from './fixture';
 import { fillDeclarations, fillIdentity, input, onward, PESEL } from './registrationSteps';
 import { ACCOUNT, submitLogin, toasts } from './sessionSteps';
 import { booksOf } from './slipOffer';
-import { typeInto } from './typing';
+import { selectedText, typeInto } from './typing';
 
 // The app proposes a number and the customer types another, which alone counts, wherever the finger
 // has fallen: before the digits, between them, behind them.
@@ -33,11 +33,6 @@ async function digits(field: Locator, place: number) {
 async function typeOver(field: Locator, place: number, text: string) {
   await typeInto(field, text, await digits(field, place));
 }
-
-const selected = (field: Locator) =>
-  field.evaluate((element: HTMLInputElement) =>
-    element.value.slice(element.selectionStart!, element.selectionEnd!),
-  );
 
 async function sentLimits({ control }: Operator) {
   const requests = await control.requests({ path: `${ACCOUNT}/customer/limits` });
@@ -73,17 +68,17 @@ test('the first touch selects the amount, the next one only sets the cursor', as
   const field = money(page);
   await app.openAs('jan', '/profile/deposit?amount=3000');
   await field.tap(await digits(field, BEHIND));
-  await expect.poll(() => selected(field)).toBe('3000');
+  await expect.poll(() => selectedText(field)).toBe('3000');
   await field.press('Shift+Tab');
   await page.keyboard.press('Tab');
-  await expect.poll(() => selected(field)).toBe('3000');
+  await expect.poll(() => selectedText(field)).toBe('3000');
   await field.blur();
 
   // A finger stays on the mouse for a moment.
   await field.click({ ...(await digits(field, BETWEEN)), delay: 80 });
-  await expect.poll(() => selected(field)).toBe('3000');
+  await expect.poll(() => selectedText(field)).toBe('3000');
   await field.click({ ...(await digits(field, BEFORE)), delay: 80 });
-  await expect.poll(() => selected(field)).toBe('');
+  await expect.poll(() => selectedText(field)).toBe('');
   await field.pressSequentially('1');
   await expect(field).toHaveValue('13000');
 });

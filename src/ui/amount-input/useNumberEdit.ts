@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, type FocusEvent } from 'react-native';
+import { useState } from 'react';
+import type { FocusEvent } from 'react-native';
 import {
   focusEdit,
   restingEdit,
@@ -29,14 +29,6 @@ export function useNumberEdit(rules: NumberEditRules, props: NumberEditProps) {
     setFollowed({ value, revision });
     setEdit(rules.follow(edit, value));
   }
-
-  // The back key hides the phone's keyboard and leaves the focus, so the field would stay empty
-  // while its old number still counts.
-  useEffect(() => {
-    if (!edit.isFocused) return undefined;
-    const hiding = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
-    return () => hiding.remove();
-  }, [edit.isFocused]);
 
   const change = (next: NumberEdit) => {
     setEdit(next);

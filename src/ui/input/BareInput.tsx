@@ -1,5 +1,5 @@
-import { useState, type Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { useEffect, useState, type Ref } from 'react';
+import { Keyboard, TextInput, type TextInputProps } from 'react-native';
 import { BottomSheetTextInput } from '@/kit/sheets';
 import { createThemedStyles, useTheme } from '@/ui/theme';
 
@@ -20,8 +20,17 @@ export function BareInput({
 }: BareInputProps) {
   const { colors } = useTheme().theme;
   const styles = useStyles();
-  const [isFocused, setFocused] = useState(false);
   const PlatformInput = isBottomSheet ? BottomSheetTextInput : TextInput;
+  const [isFocused, setFocused] = useState(false);
+  const isTypedOver = selectTextOnFocus && isFocused;
+
+  // The back key hides the phone's keyboard and leaves the focus. The next tap would only set the
+  // cursor, and a field that empties on focus would stay empty while its old number still counts.
+  useEffect(() => {
+    if (!isTypedOver) return undefined;
+    const hiding = Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+    return () => hiding.remove();
+  }, [isTypedOver]);
 
   return (
     <PlatformInput
