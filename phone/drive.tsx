@@ -3,6 +3,7 @@ import { Profiler, type ReactElement } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { pause } from '@/testing/mount';
 import { expectNoFaults, noteBareTexts } from './guards';
+import { outside } from './outside';
 
 /** Long enough for a busy machine that still has to compile the screen. */
 const PATIENCE_MS = 60_000;
@@ -32,6 +33,13 @@ export function mountOnPhone(element: ReactElement) {
   );
 }
 
+let isOneStory = false;
+
+/** Each step goes on where the one before has stopped, so a failure ends them all. */
+export function tellOneStory() {
+  isOneStory = true;
+}
+
 type Find = () => ReactTestInstance | null | undefined;
 
 /**
@@ -39,6 +47,7 @@ type Find = () => ReactTestInstance | null | undefined;
  * that fails prints the whole app first, which leaves the app no time to go on.
  */
 export async function until<Found>(look: () => Found | Promise<Found>) {
+  if (isOneStory && outside.failedStep) throw notTried(outside.failedStep);
   const deadline = performance.now() + PATIENCE_MS;
   for (;;) {
     const found = await look();
@@ -50,6 +59,12 @@ export async function until<Found>(look: () => Found | Promise<Found>) {
     }
     await pause(POLL_MS);
   }
+}
+
+/** One line, without a stack: what the log is read for is the cause. */
+function notTried(failedStep: string) {
+  const message = `Not tried: "${failedStep}" has failed`;
+  return Object.assign(new Error(message), { stack: message });
 }
 
 export async function press(find: Find) {

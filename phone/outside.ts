@@ -4,6 +4,8 @@ interface Outside {
   operator: Operator;
   /** The test file has ended: nothing may reach the app any more. */
   isOff?: boolean;
+  /** The first of the file that has failed. */
+  failedStep?: string;
 }
 
 /** Handed in by `setup/environment.js`. */

@@ -3,17 +3,20 @@ import './loadApp';
 import { fireEvent, screen, within } from '@testing-library/react-native/pure';
 import { StyleSheet } from 'react-native';
 import { goOnWithSignUp } from '@/app/auth';
+import { READING_MS } from '@/app/money';
 import { useBetSlipStore } from '@/betslip/model';
 import { pick } from '@/betslip/model/testing/play';
 import { pause } from '@/testing/mount';
 import { LEGACY_PATH } from '../operator/offer/feeds/paths';
 import { App, focusedScreen, screenOf } from './app';
-import { mountOnPhone, press, type, until } from './drive';
+import { mountOnPhone, press, tellOneStory, type, until } from './drive';
 import { EVENT_LINK, LIVE_EVENT_LINK, PAYMENT_PAGE_LINK } from './links';
 import { device, emit } from './native/bridge';
 import { fileSystem } from './native/fileSystem';
 import { sendBackKey, sendLink } from './native/system';
 import { byId, byText, control, openLink, signIn, SLIDE_MS, startApp, visitSheet } from './visit';
+
+tellOneStory();
 
 const MATCH = 'of#op:match:1001';
 
@@ -210,7 +213,7 @@ test("the customer pays on the provider's page, whose way back the app takes ove
   fireEvent(page, 'shouldStartLoadWithRequest', { nativeEvent: { url, lockIdentifier: 1 } });
   await until(byText('Wpłata przyjęta'));
   expect(focusedScreen()).toBe(screenOf('/profile/deposit'));
-  await pause(SLIDE_MS);
+  await pause(READING_MS);
   sendBackKey();
   await until(() => !byText('Wpłata przyjęta')());
 });

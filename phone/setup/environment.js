@@ -22,6 +22,12 @@ module.exports = class PhoneEnvironment extends ReactNativeEnvironment {
     }
   }
 
+  /** Jest tells only the environment that a step has failed. */
+  handleTestEvent({ name, test }) {
+    if (name === 'test_done' && test.errors.length > 0)
+      this.global.outside.failedStep ??= test.name;
+  }
+
   async teardown() {
     this.global.outside.isOff = true;
     this.timers.forEach(clearTimeout);
