@@ -1,14 +1,23 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { chromium } from '@playwright/test';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-export function findChromium(): string {
+/** The one that `CHROMIUM_PATH` names, else one on `PATH`, else the one that Playwright installs. */
+export function findChromium() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const candidates = process.env.CHROMIUM_PATH
     ? [process.env.CHROMIUM_PATH]
-    : NAMES.flatMap((name) => folders.map((folder) => join(folder, name)));
-  const found = candidates.find((path) => existsSync(path));
+    : [
+        ...NAMES.flatMap((name) => folders.map((folder) => join(folder, name))),
+        chromium.executablePath(),
+      ];
+  return candidates.find((path) => existsSync(path));
+}
+
+export function requireChromium(): string {
+  const found = findChromium();
   if (found) return found;
 
   console.error(
@@ -19,7 +28,7 @@ export function findChromium(): string {
 }
 
 export const launchOptions = () => ({
-  executablePath: findChromium(),
+  executablePath: requireChromium(),
   args: [
     '--disable-background-networking',
     '--disable-component-update',

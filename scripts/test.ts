@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { findChromium } from '../e2e/chromium';
+import { requireChromium } from '../e2e/chromium';
+import { installMissingChromium } from './installMissingChromium';
 
 type Lane = Record<string, string>;
 
@@ -49,8 +50,9 @@ const runStage = (lanes: Lane[]) =>
   Promise.all(lanes.map((lane, index) => runLane(lane, index === 0)));
 
 async function run() {
+  installMissingChromium();
   // A missing browser is said now, not after the builds.
-  findChromium();
+  requireChromium();
   const [first = [], ...others] = STAGES;
   await runStage(first);
   const longLane = runLane(LONG_LANE, false);
