@@ -24,5 +24,6 @@ function renderArea(slop: Insets | number) {
     .map((side) => (typeof slop === 'number' ? slop : slop[side]))
     .map((reach) => `${reach ? -reach - BORDER : 0}px`)
     .join(' ');
-  return <span style={{ position: 'absolute', inset }} />;
+  // Behind the content by its layer too: a text field would get no press through it.
+  return <span style={{ position: 'absolute', inset, zIndex: -1 }} />;
 }
