@@ -4,6 +4,7 @@ import { sendAndHold } from './holdRequest';
 import { ACCOUNT, signIn, toasts } from './sessionSteps';
 import { headerBack, signInButton, wheelTo } from './shellSteps';
 import { betOnHomePage } from './slipSteps';
+import { typeAnew, typeInto } from './typing';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 const password = (page: Page, which: 'old' | 'new') =>
@@ -22,20 +23,20 @@ test('the profile leads to a deposit with the amount chosen, and changes the pas
   await headerBack(page).click();
 
   await page.getByTestId('change-password-button').click();
-  await password(page, 'old').fill('Wrong1!a');
-  await password(page, 'new').fill('JAN');
+  await typeInto(password(page, 'old'), 'Wrong1!a');
+  await typeInto(password(page, 'new'), 'JAN');
   const save = dialog(page).getByTestId('change-password-button');
   await save.click();
   await expect(dialog(page).getByLabel('Warunek niespełniony')).toHaveCount(5);
   await app.scan();
 
-  await password(page, 'new').fill('Nowe1!aa');
+  await typeAnew(password(page, 'new'), 'Nowe1!aa');
   await save.click();
   await expect(toasts(page)).toContainText('Nieprawidłowe hasło');
   await expect(dialog(page).getByText('Sprawdź obecne hasło')).toBeVisible();
   await expect(password(page, 'new')).toHaveValue('Nowe1!aa');
 
-  await password(page, 'old').fill('Haslo1!a');
+  await typeAnew(password(page, 'old'), 'Haslo1!a');
   const change = `${ACCOUNT}/customer/account/change-password`;
   const release = await sendAndHold(page, change, () => save.click());
   await expect(save).toBeDisabled();

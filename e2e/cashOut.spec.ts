@@ -4,6 +4,7 @@ import { holdRequest } from './holdRequest';
 import { expectNoSheet } from './shellSteps';
 import { booksOf, match } from './slipOffer';
 import { betOnHomePage } from './slipSteps';
+import { typeInto } from './typing';
 
 const BET = '50001';
 const HOME_WIN = { id: `${match(1001)}#1`, selectionId: '1' };
@@ -19,8 +20,7 @@ const dialog = (page: Page) => page.getByRole('dialog');
 
 async function typeTarget(page: Page, text: string) {
   await page.getByTestId('amount-input').blur();
-  await page.getByTestId('amount-input').click();
-  await page.keyboard.type(text);
+  await typeInto(page.getByTestId('amount-input'), text);
 }
 
 test('a bet from the slip is cashed out for exactly the amount shown', async ({

@@ -5,13 +5,13 @@ import { addFiles, BANK_ACCOUNT, button, fillDocument, openStep, panel } from '.
 import { PASSWORD, startAt } from './openApp';
 import {
   acceptDocuments,
-  codeField,
   fill,
   fillDeclarations,
   fillIdentity,
   input,
   onward,
   PESEL,
+  takeCode,
 } from './registrationSteps';
 import { closeToast, expectSignedOut } from './sessionSteps';
 import {
@@ -26,6 +26,7 @@ import {
 import { booksOf, match, pickAt } from './slipOffer';
 import { leaveSuccess, openSlip, placeBet, setStake } from './slipSteps';
 import { tapInPage } from './tapInPage';
+import { typeInto } from './typing';
 
 const NOON = '2030-12-06T12:00:00+01:00';
 /** The first customer to register. */
@@ -114,7 +115,7 @@ async function register(page: Page) {
   await onward(page).tap();
   await fill(page, { 'registration-phone': '600700900' });
   await onward(page).tap();
-  await codeField(page).fill('1234');
+  await takeCode(page);
   await onward(page).tap();
   await fill(page, { 'registration-pesel': PESEL });
   await fillIdentity(page);
@@ -136,7 +137,7 @@ async function proveIdentity(page: Page, { control }: Operator) {
   await button(page, 'Wyślij dokument').tap();
   await closeToast(page);
   await openStep(page, 'Dodaj numer rachunku');
-  await page.getByPlaceholder('XX XXXX').fill(BANK_ACCOUNT);
+  await typeInto(page.getByPlaceholder('XX XXXX'), BANK_ACCOUNT);
   await button(page, 'Zapisz').tap();
   await closeToast(page);
 
@@ -156,7 +157,7 @@ async function openAmountForm(page: Page, id: 'deposit' | 'withdraw') {
 
 async function deposit(page: Page, amount: string) {
   await openAmountForm(page, 'deposit');
-  await amountField(page).fill(amount);
+  await typeInto(amountField(page), amount);
   await page.getByRole('button', { name: 'Wpłać', exact: true }).tap();
   await tapInPage(page.locator('iframe').contentFrame().getByRole('button', { name: 'Zapłać' }));
   await expect(page.getByRole('dialog')).toContainText('Wpłata przyjęta');
@@ -165,7 +166,7 @@ async function deposit(page: Page, amount: string) {
 
 async function withdraw(page: Page, amount: string) {
   await openAmountForm(page, 'withdraw');
-  await amountField(page).fill(amount);
+  await typeInto(amountField(page), amount);
   await page.getByRole('button', { name: 'Wypłać', exact: true }).tap();
   await expect(page.getByRole('dialog')).toContainText('Wypłata zlecona');
   await page.getByTestId('modal-header-close-button').tap();
@@ -178,7 +179,7 @@ async function lowerLimit(page: Page) {
   await tile(page, 'settings').tap();
   await tile(page, 'limits').tap();
   await page.getByTestId('limitsEditSaveButton').tap();
-  await page.getByRole('textbox', { name: 'Dzienny limit wpłat' }).fill('300');
+  await typeInto(page.getByRole('textbox', { name: 'Dzienny limit wpłat' }), '300');
   await page.getByTestId('limitsEditSaveButton').tap();
   await expect(page.getByTestId('limit-data-DAILY_MAX_DEPOSIT')).toContainText('300 PLN');
   await closeToast(page);

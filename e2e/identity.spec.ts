@@ -11,6 +11,7 @@ import {
   SCAN,
 } from './identitySteps';
 import { ACCOUNT, toasts } from './sessionSteps';
+import { typeAnew, typeInto } from './typing';
 
 const step = (page: Page, title: string) =>
   panel(page).getByRole('listitem').filter({ hasText: title });
@@ -37,7 +38,7 @@ test('a photographed and a picked side of the card and a bank account activate t
 
   await openStep(page, 'Dodaj numer rachunku');
   const number = page.getByPlaceholder('XX XXXX');
-  await number.fill(BANK_ACCOUNT);
+  await typeInto(number, BANK_ACCOUNT);
   const release = await sendAndHold(page, `${ACCOUNT}/payment/user/bank/details`, () =>
     button(page, 'Zapisz').click(),
   );
@@ -78,7 +79,7 @@ test('a photo that is missing is asked for: of the document, then of its other s
   await app.scan();
   await button(page, 'Dodaj zdjęcie').click();
   await expect(page.getByRole('textbox', { name: 'Numer dokumentu' })).toHaveValue('ABC123456');
-  await expiry.fill('29991231');
+  await typeAnew(expiry, '29991231');
   await addFiles(page, ['a.pdf', 'b.pdf']);
   await button(page, 'Wyślij dokument').click();
   await expect(page.getByText('Czeka na weryfikację')).toHaveCount(2);
@@ -104,11 +105,12 @@ test('each failure says what is wrong and keeps what was entered', async ({
 
   await openStep(page, 'Dodaj numer rachunku');
   const number = page.getByPlaceholder('XX XXXX');
+  // Copied from the bank, with the country's letters.
   await number.fill(`PL${BANK_ACCOUNT.replace(/4$/, '5')}`);
   await button(page, 'Zapisz').click();
   await expect(page.getByText('Sprawdź numer rachunku')).toBeVisible();
   await operator.control.fail({ path: `${ACCOUNT}/payment/user/bank/details`, code: 500 });
-  await number.fill(BANK_ACCOUNT);
+  await typeAnew(number, BANK_ACCOUNT);
   await button(page, 'Zapisz').click();
   await expect(toasts(page)).toContainText('Nie udało się zapisać numeru rachunku');
   await expect(number).toHaveValue(BANK_ACCOUNT);

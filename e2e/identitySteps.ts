@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from './fixture';
+import { typeInto } from './typing';
 
 export const SCAN = {
   name: 'dowod-tyl.pdf',
@@ -19,8 +20,8 @@ export async function openStep(page: Page, action: string) {
 
 export async function fillDocument(page: Page) {
   await page.getByRole('radio', { name: 'Dowód osobisty' }).click();
-  await page.getByRole('textbox', { name: 'Numer dokumentu' }).fill('ABC123456');
-  await page.getByRole('textbox', { name: 'Data ważności' }).fill('29991231');
+  await typeInto(page.getByRole('textbox', { name: 'Numer dokumentu' }), 'ABC123456');
+  await typeInto(page.getByRole('textbox', { name: 'Data ważności' }), '29991231');
 }
 
 export async function addFiles(page: Page, names = [SCAN.name]) {

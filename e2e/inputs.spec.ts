@@ -1,4 +1,5 @@
 import { expect, test } from './fixture';
+import { typeAnew, typeInto } from './typing';
 
 test.beforeEach(({ app }) => app.open('/workbench?section=choiceFields,stakeInputs,textFields'));
 
@@ -16,8 +17,7 @@ test('a stake takes digits and two decimals, and comes back when nothing is type
   await expect(stake).toHaveValue('1000,50');
   await stake.blur();
 
-  await stake.click();
-  await page.keyboard.type('1e-2.5,67');
+  await typeInto(stake, '1e-2.5,67');
   await expect(stake).toHaveValue('12,56');
   await expect(page.getByText('Reported stake: "12.56"')).toBeVisible();
 
@@ -38,8 +38,7 @@ test('correcting the grosze keeps the decimal mark, also when the caller keeps a
   page,
 }) => {
   const amount = page.getByTestId('bench-cashout');
-  await amount.click();
-  await page.keyboard.type('12,5');
+  await typeInto(amount, '12,5');
   await page.keyboard.press('Backspace');
   await page.keyboard.type('7');
   await amount.blur();
@@ -54,16 +53,14 @@ test('a count typed too high is marked, and minus brings it back within bounds',
   await page.getByRole('button', { name: 'Zwiększ' }).click();
   await expect(count).toHaveValue('2');
 
-  await count.click();
-  await page.keyboard.type('02x5');
+  await typeInto(count, '02x5');
   await expect(count).toHaveValue('25');
   await expect(count).toHaveAttribute('aria-invalid', 'true');
   await expect(page.getByRole('button', { name: 'Zwiększ' })).toBeDisabled();
   await page.getByRole('button', { name: 'Zmniejsz' }).click();
   await expect(count).toHaveValue('20');
 
-  await count.click();
-  await page.keyboard.type('1,5');
+  await typeInto(count, '1,5');
   await expect(count).toHaveValue('1,');
   await count.blur();
   await expect(count).toHaveValue('1');
@@ -93,7 +90,7 @@ test('a refused form focuses its faulty field without jumping, and the field is 
 
 test('a password is judged as it is typed, and can be shown', async ({ page }) => {
   const password = page.getByTestId('bench-password-input');
-  await password.pressSequentially('tajne1');
+  await typeInto(password, 'tajne1');
   await expect(page.getByTestId('bench-password-info-0-error')).toBeVisible();
   await expect(page.getByTestId('bench-password-info-1-success')).toBeVisible();
   await expect(password).toHaveJSProperty('type', 'password');
@@ -104,9 +101,9 @@ test('a password is judged as it is typed, and can be shown', async ({ page }) =
 test('a country is searched for and picked', async ({ page }) => {
   await page.getByTestId('bench-country').click();
   const list = page.getByRole('dialog');
-  await list.getByRole('searchbox').pressSequentially('xyz');
+  await typeInto(list.getByRole('searchbox'), 'xyz');
   await expect(list.getByText('Brak wyników')).toBeVisible();
-  await list.getByRole('searchbox').fill('łot');
+  await typeAnew(list.getByRole('searchbox'), 'łot');
   await expect(list.getByRole('radio')).toHaveText(['Łotwa']);
   await list.getByRole('radio').click();
   await expect(list).toBeHidden();

@@ -4,7 +4,7 @@ import { sendAndHold } from './holdRequest';
 import { PASSWORD } from './openApp';
 import { ACCOUNT, expectSignedOut, submitLogin, toasts } from './sessionSteps';
 import { expectNoSheet } from './shellSteps';
-import { typeInto } from './typing';
+import { typeAnew, typeInto } from './typing';
 
 const SETTINGS = '/profile/settings';
 
@@ -26,7 +26,7 @@ test('a lower limit holds at once, a higher one waits, and a lost answer is no s
   const daily = limit(page, 'DAILY_MAX_DEPOSIT');
   await app.openAs('jan', `${SETTINGS}/limits`);
   await editOrSave(page).click();
-  await dailyDeposit(page).fill('40000');
+  await typeInto(dailyDeposit(page), '40000');
   await expect(
     page.getByText(/^Przy .*\sPLN miesięcznie najwyżej .*\sPLN dziennie$/),
   ).toBeVisible();
@@ -73,15 +73,15 @@ for (const [action, path, sent, reason] of [
     await app.openAs('jan', `${SETTINGS}/account-settings`);
     await page.getByTestId(`account-settings-${action}`).click();
     if (action === 'self-exclusion') await page.getByRole('radio', { name: '6 miesięcy' }).click();
-    if (action === 'close-account') await page.getByRole('textbox').fill('Gram\nza dużo');
+    if (action === 'close-account') await typeInto(page.getByRole('textbox'), 'Gram\nza dużo');
     await page.getByTestId('account-settings-main-button').click();
     await expect(confirm).toBeDisabled();
-    await password.fill('wrong');
+    await typeInto(password, 'wrong');
     await confirm.click();
     await expect(toasts(page)).toContainText('Sprawdź hasło');
     await app.scan();
 
-    await password.fill(PASSWORD);
+    await typeAnew(password, PASSWORD);
     await confirm.dblclick();
     await expect(page.getByText('Wylogujemy Cię za 10 sekund.')).toBeVisible();
     const requests = await control.requests({ path });

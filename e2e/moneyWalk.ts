@@ -7,6 +7,7 @@ import { ACCOUNT, submitLogin, toasts } from './sessionSteps';
 import { inFront, signInButton } from './shellSteps';
 import { firstPick, match, savedSlip } from './slipOffer';
 import { openSlip, PLACE_PATH, placeButton, setStake, slipSheet } from './slipSteps';
+import { typeInto } from './typing';
 
 /** What the screen says has become of a press. */
 type Word = 'done' | 'refused' | 'unknown';
@@ -137,8 +138,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
       const [bet] = await control.addBet({ id: KAROL, selections: [{ marketId, selectionId }] });
       await restart('/my-bets');
       await page.getByTestId('auto-cashout-button').first().tap();
-      await page.getByTestId('amount-input').click();
-      await page.keyboard.type(String(amount).replace('.', ','));
+      await typeInto(page.getByTestId('amount-input'), String(amount).replace('.', ','));
       const button = page.getByTestId('auto-cashout-action-button');
       await expect(button).toBeEnabled(PATIENCE);
       return {
@@ -164,8 +164,8 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
       await page.getByTestId('payment-method-more-options-button').tap();
       await page.getByRole('radio', { name: 'BLIK' }).last().click();
       await closeSheets();
-      await inFront(page, 'money-input').fill(amount);
-      await page.getByTestId('deposit-blik-input-input').fill('123456');
+      await typeInto(inFront(page, 'money-input'), amount);
+      await typeInto(page.getByTestId('deposit-blik-input-input'), '123456');
       await page.getByRole('checkbox').click();
       await expect(press!.button).toBeEnabled(PATIENCE);
       return { ...press!, onward: confirmInBank };
@@ -185,7 +185,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     const isDeposit = kind === 'deposit';
     if (!isDeposit && (await money()) < amount) return undefined;
     await restart(`/profile/${kind}`);
-    await inFront(page, 'money-input').fill(String(amount).replace('.', ','));
+    await typeInto(inFront(page, 'money-input'), String(amount).replace('.', ','));
     const button = page.getByTestId(`${kind}-button`);
     await expect(button).toBeEnabled(PATIENCE);
     const pay = page.locator('iframe').contentFrame().getByRole('button', { name: 'Zapłać' });

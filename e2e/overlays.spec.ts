@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { typeInto } from './typing';
 
 test.beforeEach(({ app }) => app.open('/workbench?section=modals,tooltips,tabs'));
 
@@ -54,7 +55,7 @@ test('a covered modal comes back as it was, and toasts lie above modals', async 
   const closeToast = page.getByRole('button', { name: 'Zamknij powiadomienie' });
   const input = page.getByTestId('modal-input');
   await tap(page, 'open-modal-stacked');
-  await input.fill('25');
+  await typeInto(input, '25');
 
   await tap(page, 'modal-cover');
   await expect(input).toBeHidden();

@@ -6,6 +6,7 @@ import { ACCOUNT, toasts } from './sessionSteps';
 import { closeSheet, expectNoSheet, headerBack } from './shellSteps';
 import { booksOf } from './slipOffer';
 import { tapInPage } from './tapInPage';
+import { typeAnew, typeInto } from './typing';
 
 const PAYMENT = `${ACCOUNT}/payment/payment`;
 const [JAN, KAROL] = [101, 107];
@@ -30,7 +31,7 @@ async function chooseBlik(page: Page) {
   await page.getByTestId('payment-method-more-options-button').click();
   await page.getByRole('radio', { name: 'BLIK' }).last().click();
   await expectNoSheet(page);
-  await page.getByTestId('money-input').fill('50');
+  await typeInto(page.getByTestId('money-input'), '50');
 }
 
 test('a deposit on the provider’s page counts only once it is paid', async ({
@@ -47,7 +48,7 @@ test('a deposit on the provider’s page counts only once it is paid', async ({
   // The form proposes what the provider takes, and warns only of what the customer has chosen.
   await expect(page.getByTestId('money-input')).toHaveValue('30');
   await expect(deposit(page)).toBeEnabled();
-  await page.getByTestId('money-input').fill('10');
+  await typeInto(page.getByTestId('money-input'), '10');
   await expect(page.getByText('Najniższa wpłata to 20,00 PLN')).toBeVisible();
 
   const ways = [
@@ -90,11 +91,12 @@ test('BLIK: a wrong code, a declined payment and a right one', async ({ app, pag
   const { control } = operator;
   await app.openAs('jan', '/profile/deposit');
   await chooseBlik(page);
+  const blikCode = page.getByTestId('deposit-blik-input-input');
   const pay = async (code: string) => {
-    await page.getByTestId('deposit-blik-input-input').fill(code);
+    await typeAnew(blikCode, code);
     await deposit(page).dblclick();
   };
-  await page.getByTestId('deposit-blik-input-input').fill('000000');
+  await typeInto(blikCode, '000000');
   await expect(deposit(page)).toBeDisabled();
   await page.getByRole('checkbox').click();
   await pay('000000');
@@ -186,7 +188,7 @@ test('a withdrawal takes the money once, and says so only when it knows', async 
     await tryAgain(page).click();
   }
   await expect(page.getByTestId('withdrawal-bank-account-copy')).toContainText(/^\d\d( \d{4}){6}/);
-  await page.getByTestId('money-input').fill('501');
+  await typeInto(page.getByTestId('money-input'), '501');
   await expect(page.getByText('Minimum: 20,00 PLN. Dostępne: 500,00 PLN')).toBeVisible();
 
   await page.getByText('50 PLN').click();

@@ -5,6 +5,7 @@ import { expect, test } from './fixture';
 import { marketCard } from './marketsSteps';
 import { tab } from './shellSteps';
 import { openSlip, placeBet } from './slipSteps';
+import { typeAnew, typeInto } from './typing';
 
 const MATCH = 'of#op:match:1001';
 const POLAND = 'pilka_nozna/polska';
@@ -84,7 +85,7 @@ test.describe('with motion', () => {
   test('a long list of results stays where it is scrolled to', async ({ app, page, operator }) => {
     await operator.control.reset({ running: false, events: 300 });
     await app.open('/competition');
-    await seen(page, 'search-input').fill('a');
+    await typeInto(seen(page, 'search-input'), 'a');
     await expect(cards(page).first()).toBeVisible();
 
     const list = seen(page, 'prematch-sports');
@@ -232,12 +233,13 @@ test('typing on while answers lag ends with the results of the last text', async
   await app.open('/competition');
   const field = seen(page, 'search-input');
   const slowest = page.waitForResponse((answer) => !!answer.request().postData()?.includes('"a"'));
+  await field.tap();
   for (const [index, delay] of [1500, 900].entries()) {
     await control.fail({ ...SEARCH, delay });
-    await field.pressSequentially(['a', 'la'][index]!);
+    await page.keyboard.type(['a', 'la'][index]!);
     await expect.poll(() => control.requests({ path: SEARCH.path })).toHaveLength(index + 1);
   }
-  await field.pressSequentially(' Zatoka', { delay: 20 });
+  await page.keyboard.type(' Zatoka', { delay: 20 });
 
   await expect(cards(page)).toHaveText([/Fala Zatoka/]);
   await slowest;
@@ -254,7 +256,7 @@ test('typing on while answers lag ends with the results of the last text', async
   await expect(page.getByRole('heading', { name: 'Brak wyników' })).toBeVisible();
 
   await control.fail({ ...SEARCH, status: 500 });
-  await field.fill('Iskra');
+  await typeAnew(field, 'Iskra');
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(cards(page).first()).toContainText('Iskra');
   await page.keyboard.press('Escape');
@@ -267,7 +269,7 @@ test('a link to the favourites shows them also during a search, whose text stand
   page,
 }) => {
   await app.open('/competition');
-  await seen(page, 'search-input').fill('Iskra');
+  await typeInto(seen(page, 'search-input'), 'Iskra');
   await expect(cards(page).first()).toBeVisible();
   await app.follow('/competition?favourite=true');
   await expect(page.getByRole('heading', { name: 'Brak ulubionych' })).toBeVisible();

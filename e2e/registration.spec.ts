@@ -12,9 +12,10 @@ import {
   input,
   onward,
   PESEL,
+  takeCode,
 } from './registrationSteps';
 import { ACCOUNT, expectSignedIn, submitLogin, toasts } from './sessionSteps';
-import { selectedText, typeInto } from './typing';
+import { selectedText, typeAnew, typeInto } from './typing';
 
 const PHONE = { width: 360, height: 640 };
 /** What the on-screen keyboard leaves of it. */
@@ -57,7 +58,7 @@ test('a Pole registers past every refusal without typing anything twice', async 
   await expect(error(page, 'registration-email')).toHaveText('Ten adres e-mail jest już zajęty');
   await expect(error(page, 'registration-email')).toBeInViewport({ ratio: 1 });
   await page.setViewportSize(PHONE);
-  await input(page, 'registration-email').fill('lucja@example.com');
+  await typeAnew(input(page, 'registration-email'), 'lucja@example.com');
   await page.getByTestId('registration-required-consents-checkbox').click();
 
   // Nobody accepts what could not be opened.
@@ -69,24 +70,24 @@ test('a Pole registers past every refusal without typing anything twice', async 
   await operator.control.fail({ method: 'POST', path: `${ACCOUNT}/register`, ...refusal });
   const release = await sendAndHold(page, `${ACCOUNT}/register`, () => onward(page).click());
   // What is changed now would show, and not be in the account.
-  await input(page, 'registration-username').pressSequentially('2');
+  await typeInto(input(page, 'registration-username'), '2');
   await expect(input(page, 'registration-username')).toHaveValue('lucja');
   await expect(page.getByRole('radio', { name: 'Mężczyzna' })).toBeDisabled();
   release();
   await expect(toasts(page).last()).toContainText('Ten login jest już zajęty. Wybierz inny.');
   await onward(page).click();
 
-  await input(page, 'registration-phone').fill('+48 600 700 900');
+  await typeInto(input(page, 'registration-phone'), '+48 600 700 900');
   await page.keyboard.press('Enter');
   await expect(page.getByText('na numer +48 600 700 900')).toBeVisible();
-  await codeField(page).fill('0000');
+  await typeInto(codeField(page), '0000');
   await onward(page).click();
   await expect(toasts(page).last()).toContainText('Ten kod jest nieprawidłowy.');
   await expect(codeField(page)).toHaveValue('0000');
-  await codeField(page).fill('1234');
+  await takeCode(page);
   await onward(page).click();
 
-  await input(page, 'registration-pesel').fill(PESEL);
+  await typeInto(input(page, 'registration-pesel'), PESEL);
   await fillIdentity(page);
   await onward(page).click();
 
@@ -102,7 +103,7 @@ test('a Pole registers past every refusal without typing anything twice', async 
   await expect(page.getByText('Nie udało się wczytać limitów')).toBeVisible();
   await onward(page).click();
   await expect(limit).toHaveValue('5000');
-  await limit.fill('99999999');
+  await typeInto(limit, '99999999');
   await expect(limit).toHaveValue('1000000');
   await onward(page).click();
   await expect(error(page, 'registration-limit-DAILY_MAX_DEPOSIT')).toBeVisible();
@@ -158,11 +159,11 @@ test('a foreigner registers with a birth date, and logs in when the last answer 
   await expect(page.getByTestId('login-password-info-7-success')).toContainText('Different');
   await page.getByRole('radio', { name: 'Female' }).click();
   await page.getByTestId('registration-country').click();
-  await page.getByRole('searchbox').fill('ukr');
+  await typeInto(page.getByRole('searchbox'), 'ukr');
   await page.getByRole('radio', { name: 'Ukraine' }).click();
   await acceptDocuments(page);
   await onward(page).click();
-  await input(page, 'registration-phone').fill('600700901');
+  await typeInto(input(page, 'registration-phone'), '600700901');
 
   // The answer leads on while the question is open, and leaves it there.
   await operator.control.fail({ path: `${ACCOUNT}/register/send-verification-code`, delay: 1000 });
@@ -170,7 +171,7 @@ test('a foreigner registers with a birth date, and logs in when the last answer 
   await page.getByTestId('top-bar-back-icon').click();
   await expect(codeField(page)).toBeAttached();
   await page.getByRole('button', { name: 'Stay' }).click();
-  await codeField(page).fill('1234');
+  await takeCode(page);
   await onward(page).click();
 
   const year = new Date().getFullYear();
@@ -184,7 +185,7 @@ test('a foreigner registers with a birth date, and logs in when the last answer 
   await expect(error(page, 'registration-date-of-birth')).toHaveText(
     'You must be at least 18 years old',
   );
-  await input(page, 'registration-date-of-birth-year').fill('1995');
+  await typeAnew(input(page, 'registration-date-of-birth-year'), '1995');
   await expect(error(page, 'registration-date-of-birth')).toHaveCount(0);
   await onward(page).click();
   await operator.control.fail({ method: 'PUT', path: `${ACCOUNT}/register`, drop: 'after' });
@@ -223,7 +224,7 @@ test('an unfinished registration goes on where it stopped', async ({ app, page, 
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(toasts(page)).toHaveCount(0);
 
-  await input(page, 'registration-pesel').fill(PESEL);
+  await typeInto(input(page, 'registration-pesel'), PESEL);
   await fillIdentity(page);
   await onward(page).click();
 

@@ -1,5 +1,6 @@
 import { expect, test } from './fixture';
 import { sdkCalls } from './sessionSteps';
+import { typeInto } from './typing';
 
 test('a registration is left at once while it is empty, and after a question later', async ({
   app,
@@ -16,7 +17,7 @@ test('a registration is left at once while it is empty, and after a question lat
   await expect(name).toHaveCount(0);
 
   await page.getByRole('link', { name: 'Załóż konto' }).click();
-  await name.fill('Ewa');
+  await typeInto(name, 'Ewa');
   await back.click();
   await expect(stay).toBeVisible();
   await page.keyboard.press('Escape');

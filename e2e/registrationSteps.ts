@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect } from './fixture';
+import { typeAnew } from './typing';
 
 export const PESEL = '95032101241';
 export const DOCUMENT_NUMBER = 'ABC123456';
@@ -9,8 +10,11 @@ export const onward = (page: Page) => page.getByTestId('registration-action-subm
 export const codeField = (page: Page) => page.getByTestId('registration-phone-otp-code-field');
 
 export async function fill(page: Page, values: Record<string, string>) {
-  for (const [field, value] of Object.entries(values)) await input(page, field).fill(value);
+  for (const [field, value] of Object.entries(values)) await typeAnew(input(page, field), value);
 }
+
+/** The phone fills the code in from the text message. */
+export const takeCode = (page: Page) => codeField(page).fill('1234');
 
 /** Nobody accepts what cannot be opened yet: pressed earlier, the button would ask once more. */
 export async function acceptDocuments(page: Page) {

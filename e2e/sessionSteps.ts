@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect } from './fixture';
 import { PASSWORD } from './openApp';
+import { typeAnew } from './typing';
 
 export const ACCOUNT = '/rest/kelvaro';
 
 export async function submitLogin(page: Page, login: string, password = PASSWORD) {
-  await page.getByTestId('login-username-input').fill(login);
-  await page.getByTestId('login-password-input').fill(password);
+  await typeAnew(page.getByTestId('login-username-input'), login);
+  await typeAnew(page.getByTestId('login-password-input'), password);
   await submitButton(page).click();
 }
 

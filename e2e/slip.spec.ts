@@ -13,6 +13,7 @@ import {
   slipMessage,
   slipSheet,
 } from './slipSteps';
+import { typeAnew, typeInto } from './typing';
 
 const ANNA = 102;
 const shown = (page: Page, testId: string) => expect(page.getByTestId(testId));
@@ -174,11 +175,10 @@ test('multiwin saves the tax on the win', async ({ app, page, operator }) => {
   await shown(page, 'betSlipMultiwinRecalculate').toBeHidden();
   await app.scan();
 
-  await page.getByTestId('count-input').click();
-  await page.keyboard.type('25');
+  await typeInto(page.getByTestId('count-input'), '25');
   await expect(slipMessage(page, 'multiwin.ticketsCount.max')).toBeVisible();
   await expect(placeButton(page)).toBeDisabled();
-  await page.getByTestId('count-input').fill('1');
+  await typeAnew(page.getByTestId('count-input'), '1');
   await expect(placeButton(page)).toBeEnabled();
   await page.getByTestId('count-input-increment').click();
   await placeBet(page);

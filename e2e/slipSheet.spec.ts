@@ -11,6 +11,7 @@ import {
   stakeField,
 } from './slipSteps';
 import { swipe } from './swipe';
+import { typeAnew } from './typing';
 
 const WINDOW = { width: 360, height: 640 };
 const KEYBOARD_HEIGHT = 300;
@@ -39,8 +40,7 @@ test('above the keyboard the stake, its chips and the button are in view', async
   await raiseKeyboard(page);
   await page.getByTestId('badge-tab-10').tap();
   await expect(stakeField(page)).toHaveValue('10,00');
-  await page.keyboard.press('Control+A');
-  await page.keyboard.type('1');
+  await typeAnew(stakeField(page), '1');
   const tooLow = slipMessage(page, 'error.limit.unitStake.minimum');
   for (const part of [stakeField(page), chips, placeButton(page), tooLow]) {
     await expect(part).toBeInViewport(WHOLLY);
@@ -49,8 +49,7 @@ test('above the keyboard the stake, its chips and the button are in view', async
   await page.keyboard.type('5');
   await page.getByTestId('badge-tab-20').tap();
   await expect(stakeField(page)).toHaveValue('20,00');
-  await page.keyboard.press('Control+A');
-  await page.keyboard.type('500');
+  await typeAnew(stakeField(page), '500');
   await page.getByTestId('badge-tab-20').tap();
   await expect(stakeField(page)).toHaveValue('20,00');
   await expect(stakeField(page)).toBeFocused();

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { pickAt } from './slipOffer';
+import { typeInto } from './typing';
 
 export const PLACE_PATH = '/online-api/v4/betslip/place';
 
@@ -19,8 +20,7 @@ export async function openSlip(page: Page) {
 
 /** Types the stake as a customer does ("12,5"), and stays in the field. */
 export async function typeStake(page: Page, text: string) {
-  await stakeField(page).click();
-  await page.keyboard.type(text);
+  await typeInto(stakeField(page), text);
 }
 
 export async function setStake(page: Page, text: string) {

@@ -1,22 +1,22 @@
 import type { Locator } from '@playwright/test';
 
-type Tap = { position: { x: number; y: number } };
+/** Where on the field the finger comes down, if not in its middle. */
+type Tap = Parameters<Locator['tap']>[0];
 
 /**
- * Types as a finger does: taps the field, then presses key by key, so what the field already holds
- * stays unless the field itself takes it away. `fill` replaces it, and is for what is pasted or
- * filled in by the phone.
+ * Types as a finger does: taps the field, then presses key by key. What the field already holds
+ * stays, unless the field itself takes it away.
  */
 export async function typeInto(field: Locator, text: string, tap?: Tap) {
   await tapField(field, tap);
   await field.pressSequentially(text);
 }
 
-/** Deletes what the customer typed before, then types anew. */
+/** Deletes what the customer typed before, key by key, and types anew. */
 export async function typeAnew(field: Locator, text: string) {
   await tapField(field);
-  await field.press('ControlOrMeta+a');
-  await field.press('Backspace');
+  await field.press('End');
+  for (const _character of await field.inputValue()) await field.press('Backspace');
   await field.pressSequentially(text);
 }
 
@@ -26,8 +26,8 @@ export const selectedText = (field: Locator) =>
     element.value.slice(element.selectionStart!, element.selectionEnd!),
   );
 
-/** A field may select its text a moment after the tap. No finger is on the first key by then. */
 async function tapField(field: Locator, tap?: Tap) {
-  await field.click(tap);
+  await field.tap(tap);
+  // A field may select its text a moment after the tap. No finger is on the first key by then.
   await field.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
 }
