@@ -164,6 +164,16 @@ describe('control calls', () => {
     await operator.control.sockets({ action: 'accept' });
     expect(await (await operator.connect(POPULAR_PATH)).ask(ASK_POPULAR)).toHaveLength(1);
   });
+
+  test('a line dies without a close, and a new one works', async () => {
+    const dead = await operator.connect(POPULAR_PATH);
+    await operator.control.sockets({ action: 'die', path: POPULAR_PATH });
+    expect(await dead.ask(ASK_POPULAR)).toEqual([]);
+    dead.ws.close();
+
+    expect(await (await operator.connect(POPULAR_PATH)).ask(ASK_POPULAR)).toHaveLength(1);
+    expect(dead.ws.readyState).toBe(WebSocket.CLOSING);
+  });
 });
 
 describe('strangers', () => {

@@ -26,14 +26,14 @@ export function frameArea({ clock, journal, failures, oddRecords, sockets }: Fra
       ),
       sockets: command(
         filter.extend({
-          action: z.enum(['drop', 'refuse', 'silence', 'lag', 'accept']),
+          action: z.enum(['drop', 'die', 'refuse', 'silence', 'lag', 'accept']),
           /** With "lag": how much later each message reaches the app. */
           ms: z.number().min(0).optional(),
         }),
-        (order) =>
-          order.action === 'drop'
-            ? sockets.drop(order.path)
-            : sockets.setMode(order.action, order.path, order.ms),
+        ({ action, path: under, ms }) => {
+          if (action === 'drop' || action === 'die') sockets[action](under);
+          else sockets.setMode(action, under, ms);
+        },
       ),
       send: command(z.strictObject({ path, text: z.string() }), (order) => {
         for (const connection of sockets.connections(order.path)) connection.sendText(order.text);

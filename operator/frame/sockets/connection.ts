@@ -15,11 +15,16 @@ export function createConnection(id: number, path: string, ws: WebSocket, line: 
   const open = new Map<string, Subscription & { stop(): void }>();
   const undos: (() => void)[] = [];
   let pings = 0;
+  let isDead = false;
 
   function sendText(text: string) {
     if (line.isSilent()) return;
-    if (line.lagMs() === 0) ws.send(text);
-    else setTimeout(() => ws.send(text), line.lagMs()).unref();
+    if (line.lagMs() === 0) write(text);
+    else setTimeout(() => write(text), line.lagMs()).unref();
+  }
+
+  function write(text: string) {
+    if (!isDead) ws.send(text);
   }
 
   /** Ends the subscriptions that have all the given members. */
@@ -46,6 +51,12 @@ export function createConnection(id: number, path: string, ws: WebSocket, line: 
     subscriptions: (): Subscription[] =>
       [...open.values()].map(({ stop: _stop, ...subscription }) => subscription),
     onClose: (undo: () => void) => void undos.push(undo),
+    isDead: () => isDead,
+    /** Nothing passes any more, not even a close, and the app is not told. */
+    die() {
+      isDead = true;
+      ws.pause();
+    },
     close() {
       withdraw({});
       for (const undo of undos.splice(0)) undo();

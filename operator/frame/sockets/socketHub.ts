@@ -29,7 +29,8 @@ export function createSocketHub(
 
   const ruleOf = (path: string) => modes.find((rule) => isUnder(path, rule.path));
   const modeOf = (path: string) => ruleOf(path)?.mode;
-  const connections = (path?: string) => [...open].filter((one) => isUnder(one.path, path));
+  const openUnder = (path?: string) => [...open].filter((one) => isUnder(one.path, path));
+  const connections = (path?: string) => openUnder(path).filter((one) => !one.isDead());
 
   function close(connection: Connection) {
     if (open.delete(connection)) connection.close();
@@ -88,7 +89,9 @@ export function createSocketHub(
     },
     /** The latest order that covers a path holds. */
     setMode: (mode: Mode, path?: string, ms = 0) => void modes.unshift({ mode, path, ms }),
-    drop: (path?: string) => connections(path).forEach(close),
+    drop: (path?: string) => openUnder(path).forEach(close),
+    /** Only those that are open now. */
+    die: (path?: string) => connections(path).forEach((connection) => connection.die()),
     settle: () => Promise.all(connections().map((connection) => connection.settle())),
   };
 }
