@@ -27,10 +27,20 @@ export interface GatewayQuestion extends GatewayRequest {
 export async function askGateway<S extends z.ZodType>(
   url: string,
   schema: S,
-  { reportAs, ...request }: GatewayQuestion = {},
+  question?: GatewayQuestion,
 ): Promise<z.output<S>> {
+  return (await askGatewayWithStatus(url, schema, question)).data;
+}
+
+/** The same, for a caller to whom the HTTP status of a success matters. */
+export async function askGatewayWithStatus<S extends z.ZodType>(
+  url: string,
+  schema: S,
+  { reportAs, ...request }: GatewayQuestion = {},
+): Promise<{ status: number; data: z.output<S> }> {
   try {
-    return schema.parse((await sendToGateway(url, request)).data);
+    const { status, data } = await sendToGateway(url, request);
+    return { status, data: schema.parse(data) };
   } catch (error) {
     if (reportAs) captureException(error, { tags: { type: reportAs } });
     throw error;

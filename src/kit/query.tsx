@@ -37,7 +37,7 @@ export function QueryProvider({ children }: { children: ReactNode }) {
 function mayPassLater(error: unknown) {
   if (!isAxiosError(error)) return false;
   if (error.response === undefined) return true;
-  // Only axios sets this code, for a real HTTP status. The account client also writes a refusal's
-  // own number into `status`.
+  // This code comes only with a real HTTP status. The account client also writes a refusal's own
+  // number into `status`.
   return error.code === 'ERR_BAD_RESPONSE' && error.response.status >= 500;
 }

@@ -32,6 +32,13 @@ test('a success gives the payload; a refusal its code, description and details',
   });
 });
 
+test('the code in the answer counts, not the status of the line', async () => {
+  await answerNextCount({ status: 201, code: 200, data: 1 });
+  expect((await UserApiClient.get(COUNT)).data).toBe(1);
+  await answerNextCount({ status: 201, code: 465 });
+  await expect(UserApiClient.get(COUNT)).rejects.toMatchObject({ code: '465' });
+});
+
 test.each([
   [{ code: 200, data: false, messageKey: 'key' }, 'key'],
   [
@@ -49,7 +56,14 @@ test.each([
     { body: { code: 465, messageKey: 'key' } },
     { code: '465', message: '', response: { data: 'key' } },
   ],
-  [{ status: 201, body: {} }, { code: '201' }],
+  [
+    { status: 201, body: {} },
+    { code: 'ERR_BAD_RESPONSE', response: { status: 201 } },
+  ],
+  [
+    { status: 204 },
+    { code: 'ERR_BAD_RESPONSE', message: expect.stringMatching(/./), response: { status: 204 } },
+  ],
   [{ body: '<html>' }, { code: 'ERR_BAD_RESPONSE', response: { status: 200 } }],
   [{ status: 503, body: '<html>' }, { response: { status: 503 } }],
   [{ status: 421 }, { code: 'ERR_BAD_REQUEST' }],

@@ -34,7 +34,10 @@ export async function getHeaders() {
   return { [X_ODDS_SESSION]: session?.getToken() ?? null, 'X-DEVICE-ID': await getDeviceId() };
 }
 
-/** Resolves with the envelope's payload; rejects with an `HttpError` that has its result code. */
+/**
+ * Resolves with the envelope's payload; rejects with an `HttpError` that has its result code. A code
+ * of digits is always the platform's own word, never the line's status.
+ */
 export const UserApiClient = create({
   ...JSON_ONLY,
   baseURL: KPX_API_URL,
@@ -56,13 +59,21 @@ async function addHeaders(request: InternalAxiosRequestConfig) {
 
 function openEnvelope(answer: AxiosResponse<unknown>): AxiosResponse<unknown> {
   const body = answer.data;
-  if (!isRecord(body) || !body.code) return answer;
+  if (!isRecord(body) || !body.code) return demandSuccess(answer);
   return {
     ...answer,
     status: Number(body.code),
     statusText: typeof body.description === 'string' ? body.description : '',
     data: body.data || body.messageKey,
   };
+}
+
+/** The platform has said neither yes nor no, and may have done what it was asked. */
+function demandSuccess(answer: AxiosResponse<unknown>): AxiosResponse<unknown> {
+  const { status, config, request } = answer;
+  if (status === SUCCESS) return answer;
+  const text = `Answered with status ${status} and no result`;
+  throw new HttpError(text, HttpError.ERR_BAD_RESPONSE, config, request, answer);
 }
 
 function settle(answer: AxiosResponse<unknown>): AxiosResponse<unknown> {

@@ -1,5 +1,5 @@
-import { isAxiosError } from 'axios';
 import { handleFailure, openSession } from '@/app/account';
+import { judgeFailure } from '@/app/money';
 import { openModal, openModalAsync } from '@/kit/modals';
 import { showToast } from '@/kit/toasts';
 import { refetchOffers } from '../model/offerQueries';
@@ -105,6 +105,6 @@ function showNotActivated({ isBonus }: { isBonus: boolean }, error: unknown) {
 function showFailure(request: string, text: string, error: unknown) {
   if (!(error instanceof Error)) return;
   handleFailure({ error, queryKey: [request], errorCodes: () => ({ default: text }) });
-  // Without an answer only the lists can tell whether the request got through.
-  if (!isAxiosError(error) || !error.response) void refetchOffers();
+  // Without a clear answer only the lists can tell whether the request got through.
+  if (judgeFailure(error).status === 'unknown') void refetchOffers();
 }

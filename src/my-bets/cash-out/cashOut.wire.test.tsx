@@ -110,6 +110,8 @@ test.each([
   [{ status: 401 }, translate('vm_core:core.notDone.signedOut')],
   [{ body: { cashout: {} } }, REFUSED],
   [{ body: { cashout: { cashoutAmount: 'N/A' } } }, UNKNOWN],
+  [{ status: 202, body: {} }, UNKNOWN],
+  [{ status: 204 }, UNKNOWN],
   [{ status: 500 }, UNKNOWN],
   [{ body: '<html>' }, UNKNOWN],
   [{ drop: 'before' as const }, UNKNOWN],

@@ -9,6 +9,7 @@ test.each([
   [{ code: 401 }, 'refused'],
   [{ code: 500 }, 'refused'],
   [{ status: 404 }, 'refused'],
+  [{ status: 204 }, 'unknown'],
   [{ status: 503 }, 'unknown'],
   [{ drop: 'before' }, 'unknown'],
 ] as const)('the answer %j to the link: %s', async (answer, verdict) => {
