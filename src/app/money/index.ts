@@ -2,6 +2,7 @@ export {
   forgetMoneyRequest,
   getMoneyRequest,
   moveMoney,
+  onMoneyMoved,
   READING_MS,
   resumeMoneyRequests,
   useIsMoneyMoving,

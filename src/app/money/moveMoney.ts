@@ -62,7 +62,17 @@ export async function moveMoney<Answer>(
     tell,
     isTold,
   });
+  const hasMoved = outcome.status !== 'refused' && lastMemo !== undefined;
+  if (hasMoved) movementListeners.forEach((listener) => listener());
   if (isTold) tell?.();
+}
+
+const movementListeners = new Set<() => void>();
+
+/** Runs `listener` each time money has moved, or may have. Returns the function that stops it. */
+export function onMoneyMoved(listener: () => void) {
+  movementListeners.add(listener);
+  return () => void movementListeners.delete(listener);
 }
 
 async function settle<Answer>(send: () => Promise<Outcome<Answer>>): Promise<Outcome<Answer>> {

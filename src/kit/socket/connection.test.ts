@@ -86,6 +86,24 @@ test.each([
   stop();
 });
 
+test('a socket whose line is dead reopens those that would not notice, and no others', () => {
+  const stops: (() => void)[] = [];
+  function open(keepAlive: boolean) {
+    stops.push(keepConnected({ url: 'ws://feed', keepAlive, ...listeners() }));
+    newest().open();
+    return newest();
+  }
+  const [silent, lively, unaware] = [open(true), open(true), open(false)];
+  for (const socket of [silent, lively]) socket.onmessage?.({ data: 'pong' });
+  jest.advanceTimersByTime(25_000);
+  lively.onmessage?.({ data: '{}' });
+  jest.advanceTimersByTime(5000);
+
+  expect([silent, lively, unaware].map((socket) => socket.readyState)).toEqual([3, 1, 3]);
+  expect(newest().createdAtMs).toBe(30_000);
+  stops.forEach((stop) => stop());
+});
+
 test('sockets that were given up while connecting, and open after all as on Android, are closed', () => {
   const { onOpen, ...others } = listeners();
   const stop = keepConnected({ url: 'ws://feed', keepAlive: true, onOpen, ...others });

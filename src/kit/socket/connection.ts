@@ -27,7 +27,12 @@ export interface ConnectionOptions {
   /** The waits between attempts; the last one repeats. */
   retryDelaysMs?: readonly number[];
   createSocket?: (url: string) => WebSocket;
+  /** Looks for another sign of a dead line than unanswered pings, until its result is called. */
+  watchLine?: (reopen: () => void) => () => void;
 }
+
+/** Run when a socket finds its line dead. Those without answered pings learn it in no other way. */
+const deadLineListeners = new Set<() => void>();
 
 /** Keeps one socket open, through losses and changes of network, until the result is called. */
 export function keepConnected(options: ConnectionOptions): () => void {
@@ -80,9 +85,20 @@ export function keepConnected(options: ConnectionOptions): () => void {
 
   /** A dead line sends no close event, and its last prices would look current. */
   function ping() {
-    if (answersPings && unansweredPings >= MAX_UNANSWERED_PINGS) return retryLater();
+    if (answersPings && unansweredPings >= MAX_UNANSWERED_PINGS) {
+      retryLater();
+      return deadLineListeners.forEach((listener) => listener());
+    }
     unansweredPings++;
     write(socket, pingMessage);
+  }
+
+  function reopen() {
+    if (isOpen) disconnect(connect);
+  }
+
+  function onDeadLine() {
+    if (!answersPings) reopen();
   }
 
   /**
@@ -110,10 +126,14 @@ export function keepConnected(options: ConnectionOptions): () => void {
     failures = 0;
     disconnect(connect);
   });
+  const stopWatchingLine = options.watchLine?.(reopen);
+  deadLineListeners.add(onDeadLine);
   connect();
 
   return () => {
     stopWatchingNetwork();
+    stopWatchingLine?.();
+    deadLineListeners.delete(onDeadLine);
     disconnect();
   };
 }

@@ -1,10 +1,10 @@
 import { type Context, type ReactNode, use, useEffect, useLayoutEffect, useState } from 'react';
 import { useLatest } from '../hooks';
-import { keepConnected } from './connection';
+import { type ConnectionOptions, keepConnected } from './connection';
 import { createReceiver } from './messages';
 import { createOutbox } from './outbox';
 
-export interface SocketOptions {
+export interface SocketOptions extends Pick<ConnectionOptions, 'watchLine'> {
   configUrl: string;
   webSocketName: string;
   onMessage: (message: unknown) => void;
@@ -29,7 +29,7 @@ interface SocketSwitch {
 
 /** A socket for as long as the caller is mounted and enabled. The result keeps its identity. */
 export function useWebSocket(options: SocketOptions & SocketSwitch): SocketAccess {
-  const { configUrl, webSocketName, burstMs, enabled = true } = options;
+  const { configUrl, webSocketName, burstMs, watchLine, enabled = true } = options;
   const keepAlive = (options.heartbeatEnabled ?? true) || (options.manualHeartbeatEnabled ?? false);
   const latest = useLatest(options);
   const [outbox] = useState(() => createOutbox(enabled));
@@ -53,8 +53,9 @@ export function useWebSocket(options: SocketOptions & SocketSwitch): SocketAcces
         handle: (message) => latest.current.onMessage(message),
         burstMs,
       }),
+      watchLine,
     });
-  }, [outbox, latest, configUrl, webSocketName, burstMs, keepAlive, enabled]);
+  }, [outbox, latest, configUrl, webSocketName, burstMs, keepAlive, watchLine, enabled]);
 
   return outbox;
 }

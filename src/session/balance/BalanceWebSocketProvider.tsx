@@ -3,6 +3,7 @@ import { WEBSOCKET_BALANCE_CONFIG_URL } from '@/app/endpoints';
 import { useBackground } from '@/kit/background';
 import { useWebSocket } from '@/kit/socket';
 import { BALANCE_SOCKET_NAME, onMessage } from './feed';
+import { watchForBalance } from './watchForBalance';
 
 /** Keeps the balances fresh while a customer is signed in and looking. The app only listens. */
 export function BalanceWebSocketProvider() {
@@ -15,6 +16,7 @@ export function BalanceWebSocketProvider() {
     heartbeatEnabled: false,
     enabled: token !== null && !isInBackground,
     onMessage,
+    watchLine: watchForBalance,
   });
 
   return null;
