@@ -31,6 +31,7 @@ const LOGIN = 'karol';
 const KAROL = 107;
 const PROCESS_PATH = `${ACCOUNT}/payment/payment/process`;
 const CASHOUT_PATH = '/online-api/v2/cashout';
+const BALANCE_PATH = '/kelvaro/websocket/customerBalance';
 const MATCHES = [1001, 1002, 1003, 1004, 1005, 1006];
 
 /** The longest of the app's own time-outs is far longer: here an answer is lost, not awaited. */
@@ -56,6 +57,8 @@ const TROUBLES = {
   'a refusal': { status: 409 },
   'a broken server': { status: 500 },
   'a broken server that has done it': { status: 500, isDone: true },
+  'an empty answer': { status: 204 },
+  'an empty answer after it was done': { status: 204, isDone: true },
   'the page of a hotel': { status: 200, body: HOTEL_PAGE },
   'the page of a hotel after it was done': { status: 200, body: HOTEL_PAGE, isDone: true },
   'a lost request': 'request',
@@ -69,6 +72,7 @@ const GESTURES = [
   'tap and back',
   'tap and restart',
   'tap without sockets',
+  'tap while the balance hears nothing',
   ENDED_SESSION,
 ];
 
@@ -280,6 +284,8 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
       await control.sockets({ action: 'refuse' });
       await control.sockets({ action: 'drop' });
     }
+    if (gesture === 'tap while the balance hears nothing')
+      await control.sockets({ action: 'die', path: BALANCE_PATH });
     const promised = typeof press.promised === 'number' ? press.promised : await press.promised();
     await tap();
     // From 400 ms on a second tap would be another wish. A busy machine adds to the pause.

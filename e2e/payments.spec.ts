@@ -4,7 +4,8 @@ import { expect, test } from './fixture';
 import { holdRequest } from './holdRequest';
 import { ACCOUNT, toasts } from './sessionSteps';
 import { closeSheet, expectNoSheet, headerBack } from './shellSteps';
-import { booksOf } from './slipOffer';
+import { booksOf, pickAt } from './slipOffer';
+import { openSlip, placeBet, placeButton } from './slipSteps';
 import { tapInPage } from './tapInPage';
 import { typeAnew, typeInto } from './typing';
 
@@ -240,4 +241,59 @@ test('running offers are cancelled by a withdrawal only after a question', async
   await expect(sheet(page)).toContainText('Wypłata zlecona');
   expect(await books(operator, JAN)).toEqual({ money: 950, begun: 1 });
   expect(await operator.control.balance({ id: JAN })).toMatchObject({ TURNOVER_BONUS: 0 });
+});
+
+test('an empty answer to a payment is no refusal, and nobody pays twice', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const process = { path: `${PAYMENT}/process`, status: 204, isDone: true };
+  await operator.control.fail(process);
+  await app.openAs('karol', '/profile/deposit');
+  await chooseBlik(page);
+  await page.getByRole('checkbox').click();
+  await typeInto(page.getByTestId('deposit-blik-input-input'), '123456');
+  await deposit(page).click();
+  await expect(sheet(page)).toContainText('Sprawdź saldo, zanim wpłacisz ponownie');
+  await closeSheet(page);
+  await expect(page.getByText('Nieprawidłowy kod BLIK')).toHaveCount(0);
+  await operator.control.clock({ advance: 4 });
+  expect(await books(operator, KAROL)).toEqual({ money: 550, begun: 1 });
+
+  await operator.control.fail(process);
+  await app.follow('/profile/withdraw');
+  await page.getByText('50 PLN').click();
+  await withdraw(page).click();
+  await expect(sheet(page)).toContainText('Sprawdź saldo i historię transakcji');
+  expect(await books(operator, KAROL)).toEqual({ money: 500, begun: 2 });
+});
+
+test('money that was paid in over a dead line can be played with', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  await control.customer({ id: KAROL, balance: { MAIN_CUSTOMER_ACCOUNT_BALANCE: 5 } });
+  await app.openAs('karol');
+  await pickAt(page, operator, [2.1]);
+  await openSlip(page);
+  await expect(placeButton(page)).toHaveText('Wpłać i graj o 18,48 PLN');
+  await control.sockets({ action: 'die', path: '/kelvaro/websocket/customerBalance' });
+  await placeButton(page).click();
+
+  await chooseBlik(page);
+  await page.getByRole('checkbox').click();
+  await typeInto(page.getByTestId('deposit-blik-input-input'), '123456');
+  await deposit(page).click();
+  await expect(sheet(page)).toContainText('Potwierdź wpłatę w aplikacji banku');
+  await control.clock({ advance: 4 });
+  await expect(sheet(page)).toContainText('Wpłata przyjęta');
+  await closeSheet(page);
+  await app.follow('/');
+  await openSlip(page);
+  await expect(placeButton(page)).toHaveText('Postaw i graj o 18,48 PLN');
+  await placeBet(page);
+  expect(await books(operator, KAROL)).toEqual({ money: 45, begun: 1 });
 });
