@@ -49,6 +49,7 @@ export async function moveMoney<Answer>(
   takeBackMoneyMessage(key);
   const note = (known: unknown) => record.write({ status: 'running', memo: known });
   note(memo);
+  const startedAt = performance.now();
 
   const outcome = await settle(() => send(note));
   const { memo: lastMemo } = record.read();
@@ -63,14 +64,17 @@ export async function moveMoney<Answer>(
     isTold,
   });
   const hasMoved = outcome.status !== 'refused' && lastMemo !== undefined;
-  if (hasMoved) movementListeners.forEach((listener) => listener());
+  if (hasMoved) movementListeners.forEach((listener) => listener(startedAt));
   if (isTold) tell?.();
 }
 
-const movementListeners = new Set<() => void>();
+/** Gets the moment of the press: a moment of this run of the app, `performance.now()`. */
+type MovementListener = (startedAt: number) => void;
+
+const movementListeners = new Set<MovementListener>();
 
 /** Runs `listener` each time money has moved, or may have. Returns the function that stops it. */
-export function onMoneyMoved(listener: () => void) {
+export function onMoneyMoved(listener: MovementListener) {
   movementListeners.add(listener);
   return () => void movementListeners.delete(listener);
 }

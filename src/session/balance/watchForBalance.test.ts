@@ -13,20 +13,22 @@ const hearBalance = () =>
     .setBalances({ [BalanceType.MAIN]: { amount: amount++, currency: 'PLN' } });
 
 test.each([
-  ['money has moved, and no balance comes', DONE, undefined, 1],
-  ['money may have moved', { status: 'unknown' } as const, undefined, 1],
-  ['the balance came long before', DONE, -4000, 1],
-  ['the balance comes before the answer', DONE, -1000, 0],
-  ['the balance comes after the answer', DONE, 1000, 0],
-  ['nothing was taken', REFUSED, undefined, 0],
-])('%s', async (request, outcome, balanceAtMs, reopenings) => {
+  ['money has moved, and no balance comes', DONE, 1000, undefined, 1],
+  ['money may have moved', { status: 'unknown' } as const, 1000, undefined, 1],
+  ['the last balance came just before the press', DONE, 1000, -100, 1],
+  ['the last balance came early in a long payment', DONE, 60_000, 10_000, 1],
+  ['the balance comes before the answer', DONE, 60_000, 58_000, 0],
+  ['the balance comes after the answer', DONE, 1000, 3000, 0],
+  ['nothing was taken', REFUSED, 1000, undefined, 0],
+])('%s', async (request, outcome, answerMs, balanceMs, reopenings) => {
   jest.useFakeTimers();
   const reopen = jest.fn();
   const stop = watchForBalance(reopen);
-  if (balanceAtMs !== undefined) setTimeout(hearBalance, 5000 + balanceAtMs);
-  jest.advanceTimersByTime(5000);
-  await moveMoney(request, { memo: {}, send: async () => outcome });
-  jest.advanceTimersByTime(60_000);
+  if (balanceMs !== undefined) setTimeout(hearBalance, 1000 + balanceMs);
+  jest.advanceTimersByTime(1000);
+  const answer = new Promise<Outcome>((resolve) => setTimeout(() => resolve(outcome), answerMs));
+  void moveMoney(request, { memo: {}, send: () => answer });
+  await jest.advanceTimersByTimeAsync(120_000);
   expect(reopen).toHaveBeenCalledTimes(reopenings);
   stop();
 });

@@ -1,7 +1,7 @@
 import { onMoneyMoved } from '@/app/money';
 import { useBalanceStore } from './balanceStore';
 
-/** The new balance comes this long before the answer to the request, or after it. */
+/** The new balance comes at most this long before the answer to the request, or after it. */
 const PATIENCE_MS = 3000;
 
 /**
@@ -13,11 +13,11 @@ export function watchForBalance(reopen: () => void): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   const stopListening = useBalanceStore.subscribe(() => (heardAt = performance.now()));
-  const stopWaiting = onMoneyMoved(() => {
-    const movedAt = performance.now();
+  const stopWaiting = onMoneyMoved((startedAt) => {
+    const earliest = Math.max(startedAt, performance.now() - PATIENCE_MS);
     clearTimeout(timer);
     timer = setTimeout(() => {
-      if (heardAt < movedAt - PATIENCE_MS) reopen();
+      if (heardAt < earliest) reopen();
     }, PATIENCE_MS);
   });
 
