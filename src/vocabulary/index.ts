@@ -26,7 +26,6 @@ export {
   SELECTION_STATUSES,
   PERIOD_TYPE,
   MY_BET_TAB_STATUS,
-  type MarketState,
 } from './statuses';
 export {
   EVENT_OUT_STATUSES,

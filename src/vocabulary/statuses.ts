@@ -33,8 +33,6 @@ export const MARKET_STATES = {
   RESULTED: 'RESULTED',
 } as const;
 
-export type MarketState = keyof typeof MARKET_STATES;
-
 export const SELECTION_STATUSES = {
   OPEN: 'OPEN',
   CLOSED: 'CLOSED',

@@ -2,10 +2,9 @@ import { translate } from '@/app/i18n';
 import { Event } from '@/offer/event';
 import type { SelectionRecord } from '@/offer/records';
 import { item, marketType, name } from '@/offer/testing/records';
-import type { MarketState } from '@/vocabulary';
 import { Selection } from './Selection';
 
-test.each<[Partial<SelectionRecord>, MarketState, number | undefined, boolean]>([
+test.each<[Partial<SelectionRecord>, string | null, number | undefined, boolean]>([
   [{ price: '1.01' }, 'OPEN', 1.01, false],
   [{ price: 1.009 }, 'OPEN', 1.009, true],
   [{ price: 2, segments: { DEFAULT: { price: '1.50' } } }, 'OPEN', 1.5, false],
@@ -13,6 +12,8 @@ test.each<[Partial<SelectionRecord>, MarketState, number | undefined, boolean]>(
   [{ price: 'soon' }, 'OPEN', undefined, true],
   [{ price: 2, isActive: false }, 'OPEN', 2, true],
   [{ price: 2 }, 'SUSPENDED', 2, true],
+  [{ price: 2 }, 'FROZEN', 2, true],
+  [{ price: 2 }, null, 2, true],
 ])('%j in a market that is %s', (fields, state, odds, isLocked) => {
   const selection = new Selection({ id: '1', isActive: true, ...fields });
   expect([selection.odds, selection.isLocked({ state })]).toEqual([odds, isLocked]);

@@ -29,7 +29,8 @@ export class Selection {
 
   isLocked(market: Market, isAvailable = true): boolean {
     const isOpen = isAvailable && this.selection?.isActive;
-    return isPriceLocked({ odds: this.odds, isOpen, marketState: market?.state });
+    const marketState = market ? (market.state ?? null) : undefined;
+    return isPriceLocked({ odds: this.odds, isOpen, marketState });
   }
 
   isActive(selectionId: SelectionID | undefined): boolean {

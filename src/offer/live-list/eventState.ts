@@ -8,10 +8,9 @@ import {
   SelectionID,
   SpecifierValues,
   Time,
-  EVENT_STATUS_ENUM,
-  SELECTION_STATUSES,
 } from '@/vocabulary';
 import { MatchInfoDetails, MatchScoreDetails, PeriodScore } from '../records/matchInfo';
+import { Status } from '../records/status';
 
 // The flat, localised form of a live event, with what its card shows. Every field may be absent,
 // since an update brings only what has changed.
@@ -19,7 +18,7 @@ import { MatchInfoDetails, MatchScoreDetails, PeriodScore } from '../records/mat
 const EventFacts = z
   .object({
     eventName: z.string(),
-    eventStatus: EVENT_STATUS_ENUM,
+    eventStatus: Status,
     isLive: z.boolean(),
     isOutright: z.boolean(),
     isMarginZero: z.boolean(),
@@ -51,7 +50,7 @@ const SelectionFacts = z
     selectionId: SelectionID,
     selectionName: z.string(),
     selectionPrice: Price.nullable(),
-    selectionStatus: z.enum(SELECTION_STATUSES),
+    selectionStatus: Status,
   })
   .partial();
 export type SelectionFacts = z.infer<typeof SelectionFacts>;

@@ -7,6 +7,8 @@ test.each<[Parameters<typeof isPriceLocked>[0], boolean]>([
   [{ odds: 2, isOpen: undefined }, true],
   [{ odds: 2, isOpen: true, marketState: 'OPEN' }, false],
   [{ odds: 2, isOpen: true, marketState: 'INTERRUPTED' }, true],
+  [{ odds: 2, isOpen: true, marketState: 'FROZEN' }, true],
+  [{ odds: 2, isOpen: true, marketState: null }, true],
 ])('the price %j is locked: %s', (price, isLocked) => {
   expect(isPriceLocked(price)).toBe(isLocked);
 });

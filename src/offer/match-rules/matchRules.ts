@@ -1,5 +1,5 @@
 import { type Language, translatorOf } from '@/app/i18n';
-import { EVENT_STATUS, PRE_MATCH_MARKETS_STATUSES_HIDDEN } from '@/vocabulary';
+import { EVENT_STATUS, MARKET_STATES } from '@/vocabulary';
 
 // One match comes in several forms, by several feeds. Each form hands in the few fields that it has,
 // so that a match looks the same and can be bet on or not wherever it is shown.
@@ -10,12 +10,13 @@ interface Price {
   odds: number | null | undefined;
   /** What the feed says of the selection itself. */
   isOpen: boolean | null | undefined;
-  /** In the feeds that send it beside the selections. The same states lock live and before the start. */
+  /** Only in the feeds that send it beside the selections. */
   marketState?: string | null;
 }
 
 export function isPriceLocked({ odds, isOpen, marketState }: Price): boolean {
-  return !isOpen || PRE_MATCH_MARKETS_STATUSES_HIDDEN.has(marketState) || (odds ?? 0) < LOWEST_ODDS;
+  const isMarketOpen = marketState === undefined || marketState === MARKET_STATES.OPEN;
+  return !isOpen || !isMarketOpen || (odds ?? 0) < LOWEST_ODDS;
 }
 
 type HomeAway = { home: number; away: number } | null;

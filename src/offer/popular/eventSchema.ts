@@ -1,11 +1,6 @@
 import { z } from 'zod';
-import {
-  EventID,
-  MarketID,
-  SelectionID,
-  EVENT_STATUS_ENUM,
-  SELECTION_STATUSES,
-} from '@/vocabulary';
+import { listOf } from '@/kit/data';
+import { EventID, MarketID, SelectionID } from '@/vocabulary';
 import {
   MatchInfoDetails,
   MatchScoreDetails,
@@ -13,6 +8,7 @@ import {
   PeriodScore,
 } from '../records/matchInfo';
 import { Texts } from '../records/name';
+import { Status } from '../records/status';
 
 const Name = z.object({ name: z.string(), localizedName: Texts });
 
@@ -43,7 +39,7 @@ export const MarketSchema = z.object({
       id: SelectionID,
       name: Name,
       price: z.number(),
-      status: z.enum(SELECTION_STATUSES),
+      status: Status,
     }),
   ),
   /** The id of the linked market without a margin. */
@@ -53,14 +49,14 @@ type PopularMarket = z.infer<typeof MarketSchema>;
 export type PopularSelection = PopularMarket['selections'][number];
 
 export const MatchInfoSchema = z.object({
-  eventStatus: EVENT_STATUS_ENUM.exclude(['STARTED', 'OPEN', 'RESULTED', 'CLOSED']).nullable(),
+  eventStatus: Status,
   matchInfoDetails: MatchInfoDetails.nullable(),
   matchScore: z
     .object({
       awayScore: z.number(),
       homeScore: z.number(),
       matchScoreDetails: MatchScoreDetails.nullable(),
-      periodScores: z.array(PeriodScore),
+      periodScores: listOf(PeriodScore),
     })
     .nullable(),
   matchStatus: z.number().nullable(),

@@ -421,7 +421,7 @@ test('configuration that failed at the start is asked for again, and serves the 
 });
 
 test('an odd event, market or player costs only itself, in a list, in details and in an update', async () => {
-  const changes = { state: 'FROZEN', fixture: null, mappings: 'none' };
+  const changes = { marketType: null, fixture: null, mappings: 'none' };
   const lists = ['items', 'events', 'markets', 'updatedMarkets', 'players'];
   await operator.control.oddRecord({ changes, lists });
   await start(using(() => [useEvents(LEAGUE, false), useEventsDetails(MATCH), usePopularOffer()]));
@@ -434,6 +434,53 @@ test('an odd event, market or player costs only itself, in a list, in details an
   await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 7 });
   await eventually(() => expect(offerPrices()[MATCH]?.[`${MATCH}#1`]).toMatch(/^OPEN 7/));
   expect(takeReportTags()).not.toEqual([]);
+});
+
+test('a state that is new to the app reaches each feed, and no old price stays open', async () => {
+  const { LiveList, states } = createLiveList('pilka_nozna');
+  await start(
+    <>
+      {using(() => [useEventsDetails(LIVE_MATCH), usePopularOffer()])}
+      <LiveList />
+    </>,
+  );
+  const popular = () => usePopularEventsStore.getState().items.values()[0]!;
+  await eventually(() =>
+    expect([itemOf(LIVE_MATCH), popular(), states().get(LIVE_MATCH)]).not.toContain(undefined),
+  );
+
+  const [market] = itemOf(LIVE_MATCH)!.event.markets;
+  const updates = [{ type: 'market-state-updated', marketId: market!.id, marketState: 'FROZEN' }];
+  await send(LEGACY, { type: 'details_delta', payload: { id: LIVE_MATCH, updates } });
+  expect(itemOf(LIVE_MATCH)?.event.markets[0]?.state).toBe('FROZEN');
+
+  const updatedMarkets = [{ ...market, state: null }];
+  await send(LEGACY, {
+    type: 'details_delta',
+    payload: { id: LIVE_MATCH, updates: [{ type: 'markets-updated', updatedMarkets }] },
+  });
+  expect(itemOf(LIVE_MATCH)?.event.markets[0]?.state).toBeNull();
+
+  const { id, markets } = popular();
+  const frozen = { ...markets[0]!.selections[0], status: 'FROZEN', price: 1.2 };
+  const reply = { type: 'R_MARKETS_UPDATE', markets: [{ ...markets[0], selections: [frozen] }] };
+  await send(POPULAR, { ...reply, subscriptionId: '', eventId: id });
+  expect(popular().markets[0]?.selections).toEqual([frozen]);
+
+  const [asked] = await operator.control.subscriptions({ path: NOTIFICATIONS });
+  const liveMarketId = [...states().get(LIVE_MATCH)!.markets!.keys()][0]!;
+  const liveMarket = { ...reply.markets[0], id: liveMarketId };
+  await send(NOTIFICATIONS, {
+    ...reply,
+    subscriptionId: asked!.id,
+    eventId: LIVE_MATCH,
+    markets: [liveMarket],
+  });
+  await eventually(() =>
+    expect(
+      states().get(LIVE_MATCH)?.markets?.get(liveMarketId)?.selections?.data.get(frozen.id!),
+    ).toMatchObject({ selectionStatus: 'FROZEN', selectionPrice: 1.2 }),
+  );
 });
 
 test('an odd period of a live match costs neither its markets nor its score', async () => {

@@ -7,13 +7,12 @@ import {
   type PlayerID,
   SelectionID,
   SpecifierValues,
-  EVENT_STATUS,
-  MARKET_STATES,
 } from '@/vocabulary';
 import { Fixture, LooseFixture, Mappings } from './fixture';
 import { LooseMatchInfo, MatchInfo } from './matchInfo';
 import { createCheck } from './messageCheck';
 import { NameObject } from './name';
+import { Status } from './status';
 
 const price = z.union([z.string(), z.number()]).nullish();
 const count = z.number().nullish();
@@ -35,8 +34,7 @@ export type SelectionRecord = z.infer<typeof SelectionRecord>;
 export const MarketRecord = z.object({
   id: MarketID,
   marketType: z.string(),
-  /** The status sets also know an interrupted market; refusing it would leave that market open. */
-  state: z.enum([...Object.values(MARKET_STATES), EVENT_STATUS.INTERRUPTED]),
+  state: Status,
   isBettable: z.boolean().nullish(),
   orderNumber: count,
   name: NameObject.nullish(),

@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { listOf, optionalFields } from '@/kit/data';
-import { EVENT_STATUS_ENUM, PERIOD_TYPE } from '@/vocabulary';
+import { PERIOD_TYPE } from '@/vocabulary';
 import { Texts } from './name';
+import { Status } from './status';
 
 const HomeAway = z.object({ home: z.number(), away: z.number() });
 
@@ -76,7 +77,7 @@ const MatchScore = z.object({
 
 /** The live facts of a match. Before the start there is only the status. */
 export const MatchInfo = z.object({
-  eventStatus: EVENT_STATUS_ENUM.nullish(),
+  eventStatus: Status,
   matchStatus: z.number().nullish(),
   matchStatusDescription: Texts.nullish(),
   matchInfoDetails: MatchInfoDetails.nullish(),

@@ -94,6 +94,7 @@ export function createLiveList(path: string) {
 
   return {
     LiveList,
+    states: () => states,
     prices: () => Object.fromEntries([...states].map(([id, state]) => [id, pricesOf(state)])),
   };
 }

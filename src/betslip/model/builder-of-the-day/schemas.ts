@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listOf } from '@/kit/data';
+import { listOf, optionalFields } from '@/kit/data';
 import { Numeric } from '../totals/numeric';
 
 export const BetBuilderOfTheDayResponses = {
@@ -33,8 +33,7 @@ export type BetBuilderOfTheDayItem = z.infer<typeof BetBuilderOfTheDayItem>;
 
 const BetBuilderOfTheDayError = z.object({
   itemId: z.string(),
-  code: Numeric,
-  message: z.string(),
+  ...optionalFields({ code: Numeric, message: z.string() }),
 });
 export type BetBuilderOfTheDayError = z.infer<typeof BetBuilderOfTheDayError>;
 
@@ -42,6 +41,6 @@ export type BetBuilderOfTheDayError = z.infer<typeof BetBuilderOfTheDayError>;
 export const BetBuilderOfTheDayList = z.object({
   type: z.enum(BetBuilderOfTheDayResponses),
   items: listOf(BetBuilderOfTheDayItem),
-  errors: z.array(BetBuilderOfTheDayError),
+  errors: listOf(BetBuilderOfTheDayError),
 });
 export type BetBuilderOfTheDayList = z.infer<typeof BetBuilderOfTheDayList>;

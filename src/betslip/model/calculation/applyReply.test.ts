@@ -77,7 +77,7 @@ test.each([
   [{ total: { totalStake: 'ten' } }, {}, false],
   [{}, { price: '2.10' }, false],
   [{}, { price: null, eventName: null }, true],
-  [{}, { selectionStatus: 'CLOSED' }, false],
+  [{}, { selectionStatus: 'FROZEN' }, true],
   [{}, { date: null, sportNodeId: null, categoryNodeId: 5, outright: null }, true],
   [{}, { live: null, banker: null, eventName: { name: 'A', localizedName: null } }, true],
   [{ bonusDetails: { bonusGranted: null }, bonuses: { booster: 5 }, multiwin: {} }, {}, true],

@@ -29,6 +29,11 @@ test.each<[string, Step[], PlaceLock | null]>([
     'suspended',
   ],
   ['a settled selection', [ready, updated({ [A]: { selectionStatus: 'RESULTED' } })], 'suspended'],
+  ...['FROZEN', null, undefined].map((selectionStatus): [string, Step[], PlaceLock] => [
+    `a selection of the unknown status ${selectionStatus}`,
+    [ready, updated({ [A]: { selectionStatus, price: 1.2 } })],
+    'suspended',
+  ]),
   ['odds of 0', [ready, updated({ [A]: { price: 0, totalPrice: 0 } })], 'suspended'],
   ['a leg without odds of its own', [tapLeg(A, A_GOALS), priced({ [A]: { price: 0 } })], null],
   ['a free bet', [ready, wallet('FREE_BET'), priced()], null],

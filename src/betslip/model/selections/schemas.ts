@@ -40,12 +40,15 @@ const eventMembers = {
   }),
 };
 
+/** A status that is new to the app says only that the selection is no longer simply open. */
+const SelectionStatus = z.enum(betSlipStatuses).catch(betSlipStatuses.SUSPENDED);
+
 const selectionMembers = {
   price: BetSlipPrice,
   marketTypeId: z.string(),
   marketName: z.string(),
   selectionName: z.string(),
-  selectionStatus: z.enum(betSlipStatuses),
+  selectionStatus: SelectionStatus,
 };
 
 const selectionIds = { marketId: MarketID, selectionId: SelectionID };
@@ -97,7 +100,7 @@ export const BetSlipSelectionUpdate = z
     ...selectionIds,
     price: BetSlipPrice,
     totalPrice: BetSlipPrice,
-    selectionStatus: selectionMembers.selectionStatus,
+    selectionStatus: SelectionStatus,
   })
   .transform(withRefId);
 export type BetSlipSelectionUpdate = z.infer<typeof BetSlipSelectionUpdate>;

@@ -207,13 +207,13 @@ test('the bet builders of the day follow their flag, and show only what can be t
     item('faulty', 2),
     item('b', 1),
   ];
-  const errors = [{ itemId: 'faulty', code: 1, message: '' }];
+  const errors = [{ itemId: 'faulty', code: 'NEW', message: '' }];
   await operator.control.send({
     path,
     text: JSON.stringify({ type: 'R_CALCULATION_BUILDER_MINIMAL_UPDATE', items, errors }),
   });
   expect(list().ids).toEqual(['__proto__', 'b', 'c']);
-  expect(useBetBuilderOfTheDayErrorsStore.getState()).toEqual({ errors });
+  expect(useBetBuilderOfTheDayErrorsStore.getState().errors).toMatchObject([{ itemId: 'faulty' }]);
 
   useFeaturesStore.setState({ features: {} });
   await expectSent('{"type":"Q_UNSUBSCRIBE","unsubFrom":"Q_CALCULATION_BUILDER_MINIMAL"}');
