@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import type { SessionClient } from '@/app/account';
-import { fetchOfferList, getOffersPath, useWsOffersStore } from '@/session/balance';
+import { fetchRunningOffer, getOffersPath, useWsOffersStore } from '@/session/balance';
 
 export interface WaitingOffer {
   isBonus: boolean;
@@ -70,12 +70,11 @@ export async function cancelOffer(
 
 /**
  * After a failure: the request can have got through with only its answer lost, this time or the
- * time before. There is never more than one active offer of a kind. Nothing when this fails too.
+ * time before. Nothing when this fails too.
  */
 async function findRunning(isBonus: boolean) {
   try {
-    const { active } = await fetchOfferList({ isBonus, status: 'ACTIVE', size: 1, offset: 0 });
-    return { running: active[0] };
+    return { running: await fetchRunningOffer({ isBonus, status: 'ACTIVE' }) };
   } catch {
     return undefined;
   }

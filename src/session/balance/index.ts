@@ -9,7 +9,7 @@ export {
 } from './balanceStore';
 export { BalanceWebSocketProvider } from './BalanceWebSocketProvider';
 export { OfferItemBaseSchema, type OfferItemBase } from './offerItem';
-export { fetchOfferList, getOffersPath, type OfferListQuestion } from './offerList';
+export { fetchOfferList, fetchRunningOffer, getOffersPath, type OfferListQuestion } from './offerList';
 export { resetSessionData } from './resetSessionData';
 export { BalanceType } from './schemas';
 export { useWsOffersStore } from './wsOffersStore';

@@ -3,7 +3,7 @@ import { useUserQuery } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { keepTrying } from '@/kit/keepTrying';
 import { getQueryClient } from '@/kit/query';
-import { fetchOfferList } from '@/session/balance';
+import { fetchRunningOffer } from '@/session/balance';
 import { useBetSlipStore } from '../slip/store';
 import { betSlipIsFreeBetSelector } from './selectors';
 
@@ -43,6 +43,8 @@ export const betSlipGetFreebet = (): string | null =>
 const getKey = () => [ACTIVE_FREEBETS_KEY, useAuthStore.getState().token];
 
 async function fetchActiveFreebetId() {
-  const { active } = await fetchOfferList({ isBonus: false, size: 1, offset: 0 });
-  return active[0]?.offerId || null;
+  const running = await fetchRunningOffer({ isBonus: false });
+  if (!running) return null;
+  if (!running.offerId) throw new Error('The running free bet has no id');
+  return running.offerId;
 }

@@ -73,6 +73,22 @@ test('a chosen free bet waits for its list, which is asked for until it comes', 
   await eventually(() => expect(footer()).toEqual(FREEBET));
 });
 
+test.each([
+  ['list', { active: null }],
+  ['record', { active: [{ offerId: 123, offerName: 5 }] }],
+  ['id', { active: [{ offerId: 0 }] }],
+])('a chosen free bet whose %s cannot be read is no used one', async (_, lists) => {
+  const data = { history: [], queue: [], ...lists };
+  await operator.control.fail({ path: LIST, status: 200, body: { code: 200, data }, times: 2 });
+  hearBalance(20);
+  const { footer } = await openFooter();
+  await eventually(async () =>
+    expect(await operator.control.requests({ path: LIST })).toHaveLength(2),
+  );
+  expect(footer()).toEqual([WalletType.FREE_BET, 'freebet', []]);
+  await eventually(() => expect(footer()).toEqual(FREEBET));
+});
+
 test('a chosen free bet can be turned off while its list is late', async () => {
   await operator.control.fail({ path: LIST, delay: 1000 });
   hearBalance(20);
