@@ -4,6 +4,8 @@ import { BalanceType, type CustomerBalances } from './schemas';
 interface Balances {
   /** Until the session's first message with balances. */
   isLoading: boolean;
+  /** A message has named the free-bet balance: 0 then means that it is spent. */
+  isFreebetKnown: boolean;
   /** In PLN. */
   balances: Record<BalanceType, number>;
 }
@@ -19,6 +21,7 @@ export const SMALLEST_STAKE_PLN = 2;
 
 const initialState: Balances = {
   isLoading: true,
+  isFreebetKnown: false,
   balances: { [BalanceType.MAIN]: 0, [BalanceType.BONUS]: 0, [BalanceType.FREE_BET]: 0 },
 };
 
@@ -28,6 +31,7 @@ export const useBalanceStore = createStore<BalanceState>((set) => ({
     set((state) =>
       updateState(state, (draft) => {
         draft.isLoading = false;
+        draft.isFreebetKnown ||= changed[BalanceType.FREE_BET] !== undefined;
         for (const type of Object.values(BalanceType)) {
           draft.balances[type] = changed[type]?.amount ?? draft.balances[type];
         }
@@ -53,7 +57,7 @@ export function balanceCheckBalanceSelector(state: Balances) {
   return {
     isMainBalance: balance > 0,
     isBonusBalance: bonusBalance > 0,
-    isFreebetBalance: freebetBalance > 0,
+    isFreebetBalance: state.isFreebetKnown ? freebetBalance > 0 : undefined,
     canUseBonus: balance < SMALLEST_STAKE_PLN && bonusBalance > 0,
   };
 }

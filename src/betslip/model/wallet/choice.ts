@@ -3,7 +3,7 @@ import { WalletType } from '../vocabulary';
 
 interface Funds {
   canUseBonus: boolean;
-  isFreebetBalance: boolean;
+  isFreebetBalance: boolean | undefined;
 }
 
 /** What a toggle does to the slip and its messages. */

@@ -15,10 +15,11 @@ const UNREADABLE = { path: LIST, status: 404 };
 
 connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
 
-const hearBalance = (freebet: number) =>
+const pln = (amount: number) => ({ amount, currency: 'PLN' });
+const hearBalance = (freebet?: number) =>
   useBalanceStore.getState().setBalances({
-    [BalanceType.MAIN]: { amount: 1000, currency: 'PLN' },
-    [BalanceType.FREE_BET]: { amount: freebet, currency: 'PLN' },
+    [BalanceType.MAIN]: pln(1000),
+    [BalanceType.FREE_BET]: freebet === undefined ? undefined : pln(freebet),
   });
 
 type Choice = ReturnType<typeof useWalletChoice>;
@@ -86,6 +87,12 @@ test.each([
     expect(await operator.control.requests({ path: LIST })).toHaveLength(2),
   );
   expect(footer()).toEqual([WalletType.FREE_BET, 'freebet', []]);
+  await eventually(() => expect(footer()).toEqual(FREEBET));
+});
+
+test('a free bet whose balance could not be read is judged by its list', async () => {
+  hearBalance();
+  const { footer } = await openFooter();
   await eventually(() => expect(footer()).toEqual(FREEBET));
 });
 
