@@ -4,6 +4,7 @@ import {
   ACCOUNT,
   expectSignedIn,
   expectSignedOut,
+  fillStorage,
   sdkCalls,
   signIn,
   submitButton,
@@ -117,6 +118,26 @@ test('signing out needs the server, and leaves nothing for the next customer', a
   await profileButton(page).click();
   await expect(fullName(page)).toHaveText(/^anna/i);
   await expect(page.getByTestId('main-balance')).toHaveCount(0);
+});
+
+test('on a full phone a session outlives a restart, and so does its end', async ({ app, page }) => {
+  await app.openAs('jan', '/profile');
+  await fillStorage(page);
+  await page.reload();
+  await page.reload();
+  await expect(page.getByTestId('main-balance')).toHaveText('1 000,00 PLN');
+
+  await page.getByTestId('logout-button').click();
+  await expect(signInButton(page)).toBeVisible();
+  // Nobody can tell the app then that the session has ended.
+  await page.route(`**${ACCOUNT}/**`, (route) => route.abort());
+  await page.goto('/');
+  await expect(signInButton(page)).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/jan|S101/i);
+
+  await page.unrouteAll();
+  await page.reload();
+  await expect(signInButton(page)).toBeVisible();
 });
 
 for (const end of ['socket', 'code'] as const) {

@@ -37,6 +37,19 @@ export async function closeToast(page: Page) {
 export const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(name), key);
 
+/** From now on the phone has no room for anything new, also after a restart. */
+export async function fillStorage(page: Page) {
+  function refuseItems() {
+    const { setItem } = Storage.prototype;
+    Storage.prototype.setItem = function (key, value) {
+      if (this === localStorage) throw new DOMException('No room', 'QuotaExceededError');
+      setItem.call(this, key, value);
+    };
+  }
+  await page.addInitScript(refuseItems);
+  await page.evaluate(refuseItems);
+}
+
 export async function expectSignedIn(page: Page, login: string) {
   await expect.poll(() => storedSession(page)).toMatchObject({ status: 'signIn', user: { login } });
 }

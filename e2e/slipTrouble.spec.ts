@@ -18,6 +18,8 @@ import {
 } from './slipSteps';
 
 const SOCKET = '/online-api/v1/bet-slip';
+const FREE_BETS = '/rest/kelvaro/offers/turnover/balance/freebet';
+const BALANCE_SOCKET = '/kelvaro/websocket/customerBalance';
 const MARKET = `${match(1001)}#1`;
 const UNTOUCHED = { money: 1000, bets: [] };
 const MAY_BE_PLACED = /kupon mógł zostać przyjęty\. Sprawdź Moje kupony/;
@@ -156,6 +158,41 @@ test('a restart while the answer is awaited leaves a warning on the slip', async
   await page.reload();
   await openSlip(page);
   await expect(slipMessage(page, 'unexpected-error')).toHaveText(MAY_BE_PLACED);
+});
+
+test('the free bet was used on another phone: a finger that goes on tapping bets no own money', async ({
+  page,
+  operator: { control },
+  operator,
+}) => {
+  await page.getByTestId('bet-slip-freebet-toggle-inactive').click();
+  await expect(slipMessage(page, 'free_bet_info')).toBeVisible();
+  await control.sockets({ action: 'refuse', path: BALANCE_SOCKET });
+  await control.sockets({ action: 'drop', path: BALANCE_SOCKET });
+  await control.fail({ path: FREE_BETS, delay: 60_000, times: 9 });
+  await control.customer({ id: 101, offers: { 501: 'OFFER_EXPIRED' } });
+  await page.reload();
+  await openSlip(page);
+  await expect(placeButton(page)).toBeDisabled();
+  await control.sockets({ action: 'accept', path: BALANCE_SOCKET });
+
+  // In the page, since on a busy machine each tap from outside takes too long.
+  await page.evaluate(async () => {
+    const find = (id: string) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`);
+    let end = performance.now() + 10_000;
+    for (let isTold = false; performance.now() < end;) {
+      find('betPlacementButton')?.click();
+      if (!isTold && find('BetSlipError.own_money_info')) {
+        isTold = true;
+        end = performance.now() + 700;
+      }
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    }
+  });
+  expect(await placeButton(page).isVisible()).toBe(true);
+  expect(await control.requests({ path: PLACE_PATH })).toEqual([]);
+  await placeBet(page);
+  expect(await booksOf(operator)).toMatchObject({ money: 990 });
 });
 
 test('a double tap on the button of a modal does not reach the place button under it', async ({

@@ -30,6 +30,7 @@ export const useFavouritesStore = createPersistedStore<FavouritesState>(
   {
     name: 'tx_favourites',
     version: 1,
+    mayBeOld: true,
     schema: Favourites,
     pick: ({ marketIds, liveEvents }) => ({ marketIds, liveEvents }),
   },

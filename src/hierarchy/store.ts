@@ -52,6 +52,7 @@ export const useSportHierarchyStore = createPersistedStore<SportHierarchyState>(
   {
     name: 'tx_sport-hierarchy',
     version: 1,
+    mayBeOld: true,
     schema: Saved,
     pick: ({ prematch, live, virtual }) => ({
       prematchFavourites: prematch.favourites,

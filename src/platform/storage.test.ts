@@ -9,8 +9,19 @@ jest.mock('expo-secure-store', () => ({
   getItem: (name: string) => mockKeys.get(name) ?? null,
   setItem: (name: string, key: string) => mockKeys.set(name, key),
 }));
+const mockItems = new Map<string, string>();
+let mockIsFull = false;
+
 jest.mock('react-native-mmkv', () => ({
-  createMMKV: jest.fn(() => ({ getString() {}, set() {} })),
+  createMMKV: jest.fn(() => ({
+    getString: (key: string) => mockItems.get(key),
+    set: (key: string, text: string) => void mockItems.set(key, text),
+    contains: (key: string) => mockItems.has(key),
+    getAllKeys: () => [...mockItems.keys()],
+    clearAll: () => mockItems.clear(),
+    // It appends to the file, and says no where there is no room.
+    remove: (key: string) => !mockIsFull && mockItems.delete(key),
+  })),
   deleteMMKV: jest.fn(),
 }));
 
@@ -36,3 +47,19 @@ test("what is stored is encrypted, with a key of the device's own that its key s
   expect(launch().encryptionKey).not.toBe(first.encryptionKey);
   expect(deleteMMKV).toHaveBeenCalledTimes(2);
 });
+
+test.each([false, true])(
+  'an item is removed, and no other, also from a full phone: %s',
+  (isFull) => {
+    mockItems.clear();
+    mockIsFull = isFull;
+    jest.isolateModules(() => {
+      const { storage }: typeof Phone = require('./storage');
+      storage.setItem('tx_auth', 'S101');
+      storage.setItem('tx_favourites', '[]');
+      storage.removeItem('tx_auth');
+      storage.removeItem('unknown');
+    });
+    expect([...mockItems]).toEqual([['tx_favourites', '[]']]);
+  },
+);

@@ -19,8 +19,24 @@ let unlocked: MMKV | undefined;
 export const storage: DeviceStorage = {
   getItem: (key) => unlock().getString(key) ?? null,
   setItem: (key, value) => unlock().set(key, value),
-  removeItem: (key) => void unlock().remove(key),
+  removeItem(key) {
+    const store = unlock();
+    if (!store.remove(key) && store.contains(key)) rewriteWithout(key, store);
+  },
 };
+
+/**
+ * Even a removal is written behind what the file holds, for which a full phone may have no room.
+ * Emptying the file needs none, and gives back the room for the others.
+ */
+function rewriteWithout(key: string, store: MMKV) {
+  const kept = store.getAllKeys().flatMap((name) => {
+    const text = name === key ? undefined : store.getString(name);
+    return text === undefined ? [] : [{ name, text }];
+  });
+  store.clearAll();
+  for (const { name, text } of kept) store.set(name, text);
+}
 
 function unlock() {
   unlocked ??= createMMKV({

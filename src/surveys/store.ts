@@ -26,6 +26,7 @@ const SavedProgress = z.object({ isDone: z.boolean(), isHidden: z.boolean() }).d
 export const useSurveyStore = createPersistedStore<SurveyState>(
   {
     name: 'surveys',
+    mayBeOld: true,
     // A survey that is newer than the saved state starts untouched.
     schema: z.object({
       surveys: z.object({ [SURVEYS.CSAT]: SavedProgress, [SURVEYS.WITHDRAW]: SavedProgress }),

@@ -29,6 +29,7 @@ const SavedProgress = z
 export const useTutorialStore = createPersistedStore<TutorialState>(
   {
     name: 'tutorial',
+    mayBeOld: true,
     schema: z.object({
       fantasy: SavedProgress,
       whatsNew: SavedProgress,

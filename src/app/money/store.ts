@@ -44,6 +44,8 @@ const mayHaveMovedMoney = (request: MoneyRequest) =>
 export const useMoneyStore = createPersistedStore<MoneyState>(
   {
     name: 'money-requests',
+    // A warning too many is better than one too few.
+    mayBeOld: true,
     schema: z.object({ requests: z.record(z.string(), SavedRequest) }),
     watch: ({ requests }) => requests,
     pick: ({ requests }) => ({

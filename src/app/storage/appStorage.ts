@@ -1,10 +1,11 @@
+import { writeItem } from '@/kit/state';
 import { storage } from '@/platform/storage';
 
 /** Small preferences as texts. Losing one is harmless, so neither reading nor writing fails. */
 export const appStorage = {
   async setData(key: string, value: string | object): Promise<void> {
     try {
-      storage.setItem(key, typeof value === 'string' ? value : JSON.stringify(value));
+      writeItem(key, typeof value === 'string' ? value : JSON.stringify(value));
     } catch {
       // The preference then lasts for this run only.
     }

@@ -1,19 +1,20 @@
+import { z } from 'zod';
 import { generateUUID4 } from '@/platform/uuid';
 import { appStorage } from './appStorage';
 
 const DEVICE_ID_KEY = 'DEVICE_ID';
 
-let pending: Promise<string> | undefined;
+/** The account platform refuses every call with an id of another form. */
+const DeviceId = z.guid();
 
-/** The id of this installation. Overlapping first calls share one, so only one is ever made. */
-export function getDeviceId(): Promise<string> {
-  pending ??= readOrCreate().finally(() => (pending = undefined));
-  return pending;
-}
+let known: Promise<string> | undefined;
+
+/** The id of this installation; on a phone that can store none, that of this run. */
+export const getDeviceId = (): Promise<string> => (known ??= readOrCreate());
 
 async function readOrCreate() {
-  const stored = await appStorage.getData(DEVICE_ID_KEY);
-  if (stored) return stored;
+  const stored = DeviceId.safeParse(await appStorage.getData(DEVICE_ID_KEY));
+  if (stored.success) return stored.data;
   const created = generateUUID4();
   await appStorage.setData(DEVICE_ID_KEY, created);
   return created;

@@ -12,6 +12,7 @@ export type TinyUrlMap = z.infer<typeof TinyUrlMap>;
 export const useTinyUrlStore = createPersistedStore<{ tinyUrl: TinyUrlMap }>(
   {
     name: 'tiny-url',
+    mayBeOld: true,
     schema: z.object({ tinyUrl: TinyUrlMap }),
     pick: ({ tinyUrl }) => ({ tinyUrl }),
   },

@@ -86,6 +86,7 @@ export {
   useBetSlipLowBalance,
   useWorthOfSmallFreebet,
 } from './wallet/useBetSlipLowBalance';
+export { markWalletRead, useIsWalletUnread } from './wallet/unreadWallet';
 export {
   ACTIVE_FREEBETS_KEY,
   betSlipGetFreebet,

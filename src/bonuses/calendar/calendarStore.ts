@@ -12,6 +12,7 @@ const NONE: readonly string[] = [];
 export const useCalendarStore = createPersistedStore<CalendarState>(
   {
     name: 'tx-calendar',
+    mayBeOld: true,
     schema: z.object({ openedDays: z.record(z.string(), z.array(z.string())) }),
     pick: ({ openedDays }) => ({ openedDays }),
   },

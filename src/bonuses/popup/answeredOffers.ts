@@ -13,6 +13,7 @@ const NONE: readonly number[] = [];
 export const useOfferAcceptanceStore = createPersistedStore<OfferAcceptanceState>(
   {
     name: 'tx-offer-acceptance',
+    mayBeOld: true,
     schema: z.object({ acceptedOffers: z.record(z.string(), z.array(z.number())) }),
     pick: ({ acceptedOffers }) => ({ acceptedOffers }),
   },

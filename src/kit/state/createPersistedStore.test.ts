@@ -2,10 +2,11 @@ import { z } from 'zod';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { createPersistedStore } from './createPersistedStore';
 
-const launch = () =>
+const launch = (mayBeOld = false) =>
   createPersistedStore<{ stake: number; isBusy: boolean }>(
     {
       name: 'stakes',
+      mayBeOld,
       version: 3,
       migrate: (saved, version) => (version === 2 ? { stake: saved } : {}),
       schema: z.object({ stake: z.number().optional() }),
@@ -26,6 +27,23 @@ test('only the picked fields are written, and they are there at the next launch'
 
   store.setState({ stake: 10 });
   expect(launch().getState()).toEqual({ stake: 10, isBusy: false });
+});
+
+test.each([
+  ['nothing is left that could be taken for the present state', false, 2],
+  ['or, where an old one is better than none, that', true, 5],
+])('on a full phone a start loses nothing; after a change %s', (_, mayBeOld, stake) => {
+  launch().setState({ stake: 5 });
+  const setItem = jest.spyOn(localStorage, 'setItem').mockImplementation(() => {
+    throw new Error('No room');
+  });
+  launch(mayBeOld);
+  const store = launch(mayBeOld);
+  expect(store.getState().stake).toBe(5);
+
+  store.setState({ stake: 7 });
+  setItem.mockRestore();
+  expect(launch().getState().stake).toBe(stake);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { storage } from '@/platform/storage';
 import { captureException } from '../reporting';
 import { createStore, type StoreHook, type StoreInitializer } from './createStore';
+import { writeItem } from './writeItem';
 
 interface Persistence<S> {
   /** The key in device storage. */
@@ -22,6 +23,11 @@ interface Persistence<S> {
    * the fields named here triggers a save, which still writes everything that `pick` returns.
    */
   watch?: (state: S) => object;
+  /**
+   * For what a customer has gathered, such as favourites: on a full phone the last list that could be
+   * written stays. Anything else is removed, since an old state would be taken for the present one.
+   */
+  mayBeOld?: boolean;
 }
 
 const Envelope = z.object({ state: z.unknown(), version: z.number().default(0) });
@@ -36,7 +42,7 @@ export function createPersistedStore<S extends object>(
   persistence: Persistence<NoInfer<S>>,
   initialize: StoreInitializer<S>,
 ): StoreHook<S> {
-  const { name, version = 0, migrate, schema, pick, watch = pick } = persistence;
+  const { name, version = 0, migrate, schema, pick, watch = pick, mayBeOld } = persistence;
   const report = (error: unknown) => captureException(error, { tags: { type: `[${name}]` } });
 
   function restore() {
@@ -54,16 +60,18 @@ export function createPersistedStore<S extends object>(
   }
 
   function save(state: object) {
+    const write = mayBeOld ? storage.setItem : writeItem;
     try {
-      storage.setItem(name, JSON.stringify({ state, version }, asJson));
+      write(name, JSON.stringify({ state, version }, asJson));
     } catch (error) {
       report(error);
     }
   }
 
   const store = createStore(initialize);
-  store.subscribe(watch, () => save(pick(store.getState())), { equalityFn: shallowEqual });
   const restored = restore();
   if (restored) store.setState(restored);
+  // Only now: to write back what has just been read could lose it.
+  store.subscribe(watch, () => save(pick(store.getState())), { equalityFn: shallowEqual });
   return store;
 }

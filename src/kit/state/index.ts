@@ -3,3 +3,4 @@ export { createStore, createWithEqFunction, type StoreHook } from './createStore
 export { createStoreContext } from './createStoreContext';
 export { inOneNotice } from './inOneNotice';
 export { updateState } from './updateState';
+export { writeItem } from './writeItem';

@@ -11,6 +11,7 @@ import {
   useBetSlipLowBalance,
   useBetSlipPlace,
   useBetSlipStore,
+  useIsWalletUnread,
   useWorthOfSmallFreebet,
 } from '@/betslip/model';
 import { Box, Button } from '@/kit/ui';
@@ -32,10 +33,12 @@ export function BetSlipFooterPlaceBet({ fields }: { fields: TypedFields }) {
   const leaveFor = useLeaveSlipFor();
   const typed = useTyped(fields);
   const win = useBetSlipStore(betSlipWinOfStakeSelector(typed));
+  const isUnread = useIsWalletUnread();
+  const isAwaited = useAwaitedFunds() !== null;
   const { mode, isDisabled } = placeButtonOf({
     isLocked: useBetSlipStore(betSlipIsPlaceBetLockedSelector),
     isSignedIn: useAuthStore(isSignedInSelector),
-    isWalletUnknown: useAwaitedFunds() !== null,
+    isWalletUnknown: isAwaited || isUnread,
     isFreebetTooSmall: useWorthOfSmallFreebet(typed) !== null,
     isLowBalance: useBetSlipLowBalance(typed),
   });

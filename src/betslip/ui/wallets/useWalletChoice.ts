@@ -9,6 +9,7 @@ import {
   InfoCodes,
   isBonusDue,
   isWalletSpent,
+  markWalletRead,
   pressBonus,
   pressFreebet,
   useActiveFreebets,
@@ -46,12 +47,17 @@ export function useWalletChoice() {
     if (change.say) addMessage({ errorCode: change.say });
   }
 
-  async function press({ afterLookup, ...change }: WalletChange) {
+  function applyChosen(change: WalletChange) {
     apply(change);
+    if (change.wallet) markWalletRead();
+  }
+
+  async function press({ afterLookup, ...change }: WalletChange) {
+    applyChosen(change);
     if (!afterLookup) return;
     // A failure says nothing about the free bet. The query tells of it.
     if (betSlipGetFreebet() === null && (await refetch()).isError) return;
-    apply(betSlipGetFreebet() === null ? afterLookup.missing : afterLookup.found);
+    applyChosen(betSlipGetFreebet() === null ? afterLookup.missing : afterLookup.found);
   }
 
   useFreebetRetry();

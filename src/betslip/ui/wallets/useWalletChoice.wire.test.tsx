@@ -1,6 +1,13 @@
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
-import { type BetSlipError, useAwaitedFunds, useBetSlipStore, WalletType } from '@/betslip/model';
+import {
+  type BetSlipError,
+  markWalletRead,
+  useAwaitedFunds,
+  useBetSlipStore,
+  useIsWalletUnread,
+  WalletType,
+} from '@/betslip/model';
 import { getQueryClient, QueryProvider } from '@/kit/query';
 import { BalanceType, useBalanceStore } from '@/session/balance';
 import { eventually, mount } from '@/testing/mount';
@@ -26,9 +33,12 @@ type Choice = ReturnType<typeof useWalletChoice>;
 
 /** The footer of a slip that was left with the free bet chosen. */
 async function openFooter() {
-  const rendered = jest.fn<void, [Choice, ReturnType<typeof useAwaitedFunds>, BetSlipError[]]>();
+  const rendered = jest.fn<
+    void,
+    [Choice, ReturnType<typeof useAwaitedFunds>, BetSlipError[], boolean]
+  >();
   function Footer() {
-    rendered(useWalletChoice(), useAwaitedFunds(), useLocalMessages());
+    rendered(useWalletChoice(), useAwaitedFunds(), useLocalMessages(), useIsWalletUnread());
     return null;
   }
   await mount(
@@ -39,8 +49,9 @@ async function openFooter() {
     </QueryProvider>,
   );
   const choice = () => rendered.mock.lastCall![0];
-  const footer = () => [choice().wallet, ...rendered.mock.lastCall!.slice(1)];
-  return { footer, choice };
+  const footer = () => [choice().wallet, ...rendered.mock.lastCall!.slice(1, 3)];
+  const isUnread = () => rendered.mock.lastCall![3];
+  return { footer, choice, isUnread };
 }
 
 const FREEBET = [WalletType.FREE_BET, null, []];
@@ -50,6 +61,7 @@ beforeEach(async () => {
   getQueryClient().clear();
   useBalanceStore.getState().resetStore();
   useBetSlipStore.getState().changeSettings('betSlipWalletMode', WalletType.FREE_BET);
+  markWalletRead();
   await signIn('jan');
 });
 
@@ -99,12 +111,13 @@ test('a free bet whose balance could not be read is judged by its list', async (
 test('a chosen free bet can be turned off while its list is late', async () => {
   await operator.control.fail({ path: LIST, delay: 1000 });
   hearBalance(20);
-  const { choice } = await openFooter();
+  const { choice, isUnread } = await openFooter();
   expect(choice()).toMatchObject({ wallet: WalletType.FREE_BET, isLookingUp: false });
   choice().onFreebetPress();
   await eventually(() =>
     expect(choice()).toMatchObject({ wallet: WalletType.REAL_MONEY, isLookingUp: true }),
   );
+  expect(isUnread()).toBe(false);
 });
 
 test.each([
@@ -113,6 +126,25 @@ test.each([
 ])('a free bet that the %s no longer has gives way to own money', async (_, login, freebet) => {
   await signIn(login);
   hearBalance(freebet);
-  const { footer } = await openFooter();
+  const { footer, isUnread } = await openFooter();
   await eventually(() => expect(footer()).toEqual(OWN_MONEY));
+  expect(isUnread()).toBe(true);
+  await eventually(() => expect(isUnread()).toBe(false));
+});
+
+test('the Multiwin tab takes own money, and a bonus falls due: both must be read first', async () => {
+  hearBalance(20);
+  const { choice, isUnread } = await openFooter();
+  useBetSlipStore.getState().changeActiveTab('multiwin');
+  await eventually(() => expect(isUnread()).toBe(true));
+
+  useBetSlipStore.getState().changeActiveTab('single');
+  await eventually(() => expect(choice().wallet).toBe(WalletType.FREE_BET));
+  choice().onFreebetPress();
+  await eventually(() => expect(isUnread()).toBe(false), 500);
+  useBalanceStore
+    .getState()
+    .setBalances({ [BalanceType.MAIN]: pln(1), [BalanceType.BONUS]: pln(10) });
+  await eventually(() => expect(choice().wallet).toBe(WalletType.BONUS));
+  expect(isUnread()).toBe(true);
 });
