@@ -5,7 +5,7 @@ import { openSlip, setStake } from './slipSteps';
 
 const LEAGUE = '/competition/pilka_nozna/polska/ekstraklasa';
 
-/** The prices and amounts in the window that end in dots, or reach out of their button or of a box that hides the rest. */
+/** The prices, their arrows and the amounts in the window that end in dots, or reach out of their button or of a box that hides the rest. */
 const cutFigures = (page: Page) =>
   page.evaluate(() => {
     const isCut = (text: Element) => {
@@ -22,9 +22,13 @@ const cutFigures = (page: Page) =>
     };
     const ends = (text: Element) =>
       getComputedStyle(text).textOverflow === 'ellipsis' && text.scrollWidth > text.clientWidth;
+    const arrows = [...document.querySelectorAll('[data-testid^="odds-arrow"]')];
     return [...document.querySelectorAll('[dir="auto"]')]
       .filter((text) => /\d[.,]\d\d\b/.test(text.textContent ?? '') && (ends(text) || isCut(text)))
-      .map((text) => text.textContent);
+      .map((text) => text.textContent)
+      .concat(
+        arrows.filter(isCut).map((arrow) => `the arrow of ${arrow.parentElement?.textContent}`),
+      );
   });
 
 test('at the largest text size no price and no amount is cut', async ({ app, page, operator }) => {
@@ -36,10 +40,9 @@ test('at the largest text size no price and no amount is cut', async ({ app, pag
   const expectWhole = async () => expect.soft(await cutFigures(page)).toEqual([]);
 
   await app.openAs('jan', LEAGUE, { storage: { textScale: '2' } });
-  const price = page.getByText('125.50');
   // Otherwise the text size is not what this flow says.
-  await expect(price).toHaveCSS('font-size', '15.6px');
-  await price.click();
+  await expect(page.getByText('Iskra Dolina')).toHaveCSS('font-size', '15.6px');
+  await page.getByText('125.50').click();
   await expectWhole();
   await openSlip(page);
   await setStake(page, '1234,5');
@@ -57,9 +60,38 @@ test('at the largest text size no price and no amount is cut', async ({ app, pag
 
   // The live list has the narrowest buttons, and they hold the arrow of a change too.
   await control.market({ id: `${match(2001)}#1`, selectionId: '1', price: 125 });
-  const room = await page.getByTestId('odds-arrow-up').evaluate((arrow) => {
-    const button = arrow.closest('button, [role="button"]')!;
-    return button.getBoundingClientRect().right - arrow.getBoundingClientRect().right;
-  });
-  expect(room).toBeGreaterThanOrEqual(0);
+  await expect(page.getByTestId('odds-arrow-up')).toBeVisible();
+  await expectWhole();
 });
+
+for (const textScale of ['1', '1.3']) {
+  test(`text size ${textScale}: on the narrowest phones no price of the live list is cut`, async ({
+    app,
+    page,
+    operator: { control },
+  }) => {
+    // By now tennis is in its third set, and volleyball in its fourth.
+    await control.clock({ advance: 300 });
+    await app.open('/live', { storage: { textScale } });
+
+    for (const [sport, number] of [
+      ['pilka_nozna', 2001],
+      ['tenis', 2002],
+      ['siatkowka', 2004],
+    ] as const) {
+      await page.getByTestId(`tab-${sport}`).click();
+      const [event] = await control.offer({ id: match(number) });
+      const { id, selections } = event!.markets[0]!;
+      for (const width of [320, 330, 360]) {
+        await page.setViewportSize({ width, height: 780 });
+        // Each has just moved, and has its arrow.
+        for (const [index, selection] of selections.entries()) {
+          const price = [18.75, 88, 2.88][index]! + (width % 100) / 100;
+          await control.market({ id, selectionId: selection.id, price });
+          await expect(page.getByText(price.toFixed(2))).toBeVisible();
+        }
+        expect.soft(await cutFigures(page), `${sport} at ${width}`).toEqual([]);
+      }
+    }
+  });
+}

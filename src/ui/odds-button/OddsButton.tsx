@@ -90,12 +90,7 @@ export function OddsButton({
         ) : (
           <PriceText
             testID={oddsTestID}
-            style={[
-              styles.price,
-              isActive && styles.textActive,
-              isBlocked && styles.priceBlocked,
-              oddsTextStyle,
-            ]}
+            style={[isActive && styles.textActive, isBlocked && styles.priceBlocked, oddsTextStyle]}
           />
         )}
         <MarkArrow isActive={isActive} />

@@ -1,10 +1,10 @@
 import { createContext, use } from 'react';
 import { Text, View, type TextProps } from 'react-native';
-import { FittingText } from '@/kit/ui';
+import { fitFigure } from '@/platform/figureRoom';
 import { useTheme } from '../theme';
 import { ChangeOddsArrow } from './ChangeOddsArrow';
 import type { ChangeOddsType } from './oddsMark';
-import { useOddsButtonStyles } from './useOddsButtonStyles';
+import { ARROW_ROOM, useOddsButtonStyles } from './useOddsButtonStyles';
 
 // The price and its mark reach these by context, past the pressable frame: rendering the frame again
 // would cost more than all of them together.
@@ -12,27 +12,42 @@ import { useOddsButtonStyles } from './useOddsButtonStyles';
 export const PriceContext = createContext('');
 export const MarkContext = createContext<ChangeOddsType | undefined>(undefined);
 
-const isLong = (price: string) => price.length > 4;
-
-export function PriceText(props: TextProps) {
+/** The price, and whether a narrow button may have no room for it. */
+function usePrice() {
   const price = use(PriceContext);
   const isEnlarged = useTheme().theme.boxScale > 1;
-  // Measuring whether a text fits takes time, and a price below 100.00 (10.00 if enlarged) always fits.
-  const Price = price.length > (isEnlarged ? 4 : 5) ? FittingText : Text;
+  return { price, isWide: isEnlarged || price.length > 4 };
+}
+
+export function PriceText({ style, ...props }: TextProps) {
+  const styles = useOddsButtonStyles();
+  const { fontSizes } = useTheme().theme;
+  const { price, isWide } = usePrice();
   return (
-    <Price numberOfLines={1} {...props}>
+    <Text
+      numberOfLines={1}
+      // Not for all: Android tries several sizes, and may end below the full one where that has room.
+      adjustsFontSizeToFit={isWide}
+      {...props}
+      style={[
+        styles.price,
+        isWide && [styles.priceWide, fitFigure(price, fontSizes.md, 2 * ARROW_ROOM)],
+        style,
+      ]}
+    >
       {price}
-    </Price>
+    </Text>
   );
 }
 
 export function MarkArrow({ isActive }: { isActive: boolean }) {
   const styles = useOddsButtonStyles();
+  const { isWide } = usePrice();
   return (
     <ChangeOddsArrow
       changeOddsType={use(MarkContext)}
       color={isActive ? styles.textActive.color : undefined}
-      style={[styles.arrow, isLong(use(PriceContext)) && styles.arrowClose]}
+      style={[styles.arrow, isWide && styles.arrowOfWide]}
     />
   );
 }

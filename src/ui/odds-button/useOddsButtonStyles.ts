@@ -1,8 +1,13 @@
+import { FIGURE_ROOM } from '@/platform/figureRoom';
 import { createThemedStyles } from '../theme';
 
+/** What a wide price leaves free on either side. With the padding it holds the arrow. */
+export const ARROW_ROOM = 2.5;
+
 export const useOddsButtonStyles = createThemedStyles(
-  ({ colors, spacing, radius, fontFamily, fontSizes, letterScale, boxScale }) => ({
+  ({ colors, spacing, radius, fontFamily, fontSizes, letterScale }) => ({
     box: {
+      ...FIGURE_ROOM,
       height: 40,
       alignItems: 'center',
       justifyContent: 'center',
@@ -32,8 +37,7 @@ export const useOddsButtonStyles = createThemedStyles(
       lineHeight: 12 * letterScale,
       color: colors.dark100,
     },
-    // A long price shrinks to this, and leaves room for the arrow within the button.
-    content: { maxWidth: '90%' },
+    content: { maxWidth: '100%' },
     price: {
       fontFamily: fontFamily.primary,
       fontSize: fontSizes.md,
@@ -46,16 +50,10 @@ export const useOddsButtonStyles = createThemedStyles(
     },
     textActive: { color: colors.dark800 },
     priceBlocked: { color: colors.divider2 },
+    priceWide: { marginHorizontal: ARROW_ROOM },
     // Out of the flow, so that the price stays where it is when the arrow comes and goes.
-    // The narrow buttons of the live list hold it too, beside an enlarged price or one from 10.00 up
-    // only just.
-    arrow: {
-      position: 'absolute',
-      top: '50%',
-      left: '100%',
-      marginTop: -4,
-      marginLeft: boxScale > 1 ? -1 : 2,
-    },
-    arrowClose: { marginLeft: -1 },
+    // The narrow buttons of the live list hold it only just.
+    arrow: { position: 'absolute', top: '50%', left: '100%', marginTop: -4, marginLeft: -1 },
+    arrowOfWide: { marginLeft: -1 - ARROW_ROOM },
   }),
 );

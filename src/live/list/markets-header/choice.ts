@@ -11,6 +11,8 @@ const MAX_ODDS_WIDTH = 184;
 const ODDS_SHARE_OF_WINDOW = 0.455;
 /** Squeezed further than this, a button no longer stands under its own title. */
 const LEAST_SHARE_OF_ODDS = 0.8;
+/** With its gap. A narrower one has no room for a price below 10.00 and its arrow. */
+const LEAST_BUTTON = 44;
 
 /** A choice holds while the list offers it; else the first market does, or the smallest line. */
 export function resolveChoice(types: readonly BaseMarketType[], { marketName, total }: Choice) {
@@ -41,6 +43,6 @@ export function widthsOf(
 ) {
   const widest = Math.min(MAX_ODDS_WIDTH, width * ODDS_SHARE_OF_WINDOW);
   const oddsWidth = Math.round(buttonsCount === 2 && !isTotal ? widest * 0.65 : widest);
-  const besides = oddsWidth * LEAST_SHARE_OF_ODDS;
+  const besides = Math.max(oddsWidth * LEAST_SHARE_OF_ODDS, buttonsCount * LEAST_BUTTON);
   return { oddsWidth, scoreRoom: scoreRoomOf({ width, besides, boxScale }) };
 }
