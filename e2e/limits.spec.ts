@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { sendAndHold } from './holdRequest';
-import { PASSWORD } from './openApp';
+import { PASSWORD, startAt } from './openApp';
 import { ACCOUNT, expectSignedOut, submitLogin, toasts } from './sessionSteps';
-import { expectNoSheet } from './shellSteps';
+import { expectNoSheet, setBackground } from './shellSteps';
 import { typeAnew, typeInto } from './typing';
 
 const SETTINGS = '/profile/settings';
@@ -52,6 +52,53 @@ test('a lower limit holds at once, a higher one waits, and a lost answer is no s
   await expect(daily).toContainText(/Teraz 100 PLN, a\sod .* będzie 300 PLN/);
   const changes = await control.requests({ path: `${ACCOUNT}/customer/limits` });
   expect(changes.filter(({ method }) => method === 'PUT')).toHaveLength(3);
+});
+
+test('a limit holds from its moment on, and one that another phone changes is seen at the next visit', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  const path = `${ACCOUNT}/customer/limits`;
+  const daily = limit(page, 'DAILY_MAX_DEPOSIT');
+  const setElsewhere = (pln: number, monthly = 30_000) =>
+    control.customer({ id: 101, limits: { DAILY_MAX_DEPOSIT: pln, MONTHLY_MAX_DEPOSIT: monthly } });
+  const visitAgain = async () => {
+    await setBackground(page, true);
+    await setBackground(page, false);
+  };
+
+  await startAt(page, operator, '2030-01-01T12:00:00Z');
+  await setElsewhere(100);
+  await app.openAs('jan', `${SETTINGS}/limits`);
+  await changeDailyDeposit(page, '300');
+  await expect(daily).toContainText(/Teraz 100 PLN, a\sod .* będzie 300 PLN/);
+  await control.clock({ advance: 24 * 60 * 60 });
+  await page.clock.fastForward('24:00:01');
+  await expect(daily).toHaveText('Dzienny limit wpłat300 PLN');
+
+  await control.fail({ path, code: 500 });
+  await setElsewhere(500);
+  const failed = page.waitForResponse(`**${path}`);
+  await visitAgain();
+  await failed;
+  await visitAgain();
+  await expect(daily).toContainText('500 PLN');
+  await expect(toasts(page).filter({ hasNotText: 'Zapisaliśmy' })).toHaveCount(0);
+
+  await editOrSave(page).click();
+  await typeAnew(dailyDeposit(page), '250');
+  await setElsewhere(200, 20_000);
+  await visitAgain();
+  await expect(daily).toContainText('Teraz: 200 PLN');
+  await expect(page.getByRole('textbox', { name: 'Miesięczny limit wpłat' })).toHaveValue('20000');
+  await expect(dailyDeposit(page)).toHaveValue('250');
+  await app.scan();
+  await editOrSave(page).click();
+  await expect(daily).toContainText(/Teraz 200 PLN, a\sod .* będzie 250 PLN/);
+  const sent = (await control.requests({ path })).filter(({ method }) => method === 'PUT');
+  expect(sent.at(-1)?.body).toEqual([{ type: 7, value: 250 }]);
 });
 
 const BREAK = `${ACCOUNT}/customer/limits`;

@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import { eventPath, expectAsked, scrollToMarket } from './marketsSteps';
-import { expectHome, inFront, tab } from './shellSteps';
+import { expectHome, inFront, tab, setBackground } from './shellSteps';
 import { swipe } from './swipe';
 
 const FOOTBALL = 'of#op:match:2001';
@@ -36,12 +36,6 @@ async function expectOpen({ control }: Operator, ...expected: string[]) {
       .sort();
   await expect.poll(open).toEqual(expected.sort());
 }
-
-const setBackground = (page: Page, isHidden: boolean) =>
-  page.evaluate((value) => {
-    Object.defineProperty(document, 'hidden', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, isHidden);
 
 const questionsOf = (eventId: string, sport: string) => [
   `subscribe-details ${eventId}`,

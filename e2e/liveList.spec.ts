@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
-import { tab } from './shellSteps';
+import { setBackground, tab } from './shellSteps';
 import { openSlip, placeBet, slipCards } from './slipSteps';
 
 const FOOTBALL = 'of#op:match:2001';
@@ -24,16 +24,6 @@ function expectQuestions({ control }: Operator, ...expected: string[]) {
       .map(({ type, question }) => [type, question.path ?? question.paths].map(String).join(' '))
       .sort();
   return expect.poll(read, { timeout: 10_000 }).toEqual(expected.sort());
-}
-
-function setBackground(page: Page, isHidden: boolean) {
-  return page.evaluate((hidden) => {
-    Object.defineProperties(document, {
-      hidden: { value: hidden, configurable: true },
-      visibilityState: { value: hidden ? 'hidden' : 'visible', configurable: true },
-    });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, isHidden);
 }
 
 test('the list follows a match from its kick-off to its end, in football and in tennis', async ({

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
-import { expectHome, tab, watchShareSheet } from './shellSteps';
+import { expectHome, setBackground, tab, watchShareSheet } from './shellSteps';
 import { booksOf, match } from './slipOffer';
 import { leaveSuccess, openSlip, placeBet, placeButton, slipCards, stakeField } from './slipSteps';
 
@@ -9,12 +9,6 @@ const homeWin = (number: number, market = 1) => ({
   marketId: `${match(number)}#${market}`,
   selectionId: '1',
 });
-
-const setInBackground = (page: Page, value: boolean) =>
-  page.evaluate((isHidden) => {
-    Object.defineProperty(document, 'hidden', { value: isHidden, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, value);
 
 test('a repeated bet is placed again with its open legs, its stake and its odds without margin', async ({
   app,
@@ -106,9 +100,9 @@ test('a customer shares a link, and a visitor who opens it sees the bet', async 
 
   await app.follow(`/?betSlipId=${system}`);
   await expect(card(page, system)).toBeVisible();
-  await setInBackground(page, true);
+  await setBackground(page, true);
   await expect(card(page, system)).toBeHidden();
-  await setInBackground(page, false);
+  await setBackground(page, false);
   await expect(card(page, system)).toBeVisible();
 });
 

@@ -51,3 +51,14 @@ export async function expectHome(page: Page) {
   await expect(tab(page, 'popular')).toHaveAttribute('aria-selected', 'true');
   await expect(tab(page, 'popular')).toHaveCount(1);
 }
+
+/** Sends the app to the background, or brings it back. */
+export function setBackground(page: Page, isHidden: boolean) {
+  return page.evaluate((hidden) => {
+    Object.defineProperties(document, {
+      hidden: { value: hidden, configurable: true },
+      visibilityState: { value: hidden ? 'hidden' : 'visible', configurable: true },
+    });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, isHidden);
+}

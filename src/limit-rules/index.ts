@@ -17,4 +17,5 @@ export {
 } from './limitsForm';
 export { limitValueText, refusalText } from './limitTexts';
 export { suggestLimits } from './suggestLimits';
-export { areLimitsLoaded, LIMITS_DATA_KEY, useLimitsData } from './useLimitsData';
+export { areLimitsLoaded, LIMITS_DATA_KEY, refreshLimits, useLimitsData } from './useLimitsData';
+export { useLimitsRefresh, useWaitingLimits } from './useLimitsRefresh';

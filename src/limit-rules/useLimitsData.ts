@@ -1,3 +1,4 @@
+import type { InvalidateOptions } from '@tanstack/react-query';
 import type { z } from 'zod';
 import { askAccount, useUserQuery, X_ODDS_SESSION } from '@/app/account';
 import { getQueryClient } from '@/kit/query';
@@ -17,6 +18,8 @@ export function useLimitsData(sessionToken?: string) {
     enabled: true,
     staleTime: Infinity,
     isToldOnScreen: true,
+    // What is shown stays, and the next visit asks again: nobody waits for a refresh.
+    errorCodes: () => ({ default: () => undefined }),
     queryFn: () => {
       const headers = sessionToken ? { [X_ODDS_SESSION]: sessionToken } : undefined;
       return askAccount('/customer/limits', LimitsAnswer, { headers });
@@ -31,6 +34,10 @@ export function useLimitsData(sessionToken?: string) {
     data: data?.data ?? NO_LIMITS,
     isLimitsSet: data?.isLimitsSet ?? false,
   };
+}
+
+export function refreshLimits(options?: InvalidateOptions): Promise<void> {
+  return getQueryClient().invalidateQueries({ queryKey: [LIMITS_DATA_KEY] }, options);
 }
 
 /** Whether the customer can have seen them. */

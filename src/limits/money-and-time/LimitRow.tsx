@@ -11,11 +11,13 @@ interface LimitRowProps {
   className?: string;
   /** The children are a field, which has the title as its own name. */
   isEditing?: boolean;
+  /** Says what holds now, which is neither what the field began with nor what it shows. */
+  isOvertaken?: boolean;
   children: ReactNode;
 }
 
 /** One limit under its title. While a higher one waits, that stands in place of the children. */
-export function LimitRow({ limit, className, isEditing, children }: LimitRowProps) {
+export function LimitRow({ limit, className, isEditing, isOvertaken, children }: LimitRowProps) {
   const { t } = useRazoruzuTranslation();
   return (
     <Box className={cn('gap-1', className)} testID={`limit-data-${limit.type.name}`}>
@@ -25,8 +27,20 @@ export function LimitRow({ limit, className, isEditing, children }: LimitRowProp
       >
         {t(limitTextKey(limit, 'label'))}
       </Text>
+      {isOvertaken && !limit.extended.isPending && <OvertakenLimit limit={limit} />}
       {limit.extended.isPending ? <PendingLimit limit={limit} /> : children}
     </Box>
+  );
+}
+
+function OvertakenLimit({ limit }: { limit: LimitItem }) {
+  const { t } = useRazoruzuTranslation();
+  const { colors } = useTheme().theme;
+  const value = limitValueText(limit.currentValue ?? 0, limit.extended.isTimeUnit, t);
+  return (
+    <Text aria-live="polite" style={{ color: colors.status.warning2 }}>
+      {t('vm_common:account.limits.changedMeanwhile', { value })}
+    </Text>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type FieldErrors, get, set, useForm, useWatch } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useOneAtATime } from '@/kit/hooks';
@@ -14,7 +14,15 @@ import {
 } from '@/limit-rules';
 import { Button } from '@/ui/button';
 import { FieldsAtRest, FormNumberField } from '@/ui/form';
-import { changesOf, currentText, defaultText, faultsOf, toFormValues } from './limitChanges';
+import {
+  changesOf,
+  currentText,
+  defaultText,
+  faultsOf,
+  followLimits,
+  isOvertaken,
+  toFormValues,
+} from './limitChanges';
 import { LimitRow } from './LimitRow';
 import { useLimitsUpdate } from './useLimitsUpdate';
 
@@ -23,12 +31,21 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
   const { t } = useRazoruzuTranslation();
   const isNarrow = useResponsiveView(BreakpointsQuery.isMobile);
   const { mutateAsync: send, isPending } = useLimitsUpdate();
-  const { control, reset, trigger } = useForm<LimitsFormValues>({
+  const { control, getValues, reset, trigger } = useForm<LimitsFormValues>({
     defaultValues: toFormValues(limits, currentText),
     resolver: (typed) => ({ values: {}, errors: toErrors(faultsOf(limits, typed)) }),
   });
   const values = useWatch({ control }) as LimitsFormValues;
   const changes = changesOf(limits, values);
+
+  const [opened] = useState(limits);
+  const followed = useRef(limits);
+  // In a layout effect: "Save" would send the old value of a limit that another phone has changed.
+  useLayoutEffect(() => {
+    if (followed.current === limits) return;
+    reset(followLimits(getValues(), followed.current, limits));
+    followed.current = limits;
+  }, [limits, getValues, reset]);
 
   // All fields at once: a daily limit can make the monthly one wrong.
   useEffect(() => void trigger(), [values, trigger]);
@@ -59,6 +76,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
             // As far from the next as a field, which has room for its message.
             className={limit.extended.isPending ? 'pb-5' : ''}
             isEditing
+            isOvertaken={isOvertaken(limit, opened, values)}
           >
             <FormNumberField
               control={control}

@@ -1,7 +1,14 @@
 import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
-import { LIMIT_MAPPINGS, type LimitItem, limitValueText, useLimitsData } from '@/limit-rules';
+import {
+  LIMIT_MAPPINGS,
+  type LimitItem,
+  limitValueText,
+  useLimitsData,
+  useLimitsRefresh,
+  useWaitingLimits,
+} from '@/limit-rules';
 import { Button } from '@/ui/button';
 import { SettingsSection } from '@/ui/data-preview';
 import { SkeletonLoader } from '@/ui/skeleton';
@@ -14,6 +21,8 @@ export function LimitsScreen() {
   const { t } = useRazoruzuTranslation();
   const { data: limits, isLoading, isLoadingError, refetch } = useLimitsData();
   const [isEditing, setEditing] = useState(false);
+  useLimitsRefresh();
+  useWaitingLimits(limits);
 
   return (
     <SettingsSection title="vm_common:account.limits.limitsLabel" testID="limits-section">

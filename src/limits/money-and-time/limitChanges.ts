@@ -1,4 +1,6 @@
+import { get } from 'react-hook-form';
 import {
+  FIELDS_INPUT_NAME,
   findLimitFaults,
   type LimitItem,
   type LimitName,
@@ -39,6 +41,29 @@ export function toFormValues(
       MONTHLY_SESSION_TIME_LIMIT: text('MONTHLY_SESSION_TIME_LIMIT'),
     },
   };
+}
+
+/** An open form's values once fresh limits have come: what was typed stays, and the rest follows. */
+export function followLimits(
+  values: LimitsFormValues,
+  before: LimitItem[],
+  now: LimitItem[],
+): LimitsFormValues {
+  return toFormValues(now, (limit) => {
+    const text: string = get(values, FIELDS_INPUT_NAME[limit.type.name]);
+    return text === textIn(before, limit) ? currentText(limit) : text;
+  });
+}
+
+/** Whether a limit has changed under the text that was typed for it, so that no field shows it. */
+export const isOvertaken = (limit: LimitItem, opened: LimitItem[], values: LimitsFormValues) =>
+  ![textIn(opened, limit), get(values, FIELDS_INPUT_NAME[limit.type.name])].includes(
+    currentText(limit),
+  );
+
+function textIn(limits: LimitItem[], { type }: LimitItem) {
+  const limit = limits.find((one) => one.type.code === type.code);
+  return limit ? currentText(limit) : '';
 }
 
 /** What there is to save: nothing while a changed limit is wrong, else the changed ones. */

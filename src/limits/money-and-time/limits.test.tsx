@@ -6,7 +6,15 @@ import {
   refusalText,
   toTypedText,
 } from '@/limit-rules';
-import { changesOf, currentText, defaultText, faultsOf, toFormValues } from './limitChanges';
+import {
+  changesOf,
+  currentText,
+  defaultText,
+  faultsOf,
+  followLimits,
+  isOvertaken,
+  toFormValues,
+} from './limitChanges';
 
 const t = translatorOf('pl');
 
@@ -98,6 +106,22 @@ test('nothing is sent for an invalid form or for a limit that is waiting', () =>
     DAILY_MAX_DEPOSIT: '500',
     MONTHLY_MAX_DEPOSIT: '1000000',
   });
+});
+
+test('fresh limits leave what was typed, and nothing else is sent for them', () => {
+  const before = limitsWith({}, { currentValue: 120 });
+  const now = limitsWith({ currentValue: 200 }, { currentValue: 60 });
+  const values = toFormValues(before, currentText);
+  values.deposit.DAILY_MAX_DEPOSIT = '300';
+
+  const followed = followLimits(values, before, now);
+  expect(changesOf(now, followed)).toEqual([{ type: 7, value: 300 }]);
+  expect(now.map((limit) => isOvertaken(limit, before, followed))).toEqual([
+    true,
+    false,
+    false,
+    false,
+  ]);
 });
 
 test("the defaults are the platform's own, and can be saved", () => {
