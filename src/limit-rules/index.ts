@@ -18,4 +18,4 @@ export {
 export { limitValueText, refusalText } from './limitTexts';
 export { suggestLimits } from './suggestLimits';
 export { areLimitsLoaded, LIMITS_DATA_KEY, refreshLimits, useLimitsData } from './useLimitsData';
-export { useLimitsRefresh, useWaitingLimits } from './useLimitsRefresh';
+export { useWaitingLimits } from './useWaitingLimits';

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { Box, Text } from '@/kit/ui';
+import { useRefreshOnVisit } from '@/kit/useRefreshOnVisit';
 import {
   LIMIT_MAPPINGS,
   type LimitItem,
   limitValueText,
+  refreshLimits,
   useLimitsData,
-  useLimitsRefresh,
   useWaitingLimits,
 } from '@/limit-rules';
 import { Button } from '@/ui/button';
@@ -21,7 +22,7 @@ export function LimitsScreen() {
   const { t } = useRazoruzuTranslation();
   const { data: limits, isLoading, isLoadingError, refetch } = useLimitsData();
   const [isEditing, setEditing] = useState(false);
-  useLimitsRefresh();
+  useRefreshOnVisit(refreshLimits);
   useWaitingLimits(limits);
 
   return (

@@ -1,7 +1,8 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { AccountVerificationTestProps } from '@/app/testIds';
 import { Box } from '@/kit/ui';
-import { useLimitsData, useLimitsRefresh } from '@/limit-rules';
+import { useRefreshOnVisit } from '@/kit/useRefreshOnVisit';
+import { refreshLimits, useLimitsData } from '@/limit-rules';
 import { LoadingFailed } from '@/ui/status';
 import { refreshKycData, useKycData, useKycRefresh } from '../record/useKycData';
 import { KycHeader } from './KycHeader';
@@ -16,7 +17,7 @@ export function KycPanel() {
   const isExpanded = useKycStore(kycIsExpandedSelector);
   const isActive = record.accountStatus === true;
   useKycRefresh(isActive);
-  useLimitsRefresh(!isActive && !limits.isLimitsSet);
+  useRefreshOnVisit(refreshLimits, !isActive && !limits.isLimitsSet);
 
   // Not "in progress": a verified customer would be told to finish the check.
   if (record.isLoadingError) {

@@ -2,8 +2,8 @@ import type { InvalidateOptions } from '@tanstack/react-query';
 import { askAccount, useUserQuery } from '@/app/account';
 import { customerIdSelector, isSignedInSelector, useAuthStore } from '@/app/auth';
 import { recordByRecord } from '@/kit/data';
-import { useFocusEffect } from '@/kit/focus';
 import { getQueryClient } from '@/kit/query';
+import { useRefreshOnVisit } from '@/kit/useRefreshOnVisit';
 import { KycResponse, type KycRecord } from './kycRecord';
 
 const KYC_DATA_KEY = 'kyc';
@@ -31,13 +31,8 @@ export function useKycData(): Partial<KycRecord> & {
   return { isLoading: isSignedIn && !data && !isFetched, isLoadingError, ...data };
 }
 
-/** Until what the caller waits for is proven, asks again each time its screen gains focus. */
-export function useKycRefresh(isProven: boolean) {
-  useFocusEffect(() => {
-    // A screen that has just opened is asking already: its request is joined, not repeated.
-    if (!isProven) void refreshKycData({ cancelRefetch: false });
-  }, [isProven]);
-}
+/** Until what the caller waits for is proven, asks again at each visit: the proof comes from elsewhere. */
+export const useKycRefresh = (isProven: boolean) => useRefreshOnVisit(refreshKycData, !isProven);
 
 export function refreshKycData(options?: InvalidateOptions) {
   return getQueryClient().invalidateQueries({ queryKey: [KYC_DATA_KEY] }, options);

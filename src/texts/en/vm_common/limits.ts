@@ -33,7 +33,7 @@ export const limits = {
   'account.closeAccount.reasonValue': 'Reason (optional)',
   'account.closeAccount.warning': 'You cannot log in to a closed account again.',
   'account.limits.cancelLimitsButtonLabel': 'Cancel',
-  'account.limits.changedMeanwhile': 'This limit has changed in the meantime. Now: {value}.',
+  'account.limits.changedMeanwhile': 'The limit has changed. Now: {value}',
   'account.limits.defaultLimitsButtonLabel': 'Restore defaults',
   'account.limits.deposit.daily.delayedValue':
     'Now {value}, from {day} at {time} it will be {newValue}',

@@ -31,7 +31,7 @@ export const limits = {
   'account.closeAccount.reasonValue': 'Powód (opcjonalnie)',
   'account.closeAccount.warning': 'Po zamknięciu konta nie zalogujesz się na nie ponownie.',
   'account.limits.cancelLimitsButtonLabel': 'Anuluj',
-  'account.limits.changedMeanwhile': 'Ten limit zmienił się w międzyczasie. Teraz: {value}.',
+  'account.limits.changedMeanwhile': 'Limit się zmienił. Teraz: {value}',
   'account.limits.defaultLimitsButtonLabel': 'Przywróć domyślne',
   'account.limits.deposit.daily.delayedValue':
     'Teraz {value}, a od {day}, godz.\u00a0{time}, będzie {newValue}',

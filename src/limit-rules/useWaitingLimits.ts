@@ -8,16 +8,7 @@ const DAY_MS = 24 * 60 * MINUTE_MS;
 /** A timer may come a little early, and would find the old limit. */
 const MARGIN_MS = 1000;
 
-/** Asks for the limits anew each time the customer comes to the screen, or back to the app. */
-export function useLimitsRefresh(isNeeded = true) {
-  const isInBackground = useBackground();
-  useFocusEffect(() => {
-    // A screen that has just opened is asking already: its request is joined, not repeated.
-    if (isNeeded && !isInBackground) void refreshLimits({ cancelRefetch: false });
-  }, [isNeeded, isInBackground]);
-}
-
-/** Asks for them anew at the moment when the next of them begins to hold. */
+/** Asks for the limits anew at the moment when the next of them begins to hold. */
 export function useWaitingLimits(limits: LimitItem[]) {
   const isInBackground = useBackground();
   const momentMs = nextMomentOf(limits);
