@@ -1,6 +1,7 @@
 const { forgottenType } = require('./forgottenTypes');
 const { direction } = require('./importDirections');
 const { lazyScreen } = require('./lazyScreens');
+const { ownClock } = require('./ownClock');
 const { textSize } = require('./textSizes');
 
 module.exports = {
@@ -9,6 +10,7 @@ module.exports = {
     direction,
     'forgotten-type': forgottenType,
     'lazy-screen': lazyScreen,
+    'own-clock': ownClock,
     'text-size': textSize,
   },
 };

@@ -35,7 +35,7 @@ export const DocumentSchema = z.object({
     .string()
     .min(DATE_LENGTH, `${DOCUMENTS}fillDocumentExpiryDate`)
     .refine((text) => !text || CALENDAR_DATE.test(text), `${DOCUMENTS}invalidStructure`)
-    .refine((text) => isDateValid(text, { inPast: false }), `${DOCUMENTS}isAfterToday`),
+    .refine((text) => isDateValid(text, { inPast: false }, new Date()), `${DOCUMENTS}isAfterToday`),
   documentType: DocumentTypeSchema.exclude(
     ['unspecified'],
     'vm_common:registrationForm.documentImages.cameraDialog.documentTypeChoice.title',

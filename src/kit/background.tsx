@@ -16,6 +16,9 @@ export function BackgroundProvider({ children }: { children: ReactNode }) {
   return <>{children}</>;
 }
 
+/** Calls back when the app goes to the background, and when it returns. */
+export const onBackgroundChange = (listener: () => void) => useBackgroundStore.subscribe(listener);
+
 export function useBackground(): boolean {
   return useBackgroundStore((state) => state.isBackground);
 }

@@ -1,3 +1,4 @@
+import { useToday } from '@/kit/clock';
 import { useLanguage, useRazoruzuTranslation } from '../i18n';
 import { formatDate, formatDay, formatDayAndTime, type DateInput } from './dates';
 
@@ -5,13 +6,12 @@ import { formatDate, formatDay, formatDayAndTime, type DateInput } from './dates
 export function useDateFormats() {
   const { t } = useRazoruzuTranslation();
   const language = useLanguage();
+  const reader = { language, t, now: useToday() };
 
   return {
     getFormattedDate: (date: DateInput, pattern: string, isPlain = false) =>
-      isPlain
-        ? formatDate(date, pattern, language)
-        : formatDayAndTime(date, pattern, { language, t, now: Date.now() }),
+      isPlain ? formatDate(date, pattern, language) : formatDayAndTime(date, pattern, reader),
     getFormattedDateWithoutTime: (date: DateInput, pattern: string) =>
-      formatDay(date, pattern, { language, t, now: Date.now() }),
+      formatDay(date, pattern, reader),
   };
 }

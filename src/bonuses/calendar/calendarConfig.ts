@@ -5,8 +5,8 @@ import { fetchCdnDocument } from '@/app/cdn';
 import { CALENDAR_CONFIG_PATH } from '@/app/endpoints';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { formatDate } from '@/app/format';
+import { useToday } from '@/kit/clock';
 import { listOf } from '@/kit/data';
-import { useToday } from './useToday';
 
 const ActionSchema = z.object({
   /** The local day: "2025-12-06". */

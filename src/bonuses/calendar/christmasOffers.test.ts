@@ -1,9 +1,9 @@
 import { offerRecord } from '../testing/offerRecord';
 import {
-  christmasOfferForTomorrowSelector,
   christmasOffersWithActivationSelector,
   filterOutHiddenCalendarOffers,
   findGifts,
+  findTodaysGift,
   isCalendarTodayOpenable,
   isChristmasDayClaimedSelector,
   isChristmasName,
@@ -39,7 +39,7 @@ test.each([
   ["today's gift, opened", gift(), [TODAYS_KEY], false],
   ["today's gift, opened yesterday", gift(), ['30.12.2025'], true],
   ['a gift without an end', gift({ validTo: undefined }), [], true],
-  ['a gift that ends later today', gift({ validTo: TONIGHT }), [], false],
+  ['a gift that ends tonight, as in New York', gift({ validTo: TONIGHT }), [], true],
   ["yesterday's gift, which has ended", gift({ validTo: TODAY }), [], true],
   ["yesterday's gift, once today's is opened", gift({ validTo: TODAY }), [TODAYS_KEY], true],
   ["a later day's gift", gift({ validTo: LATER }), [], false],
@@ -54,21 +54,19 @@ test.each([
   expect(visible).toEqual(isHidden ? [] : [offer]);
 });
 
-test('only a waiting gift that ends tomorrow is today’s', () => {
+test('only a waiting gift that ends within a day is today’s', () => {
   const others = [
     gift({ validTo: undefined }),
     gift({ validTo: LATER }),
     gift({ offerStatus: 'ACTIVE' }),
   ];
-  expect(christmasOfferForTomorrowSelector(others, NOW)).toBeUndefined();
-  expect(christmasOfferForTomorrowSelector([...others, gift({ offerId: 7 })], NOW)?.offerId).toBe(
-    7,
-  );
+  expect(findTodaysGift(others, NOW)).toBeUndefined();
+  expect(findTodaysGift([...others, gift({ offerId: 7 })], NOW)?.offerId).toBe(7);
 });
 
 test.each([
   ['a visitor', { isSignedIn: false }, true],
-  ['a waiting gift', { waitingGifts: [gift()] }, true],
+  ['a waiting gift', { hasGift: true }, true],
   ['nothing in store', {}, false],
   ['an action', { hasAction: true }, true],
   [
@@ -82,7 +80,7 @@ test.each([
 ])('with %s today can be opened: %s', (_, today, isOpenable) => {
   const nothing = {
     isSignedIn: true,
-    waitingGifts: [],
+    hasGift: false,
     receivedGifts: [],
     hasAction: false,
     now: NOW,

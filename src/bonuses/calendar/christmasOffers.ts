@@ -3,7 +3,9 @@
 import { toPlainLetters } from '@/kit/plainLetters';
 import type { OfferItemBase } from '@/session/balance';
 import { OFFER_STATUSES } from '../model/vocabulary';
-import { isSameLocalDay, isTomorrow, toCalendarDateKey } from './localDays';
+import { isSameLocalDay, toCalendarDateKey } from './localDays';
+
+const DAY_MS = 86_400_000;
 
 type Gifts<Offer extends OfferItemBase> = readonly Offer[];
 
@@ -23,12 +25,21 @@ export function findGifts<Offer extends OfferItemBase>(
   return offers.filter(({ offerName }) => isChristmasName(offerName, fragment));
 }
 
-/** Today's gift, while it waits: the one that ends tomorrow. */
-export function christmasOfferForTomorrowSelector<Offer extends OfferItemBase>(
+/** Today's gift, while it waits. */
+export function findTodaysGift<Offer extends OfferItemBase>(
   gifts: Gifts<Offer>,
   now: Date,
 ): Offer | undefined {
-  return gifts.find((gift) => isWaiting(gift) && gift.validTo && isTomorrow(gift.validTo, now));
+  return gifts.find((gift) => isWaiting(gift) && isGiftOfNow(gift, now));
+}
+
+/**
+ * Gifts end at the operator's midnight, one a day, so that of today ends within the next 24 hours.
+ * By the phone's days a customer in London or New York would have none.
+ */
+function isGiftOfNow({ validTo }: OfferItemBase, now: Date): boolean {
+  const leftMs = (validTo ?? 0) - now.getTime();
+  return leftMs > 0 && leftMs <= DAY_MS;
 }
 
 /** Expired or not: there is only one gift a day. */
@@ -38,8 +49,7 @@ function isCalendarTodayReceivedSelector(gifts: Gifts<OfferItemBase>, now: Date)
 
 export function isCalendarTodayOpenable(today: {
   isSignedIn: boolean;
-  /** The pushed gifts and those of the queue. */
-  waitingGifts: Gifts<OfferItemBase>;
+  hasGift: boolean;
   /** The active gifts and the past ones. */
   receivedGifts: Gifts<OfferItemBase>;
   /** The calendar has something else in store for today. */
@@ -48,7 +58,7 @@ export function isCalendarTodayOpenable(today: {
 }): boolean {
   // A visitor is always invited: the calendar itself will ask them to sign in.
   if (!today.isSignedIn) return true;
-  if (christmasOfferForTomorrowSelector(today.waitingGifts, today.now)) return true;
+  if (today.hasGift) return true;
   return today.hasAction && !isCalendarTodayReceivedSelector(today.receivedGifts, today.now);
 }
 
@@ -89,7 +99,7 @@ export function filterOutHiddenCalendarOffers<Offer extends OfferItemBase>(
     if (!isWaiting(offer) || !isChristmasName(offer.offerName, fragment)) return true;
     // A gift without an end waits for whichever day is opened next.
     if (!offer.validTo) return isOpened;
-    return offer.validTo > now.getTime() && (isOpened || !isTomorrow(offer.validTo, now));
+    return offer.validTo > now.getTime() && (isOpened || !isGiftOfNow(offer, now));
   });
 }
 

@@ -5,10 +5,6 @@ export function isSameLocalDay(instantMs: number, date: Date): boolean {
   return new Date(instantMs).toDateString() === date.toDateString();
 }
 
-export function isTomorrow(instantMs: number, now: Date): boolean {
-  return isSameLocalDay(instantMs, addDays(now, 1));
-}
-
 /** The local midnight at which the day begins that comes so many days after the date's own. */
 export function addDays(date: Date, days: number): Date {
   return new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);

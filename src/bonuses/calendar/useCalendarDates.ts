@@ -1,7 +1,7 @@
 import { featureSelector, FEATURES, featureTextSelector, useFeaturesStore } from '@/app/flags';
+import { useToday } from '@/kit/clock';
 import { isCalendarDay } from './advent/adventDays';
 import { addDays } from './localDays';
-import { useToday } from './useToday';
 
 /** When the calendar runs, by its flags. */
 export function useCalendarDates() {

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { customerIdSelector, useAuthStore } from '@/app/auth';
 import { featureSelector, FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { useMinute } from '@/kit/clock';
 import type { OfferItemBase } from '@/session/balance';
 import { openedDayKeysSelector, useCalendarStore } from './calendarStore';
 import { filterOutHiddenCalendarOffers } from './christmasOffers';
-import { useToday } from './useToday';
 
 /** Every list of waiting offers goes through this filter: the calendar keeps its gifts a surprise. */
 export function useCalendarOfferVisibility() {
@@ -12,14 +12,14 @@ export function useCalendarOfferVisibility() {
   const fragment = useFeaturesStore(featureSelector(FEATURES.CALENDAR_OFFER_NAME));
   const customerId = useAuthStore(customerIdSelector);
   const openedDays = useCalendarStore(openedDayKeysSelector(customerId));
-  const today = useToday();
+  const minute = useMinute();
 
   const filterVisibleOffers = useCallback(
     <Offer extends OfferItemBase>(offers: readonly Offer[]): readonly Offer[] =>
       isOn
-        ? filterOutHiddenCalendarOffers(offers, { fragment, openedDays, now: new Date(today) })
+        ? filterOutHiddenCalendarOffers(offers, { fragment, openedDays, now: new Date(minute) })
         : offers,
-    [isOn, fragment, openedDays, today],
+    [isOn, fragment, openedDays, minute],
   );
   return { filterVisibleOffers };
 }

@@ -1,15 +1,11 @@
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { featureSelector, FEATURES, useFeaturesStore } from '@/app/flags';
+import { useClock, useToday } from '@/kit/clock';
 import { useWsOffersStore } from '@/session/balance';
 import { useOfferQueue } from '../lists/useOfferQueue';
 import { useCalendarTodayAction } from './calendarConfig';
-import {
-  christmasOfferForTomorrowSelector,
-  findGifts,
-  isCalendarTodayOpenable,
-} from './christmasOffers';
+import { findGifts, findTodaysGift, isCalendarTodayOpenable } from './christmasOffers';
 import { useReceivedGifts } from './useReceivedGifts';
-import { useToday } from './useToday';
 
 /** What the calendar has in store today: an offer that waits, or else perhaps an action. */
 export function useTodaysGift() {
@@ -24,11 +20,11 @@ export function useTodaysGift() {
 
   const waitingOffers = [...Object.values(pushedOffers).flat(), ...(queue.data ?? [])];
   const waitingGifts = findGifts(waitingOffers, fragment);
-  const offer = christmasOfferForTomorrowSelector(waitingGifts, today);
+  const offer = useClock((now) => findTodaysGift(waitingGifts, now));
 
   const isOpenable = isCalendarTodayOpenable({
     isSignedIn,
-    waitingGifts,
+    hasGift: offer !== undefined,
     receivedGifts: [...received.activeGifts, ...received.pastGifts],
     hasAction: action !== undefined,
     now: today,

@@ -3,10 +3,10 @@ import { customerIdSelector, isSignedInSelector, useAuthStore } from '@/app/auth
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useIsMoneyMoving } from '@/app/money';
 import { useNotificationQueueStore, usePassTurn } from '@/app/popups';
+import { useToday } from '@/kit/clock';
 import { useModalsStore } from '@/kit/modals';
 import { useWsOffersStore } from '@/session/balance';
 import { useCalendarOfferVisibility } from '../calendar/useCalendarOfferVisibility';
-import { useToday } from '../calendar/useToday';
 import { useOfferQueue } from '../lists/useOfferQueue';
 import { refetchOffers } from '../model/offerQueries';
 import { OFFER_MODAL_KEY } from '../model/vocabulary';

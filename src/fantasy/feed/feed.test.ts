@@ -13,8 +13,9 @@ import {
 } from './selectors';
 import { useFantasyStore } from './store';
 
+const NOW = new Date('2030-01-02T12:00:00Z');
 const state = useFantasyStore.getState;
-const listed = () => fantasyIdsSelector(state());
+const listed = () => fantasyIdsSelector(NOW)(state());
 const setList = (...items: object[]) => receive('R_FANTASY_EVENTS', { items });
 
 beforeEach(() => {
@@ -118,8 +119,6 @@ test('a grid replaces the last one whole, and names events that the list lacks',
 });
 
 describe('filters', () => {
-  const NOW = new Date('2030-01-02T12:00:00Z');
-
   beforeEach(() => {
     const cup = (text: string) => ({
       competitionId: 'cup',

@@ -7,8 +7,10 @@ import type { FantasyState as State } from './store';
 
 // The list
 
-export const fantasyIdsSelector = ({ items, filters }: State) =>
-  fantasyApplyFilters(items, filters, new Date());
+export const fantasyIdsSelector =
+  (now: Date) =>
+  ({ items, filters }: State) =>
+    fantasyApplyFilters(items, filters, now);
 
 /** Before either the list or the grid has come. @public */
 export const fantasyIsLoadingSelector = ({ items, grid }: State) => !grid && items.size === 0;

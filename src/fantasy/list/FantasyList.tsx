@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps } from '@/app/testIds';
 import { NoEventsView } from '@/event-items';
+import { useMinute } from '@/kit/clock';
 import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
@@ -16,7 +17,8 @@ const SKELETON_COUNT = 3;
 
 /** The filtered match-ups. It is the page: what stands above them comes as `header`. */
 export function FantasyList({ header }: { header?: ReactElement }) {
-  const eventIds = useFantasyStoreWithEq(fantasyIdsSelector);
+  const minute = useMinute();
+  const eventIds = useFantasyStoreWithEq(fantasyIdsSelector(new Date(minute)));
 
   return (
     <VirtualList

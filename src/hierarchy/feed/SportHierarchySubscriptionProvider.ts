@@ -1,9 +1,12 @@
+import { useEffect } from 'react';
+import { useMinute } from '@/kit/clock';
 import { useQuestion } from '@/kit/socket';
 import { WebSocketMessages } from '@/offer/messages';
 import { useNotificationsWebSocket } from '@/offer/notifications-socket';
 import { generateUUID4 } from '@/platform/uuid';
-import { NODE_ID } from '@/vocabulary';
+import { FILTER_TIME_IDS, NODE_ID } from '@/vocabulary';
 import { useESportFlag } from '../eSportGroup';
+import { useSportHierarchyStore } from '../store';
 import type { SportHierarchySource } from '../tree/node';
 import { SportHierarchyQuestions } from './schemas';
 
@@ -36,5 +39,16 @@ export function SportHierarchySubscriptionProvider({
     [path, source, grouping],
     useNotificationsWebSocket(),
   );
+  useFilterOfNow(source);
   return null;
+}
+
+/** What begins today, or within the hour, changes as time goes by. */
+function useFilterOfNow(source: SportHierarchySource) {
+  const minute = useMinute();
+  useEffect(() => {
+    const { changeFilters, ...trees } = useSportHierarchyStore.getState();
+    const { filter } = trees[source];
+    if (filter !== FILTER_TIME_IDS.ALL) changeFilters(filter, source);
+  }, [source, minute]);
 }

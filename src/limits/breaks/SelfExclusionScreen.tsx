@@ -1,11 +1,10 @@
-import dayjs from 'dayjs';
 import { useWatch } from 'react-hook-form';
-import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { FormRadioGroup } from '@/ui/form';
 import { AccountActionButton } from '../confirmation/AccountActionButton';
 import { SELF_EXCLUSION_DURATION, useAccountForm } from '../confirmation/accountForm';
 import { AccountSettingsPanel, AccountSettingsPeriod } from '../confirmation/AccountSettingsPanel';
+import { BreakEnd } from './BreakEnd';
 import { breakRequest } from './breakRequest';
 
 const TEXTS = 'vm_common:account.selfExclusion.';
@@ -23,10 +22,13 @@ const SelfExclusionRadioOptions = {
 
 export function SelfExclusionScreen() {
   const { t } = useRazoruzuTranslation();
-  const { getFormattedDate } = useDateFormats();
   const form = useAccountForm();
   const months = useWatch({ control: form.control, name: 'months' });
-  const end = dayjs().add(SELF_EXCLUSION_DURATION[months], 'month');
+  const end = {
+    label: t(`${TEXTS}exclusionTime`),
+    length: SELF_EXCLUSION_DURATION[months],
+    unit: 'month',
+  } as const;
 
   return (
     <AccountSettingsPanel
@@ -43,11 +45,7 @@ export function SelfExclusionScreen() {
         options={SelfExclusionRadioOptions}
         testID="self-exclusion-duration-radio"
       />
-      <AccountSettingsPeriod
-        label={t(`${TEXTS}exclusionTime`)}
-        value={getFormattedDate(end, DATE_FORMATS.FORMAT_DAY_MONTH_YEAR_HH_MM_V2, true)}
-        testID="self-exclusion-available-date"
-      />
+      <BreakEnd {...end} testID="self-exclusion-available-date" />
       <AccountActionButton
         form={form}
         mutationKey="accountSettingsSelfExclusion"
@@ -62,6 +60,7 @@ export function SelfExclusionScreen() {
         })}
         dialogTitle={t(`${TEXTS}dialog.title`)}
         dialogText={t(`${TEXTS}dialog.content`)}
+        dialogDetails={<BreakEnd {...end} />}
       />
     </AccountSettingsPanel>
   );

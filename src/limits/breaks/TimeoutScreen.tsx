@@ -1,17 +1,16 @@
-import dayjs from 'dayjs';
-import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { AccountActionButton } from '../confirmation/AccountActionButton';
 import { useAccountForm } from '../confirmation/accountForm';
 import { AccountSettingsPanel, AccountSettingsPeriod } from '../confirmation/AccountSettingsPanel';
+import { BreakEnd } from './BreakEnd';
 import { breakRequest } from './breakRequest';
 
 const TEXTS = 'vm_common:account.timeout.';
 
 export function TimeoutScreen() {
   const { t } = useRazoruzuTranslation();
-  const { getFormattedDate } = useDateFormats();
   const form = useAccountForm();
+  const end = { label: t(`${TEXTS}timeoutTime`), length: 1, unit: 'day' } as const;
 
   return (
     <AccountSettingsPanel
@@ -21,13 +20,8 @@ export function TimeoutScreen() {
       testID="timeout-main"
     >
       <AccountSettingsPeriod label={t(`${TEXTS}periodLabel`)} value={t(`${TEXTS}periodValue`)} />
-      <AccountSettingsPeriod
-        label={t(`${TEXTS}timeoutTime`)}
-        value={getFormattedDate(
-          dayjs().add(1, 'day'),
-          DATE_FORMATS.FORMAT_DAY_MONTH_YEAR_HH_MM_V2,
-          true,
-        )}
+      <BreakEnd
+        {...end}
         testID="timeout-available-date"
         labelTestID="timeout-date-title"
         valueTestID="timeout-date-text"
@@ -39,6 +33,7 @@ export function TimeoutScreen() {
         title={t(`${TEXTS}timeoutButtonLabel`)}
         dialogTitle={t(`${TEXTS}dialog.title`)}
         dialogText={t(`${TEXTS}dialog.password`)}
+        dialogDetails={<BreakEnd {...end} />}
       />
     </AccountSettingsPanel>
   );

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { UserApiClient, useUserMutation } from '@/app/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useOwnModals } from '@/kit/modals';
@@ -17,6 +18,8 @@ interface AccountActionButtonProps {
   title: string;
   dialogTitle: string;
   dialogText: string;
+  /** What the question tells besides. */
+  dialogDetails?: ReactNode;
 }
 
 /** Asks for the password, sends the request, and signs out once the server has agreed. */
@@ -27,6 +30,7 @@ export function AccountActionButton({
   title,
   dialogTitle,
   dialogText,
+  dialogDetails,
 }: AccountActionButtonProps) {
   const { t } = useRazoruzuTranslation();
   const openModal = useOwnModals();
@@ -55,6 +59,7 @@ export function AccountActionButton({
             form={form}
             title={dialogTitle}
             description={dialogText}
+            details={dialogDetails}
             btnTitle={title}
             onPress={form.handleSubmit((values) => mutateAsync(values))}
           />,

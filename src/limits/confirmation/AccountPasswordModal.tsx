@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useFormState } from 'react-hook-form';
 import { Box, Text } from '@/kit/ui';
 import { FormPasswordField } from '@/ui/form';
@@ -10,6 +11,7 @@ interface AccountPasswordModalProps {
   /** Finished texts. */
   title: string;
   description: string;
+  details?: ReactNode;
   btnTitle: string;
   onPress: () => Promise<unknown>;
 }
@@ -19,6 +21,7 @@ export function AccountPasswordModal({
   form: { control },
   title,
   description,
+  details,
   btnTitle,
   onPress,
 }: AccountPasswordModalProps) {
@@ -29,6 +32,7 @@ export function AccountPasswordModal({
       content={
         <Box className="gap-4">
           <Text className="leading-5 font-semibold text-card-foreground">{description}</Text>
+          {details}
           <FormPasswordField
             isBottomSheet
             control={control}

@@ -22,7 +22,7 @@ export function LiveListLoader({ isLoading, fallback = <LiveListEmpty /> }: Prop
 
   function retry() {
     reconnect();
-    setUniqueKey(Date.now());
+    setUniqueKey((key) => key + 1);
   }
 
   return (

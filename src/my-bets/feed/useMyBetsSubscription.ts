@@ -71,11 +71,11 @@ function useSubscription(isSignedIn: boolean) {
     onMessage: onMyBetsWebSocketMessage,
     onOpenChange: (isOpen) => subscription.connectionChanged(isOpen),
   });
-  const [subscription] = useState(() =>
-    createSubscription({ send: socket.sendMessage, createId: generateUUID4, now: Date.now, after }),
-  );
+  const [subscription] = useState(() => createSubscription({ send: socket.sendMessage, ...TOOLS }));
   return subscription;
 }
+
+const TOOLS = { createId: generateUUID4, now: Date.now, after };
 
 function after(delayMs: number, run: () => void) {
   const timer = setTimeout(run, delayMs);

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { tokenSelector, useAuthStore } from '@/app/auth';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useToday } from '@/kit/clock';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { DatePicker } from '@/ui/date-picker';
 import { Filters } from '@/ui/icons';
 import { Modal } from '@/ui/modal';
-import type { DateRange } from './dateRange';
+import { type DateRange, getRange } from './dateRange';
 import { useDayText } from './useDayText';
 
 export const DATE_FILTER_MODAL_KEY = 'MyBetsCalendarDatePickerMobile';
@@ -14,7 +15,8 @@ export const DATE_FILTER_MODAL_KEY = 'MyBetsCalendarDatePickerMobile';
 const ENDS = ['from', 'to'] as const;
 
 interface Props {
-  initialRange: DateRange;
+  /** The ends that are chosen so far. */
+  dates: Partial<DateRange>;
   /** Gets the ends that were picked. */
   onApply: (picked: Partial<DateRange>) => void;
   /** Hears of each day that is picked, applied or not. */
@@ -22,13 +24,13 @@ interface Props {
 }
 
 /** Picks the first and the last day. Nothing changes on the list until the results are asked for. */
-export function DateFilterModal({ initialRange, onApply, onChange }: Props) {
+export function DateFilterModal({ dates, onApply, onChange }: Props) {
   const { t } = useRazoruzuTranslation();
   const dayText = useDayText();
   const token = useAuthStore(tokenSelector);
-  const [now] = useState(Date.now);
+  const today = useToday();
   const [picked, setPicked] = useState<Partial<DateRange>>({});
-  const range = { ...initialRange, ...picked };
+  const range = getRange({ ...dates, ...picked }, today);
   const [selected, setSelected] = useState<keyof DateRange>();
   const period = ENDS.map((end) => `${t(`sb_myBets:${end}`)} ${dayText(range[end])}`).join(' ');
 
@@ -36,7 +38,7 @@ export function DateFilterModal({ initialRange, onApply, onChange }: Props) {
     if (!selected) return;
     const next = { ...picked, [selected]: day };
     setPicked(next);
-    onChange?.({ ...initialRange, ...next });
+    onChange?.(getRange({ ...dates, ...next }, today));
   }
 
   const content = (
@@ -66,9 +68,9 @@ export function DateFilterModal({ initialRange, onApply, onChange }: Props) {
         // A new calendar for each end, so that it opens on the month of that end.
         key={selected}
         disabled={!selected}
-        date={selected ? range[selected] : now}
+        date={selected ? range[selected] : today}
         minDate={selected === 'to' ? range.from : 0}
-        maxDate={selected === 'from' ? range.to : now}
+        maxDate={selected === 'from' ? range.to : today}
         onChange={pick}
         testID="datePicker"
       />

@@ -17,7 +17,6 @@ import { removeMyBetModals } from '../model/betModals';
 import { readTab, type TabStatus } from '../model/vocabulary';
 import { DateFilterChip } from './DateFilterChip';
 import { DATE_FILTER_MODAL_KEY, DateFilterModal } from './DateFilterModal';
-import { getRange } from './dateRange';
 import { SwipeMyBetsTab } from './SwipeMyBetsTab';
 import { useMyBetsFilter } from './useMyBetsFilter';
 
@@ -41,10 +40,7 @@ export function MyBetsScreen() {
   }
 
   const openFilter = () =>
-    openModal(
-      DATE_FILTER_MODAL_KEY,
-      <DateFilterModal initialRange={getRange(dates, Date.now())} onApply={chooseDates} />,
-    );
+    openModal(DATE_FILTER_MODAL_KEY, <DateFilterModal dates={dates} onApply={chooseDates} />);
 
   return (
     <Box className="flex-1 bg-background" testID="myBetsScreen">

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useToday } from '@/kit/clock';
 import { useFocusEffect } from '@/kit/focus';
 import { MY_BET_TAB_STATUS } from '@/vocabulary';
 import { clearMyBetItems, setNeedsRefetch } from '../model/store';
@@ -7,16 +8,22 @@ import { type DateRange, getRange, isNarrowed } from './dateRange';
 
 interface ChosenDates {
   dates: Partial<DateRange>;
-  /** When they were chosen. */
-  at: number;
+  /** Whether they narrowed the list when they were chosen. */
+  isFilter: boolean;
 }
 
-const NONE: ChosenDates = { dates: {}, at: 0 };
+const NONE: ChosenDates = { dates: {}, isFilter: false };
+
+const choose = (dates: Partial<DateRange>): ChosenDates => ({
+  dates,
+  isFilter: isNarrowed(dates, Date.now()),
+});
 
 /** Which bets the screen lists. Every visit and every tab starts with the last month. */
 export function useMyBetsFilter(firstTab: TabStatus = MY_BET_TAB_STATUS.OPEN) {
   const [tab, setTab] = useState(firstTab);
-  const [{ dates, at }, setChosen] = useState(NONE);
+  const [{ dates, isFilter }, setChosen] = useState(NONE);
+  const today = useToday();
   const clearDates = () => setChosen(NONE);
 
   useFocusEffect(() => setChosen(NONE), []);
@@ -27,9 +34,7 @@ export function useMyBetsFilter(firstTab: TabStatus = MY_BET_TAB_STATUS.OPEN) {
     dates,
     /** What the list is narrowed to, if it is. */
     narrowedTo:
-      tab === MY_BET_TAB_STATUS.COMPLETED && isNarrowed(dates, at)
-        ? getRange(dates, at)
-        : undefined,
+      tab === MY_BET_TAB_STATUS.COMPLETED && isFilter ? getRange(dates, today) : undefined,
     clearDates,
 
     chooseTab(chosen: TabStatus) {
@@ -43,7 +48,7 @@ export function useMyBetsFilter(firstTab: TabStatus = MY_BET_TAB_STATUS.OPEN) {
     chooseDates(picked: Partial<DateRange>) {
       // The same dates again change no filter, so the question has to be repeated by hand.
       setNeedsRefetch(true);
-      setChosen({ dates: { ...dates, ...picked }, at: Date.now() });
+      setChosen(choose({ ...dates, ...picked }));
     },
   };
 }

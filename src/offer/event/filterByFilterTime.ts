@@ -3,7 +3,7 @@ import { FILTER_TIME_IDS as FILTER, type FilterTimeId } from '@/vocabulary';
 const HOUR_MS = 3_600_000;
 
 /** Whether a start lies in a time filter's window. Days are local, weeks begin on Monday. */
-export function filterByFilterTime(start: Date, filter: FilterTimeId, now = new Date()): boolean {
+export function filterByFilterTime(start: Date, filter: FilterTimeId, now: Date): boolean {
   const withinHours = (hours: number) =>
     start >= now && start.getTime() <= now.getTime() + hours * HOUR_MS;
   const midnight = (daysAhead: number) =>
@@ -37,5 +37,5 @@ export function filterByFilterTime(start: Date, filter: FilterTimeId, now = new 
 }
 
 /** The same question about an end, such as the time of an outright's result. @public */
-export const getEndDateWithLimit = (end: Date, filter: FilterTimeId, now?: Date): boolean =>
+export const getEndDateWithLimit = (end: Date, filter: FilterTimeId, now: Date): boolean =>
   filterByFilterTime(end, filter, now);

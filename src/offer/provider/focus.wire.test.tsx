@@ -307,7 +307,8 @@ test('a match that kicked off is not listed at the old prices that a screen out 
   await operator.control.event({ id: MATCH, status: 'LIVE' });
 
   sports.focus();
-  const listed = () => prematchEventsIdsSelector(store.getState(), 'op:tournament:202');
+  const listed = () =>
+    prematchEventsIdsSelector(store.getState(), 'op:tournament:202', 'allTime', new Date());
   await eventually(() => expect(listed()).toContain(OTHER_MATCH));
   expect(listed()).not.toContain(MATCH);
   expect(storedIds()).toContain(LIVE_MATCH);

@@ -1,5 +1,5 @@
 import { groupBy } from '@/kit/data';
-import { type EventID, EVENT_STATUS, FILTER_TIME_IDS, type FilterTimeId } from '@/vocabulary';
+import { type EventID, EVENT_STATUS, type FilterTimeId } from '@/vocabulary';
 import type { EventItem } from '../records/eventItem';
 import { comingEventIdsOf, competitionEventIdsOf, liveEventIdsOf } from './listings';
 import type { OfferState } from './state';
@@ -25,8 +25,8 @@ export function eventMarketsLengthSelector(state: OfferState, id: EventID): numb
 export function prematchEventsIdsSelector(
   state: OfferState,
   competitionId: string,
-  filter: FilterTimeId = FILTER_TIME_IDS.ALL,
-  now = new Date(),
+  filter: FilterTimeId,
+  now: Date,
 ): readonly EventID[] {
   return comingEventIdsOf(state.events, competitionId, filter, now);
 }
@@ -35,18 +35,20 @@ export function prematchEventsIdsSelector(
 export function preMatchEventItemsSelector(
   state: OfferState,
   competitionId: string,
-  filter?: FilterTimeId,
+  filter: FilterTimeId,
+  now: Date,
 ): EventItem[] {
-  return itemsOf(state, prematchEventsIdsSelector(state, competitionId, filter));
+  return itemsOf(state, prematchEventsIdsSelector(state, competitionId, filter, now));
 }
 
 /** @public */
 export function prematchEventsIsLoadingSelector(
   state: OfferState,
   competitionId: string,
-  filter?: FilterTimeId,
+  filter: FilterTimeId,
+  now: Date,
 ): boolean {
-  return prematchEventsIdsSelector(state, competitionId, filter).length === 0;
+  return prematchEventsIdsSelector(state, competitionId, filter, now).length === 0;
 }
 
 /** The ids of a competition's outrights. */

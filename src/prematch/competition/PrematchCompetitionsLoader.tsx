@@ -5,11 +5,13 @@ import {
   useSportHierarchyStore,
   useSportHierarchyStoreWithEq,
 } from '@/hierarchy';
+import { useMinute } from '@/kit/clock';
 import { createRequiredContext } from '@/kit/hooks';
 import { reconnect } from '@/kit/network';
 import { prematchEventsIdsSelector, useAppSelector } from '@/offer/store';
 import { NoEvents, NoLive } from '@/ui/icons';
 import { SkeletonWrapper } from '@/ui/skeleton';
+import { FILTER_TIME_IDS } from '@/vocabulary';
 import { PrematchEmpty } from '../list/PrematchLoader';
 import { usePrematchParams } from '../list/PrematchParamsProvider';
 import { usePrematchIsPrematchTab } from './PrematchCompetitionsTabsProvider';
@@ -47,8 +49,11 @@ export function PrematchCompetitionsLoader() {
   const isTreeLoading = useSportHierarchyStoreWithEq(
     sportHierarchyIsPathsEmptySelector(usePrematchParams().shown.categoryPath, 'prematch'),
   ).isLoading;
+  const minute = useMinute();
   const hasEvents = useAppSelector(
-    (offer) => prematchEventsIdsSelector(offer, competitionId).length > 0,
+    (offer) =>
+      prematchEventsIdsSelector(offer, competitionId, FILTER_TIME_IDS.ALL, new Date(minute))
+        .length > 0,
   );
   const isFiltered = usePrematchIsPrematchTab() && hasEvents;
 

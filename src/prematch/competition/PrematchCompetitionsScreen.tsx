@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { EventItemListItem } from '@/event-items';
 import { SportHierarchySubscriptionProvider } from '@/hierarchy';
+import { useMinute } from '@/kit/clock';
 import { EventMarkets, hasOutrightOfferSelector } from '@/markets';
 import { useEvents } from '@/offer/legacy-socket';
 import { outrightItemsSelector, prematchEventsIdsSelector, useAppSelector } from '@/offer/store';
@@ -59,9 +60,10 @@ function PrematchCompetitions() {
   const filter = useCompetitionFilter();
   const isPrematchTab = usePrematchIsPrematchTab();
   const { boxScale } = useTheme().theme;
+  const minute = useMinute();
   const eventIds = useAppSelector((offer) =>
     isPrematchTab
-      ? prematchEventsIdsSelector(offer, competitionId, filter)
+      ? prematchEventsIdsSelector(offer, competitionId, filter, new Date(minute))
       : outrightItemsSelector(offer, competitionId).filter((id) =>
           hasOutrightOfferSelector(offer, id),
         ),

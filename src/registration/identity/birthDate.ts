@@ -19,7 +19,7 @@ export function transformThreeFieldDate({ year, month, day }: BirthDate): string
   return [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-');
 }
 
-export function isBirthDateValid(date: BirthDate, now = new Date()): boolean {
+export function isBirthDateValid(date: BirthDate, now: Date): boolean {
   const year = Number(date.year);
   return (
     year >= FIRST_BIRTH_YEAR &&
@@ -29,7 +29,7 @@ export function isBirthDateValid(date: BirthDate, now = new Date()): boolean {
 }
 
 /** Whether the birthday that makes somebody `age` has come, by the calendar of UTC. */
-export function isAtLeast(age: number, { year, month, day }: BirthDate, now = new Date()): boolean {
+export function isAtLeast(age: number, { year, month, day }: BirthDate, now: Date): boolean {
   const birthday = Date.UTC(Number(year) + age, Number(month) - 1, Number(day));
   return birthday <= now.getTime();
 }

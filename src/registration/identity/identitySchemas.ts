@@ -46,7 +46,7 @@ export const VerificationMethodPeselSchema = BaseSchema.extend({
     .refine(isPeselValid, 'vm_common:registrationForm.pesel.errors.invalid')
     .refine((pesel) => {
       const born = extractDateFromPesel(pesel);
-      return born !== undefined && isAtLeast(MINIMUM_AGE, born);
+      return born !== undefined && isAtLeast(MINIMUM_AGE, born, new Date());
     }, `vm_common:registrationForm.pesel.errors.tooYoung|minAge:${MINIMUM_AGE}`)
     .superRefine(
       mustBeFree(UNIQUES.PERSONAL_IDENTIFICATION_NUMBER, {
@@ -68,9 +68,10 @@ export const VerificationMethodBirthDateSchema = BaseSchema.extend({
     .superRefine((date, context) => {
       const complain = (message: string) =>
         context.addIssue({ code: 'custom', path: ['year'], message });
-      if (!isBirthDateValid(date))
+      const now = new Date();
+      if (!isBirthDateValid(date, now))
         complain('vm_common:registrationForm.dateOfBirth.errors.validDateOfBirth');
-      else if (!isAtLeast(MINIMUM_AGE, date))
+      else if (!isAtLeast(MINIMUM_AGE, date, now))
         complain(`vm_common:registrationForm.dateOfBirth.errors.tooYoung|minAge:${MINIMUM_AGE}`);
     }),
 });

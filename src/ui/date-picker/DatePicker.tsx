@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { formatDate } from '@/app/format';
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
+import { useToday } from '@/kit/clock';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { Chevron } from '../chevron';
@@ -27,7 +28,7 @@ interface DatePickerProps extends DayBounds {
 export function DatePicker({ date, onChange, disabled, testID, ...bounds }: DatePickerProps) {
   const language = useLanguage();
   const [month, setMonth] = useState(date);
-  const [today] = useState(Date.now);
+  const today = useToday();
   const weeks = getWeeks(month);
 
   const arrow = (turn: keyof typeof TURNS) => {

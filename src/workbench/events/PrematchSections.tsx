@@ -11,6 +11,7 @@ import {
   OddsButtonWrapper,
   useFiltersStore,
 } from '@/event-items';
+import { useMinute } from '@/kit/clock';
 import { Box } from '@/kit/ui';
 import { EventProvider } from '@/offer/event';
 import { useEvent as useEventItem, useEvents } from '@/offer/legacy-socket';
@@ -27,8 +28,9 @@ export function PrematchSections() {
   const { t } = useRazoruzuTranslation();
   useEvents(LEAGUE.path, false);
   const filter = useFiltersStore(filtersSelectedFilterSelector);
+  const minute = useMinute();
   const ids = useAppSelector((offer) => [
-    ...prematchEventsIdsSelector(offer, LEAGUE.id, filter),
+    ...prematchEventsIdsSelector(offer, LEAGUE.id, filter, new Date(minute)),
     ...outrightItemsSelector(offer, LEAGUE.id),
   ]);
   const match = useEventItem(MATCH);

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { DATE_FORMATS, useDateFormats } from '@/app/format';
+import { useMinute } from '@/kit/clock';
 import { Text } from '@/kit/ui';
 import { Amount, FormattedOdds } from '@/ui/amount';
 import { Sample, Section } from '../Section';
@@ -8,7 +8,7 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 
 export function FormatsSection() {
   const { getFormattedDate } = useDateFormats();
-  const [now] = useState(Date.now);
+  const now = useMinute();
 
   return (
     <Section title="Money, odds and dates">

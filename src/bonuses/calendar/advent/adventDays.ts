@@ -105,7 +105,9 @@ export function markAdventDays(
       return { ...entry, status: CALENDAR_DAY_STATUS.OPENED };
     }
     if (!isKnown) return { ...entry, status: CALENDAR_DAY_STATUS.UNKNOWN };
-    if (status !== CALENDAR_DAY_STATUS.AVAILABLE || !todaysGift) return entry;
+    if (status !== CALENDAR_DAY_STATUS.AVAILABLE) return entry;
+    // Far from the operator's zone the day's gift can have been taken on the evening before.
+    if (!todaysGift) return { ...entry, status: CALENDAR_DAY_STATUS.UNKNOWN };
     const isExpired = isCalendarOfferExpired(todaysGift.offerStatus);
     return { ...entry, status: CALENDAR_DAY_STATUS[isExpired ? 'MISSED' : 'CLAIMED'] };
   });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { customerIdSelector, useAuthStore } from '@/app/auth';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
+import { useToday } from '@/kit/clock';
 import { cn } from '@/kit/styles';
 import { Skeleton } from '@/ui/skeleton';
 import { openedDayKeysSelector, useCalendarStore } from '../calendarStore';
@@ -8,7 +9,6 @@ import { toCalendarDateKey } from '../localDays';
 import { CalendarGiftOpenOverlay } from '../opening/CalendarGiftOpenOverlay';
 import { useCalendarGiftCardBigOpen } from '../opening/useCalendarGiftCardBigOpen';
 import { useCalendarDates } from '../useCalendarDates';
-import { useToday } from '../useToday';
 import { useTodaysGift } from '../useTodaysGift';
 import {
   CalendarGiftCardBig,
@@ -30,7 +30,7 @@ function GiftInvitation() {
   const { hasToday } = useCalendarDates();
   // Nothing to invite to before the calendar begins, and once it is over.
   if (!hasToday && !offer && !action) return null;
-  if (isCollapsed) return <CalendarGiftCardSmall />;
+  if (isCollapsed) return <CalendarGiftCardSmall endMs={offer?.validTo} />;
   if (isLoading) return <InvitationSkeleton />;
   if (hasFailed) return <CalendarGiftCardSmall />;
   if (!isOpenable) return <CalendarGiftCardDisabledSmall />;
@@ -54,7 +54,7 @@ export function CalendarGiftToOpen() {
     if (gift.isLoading) return <Skeleton className="h-[220px] rounded-md" />;
     if (gift.hasFailed) return <CalendarGiftCardFailed onRetry={gift.retry} />;
     if (!gift.isOpenable) return <CalendarGiftCardDisabledBig />;
-    return <CalendarGiftCardBig onOpen={handleOpen} />;
+    return <CalendarGiftCardBig endMs={gift.offer?.validTo} onOpen={handleOpen} />;
   }
 
   return (

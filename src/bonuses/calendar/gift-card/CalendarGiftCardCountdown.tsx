@@ -6,11 +6,13 @@ import { useCalendarGiftCardCountdown } from './useCalendarGiftCardCountdown';
 interface Props {
   /** Today's gift is gone: the time is that until the next one. */
   isDisabled?: boolean;
+  /** Of today's gift, if it has an end. */
+  endMs?: number | null;
 }
 
-export function CalendarGiftCardCountdown({ isDisabled = false }: Props) {
+export function CalendarGiftCardCountdown({ isDisabled = false, endMs }: Props) {
   const { t } = useRazoruzuTranslation();
-  const timeLeft = useCalendarGiftCardCountdown();
+  const timeLeft = useCalendarGiftCardCountdown(endMs);
   return (
     <Box className="flex-row items-center justify-center gap-1">
       <Text className="text-md leading-5 font-medium">

@@ -10,7 +10,13 @@ import { useCalendarGiftCardCountdown } from './useCalendarGiftCardCountdown';
 const CARD = 'min-h-[220px] items-center justify-center gap-3 p-4';
 
 /** Today's gift waits, and this button opens it. */
-export function CalendarGiftCardBig({ onOpen }: { onOpen: () => void }) {
+export function CalendarGiftCardBig({
+  endMs,
+  onOpen,
+}: {
+  endMs?: number | null;
+  onOpen: () => void;
+}) {
   const { t } = useRazoruzuTranslation();
   const title = t('sb_base:calendar.giftCard.openNowTitle');
   return (
@@ -22,7 +28,7 @@ export function CalendarGiftCardBig({ onOpen }: { onOpen: () => void }) {
       <Text as="h2" className="text-center text-2xl leading-6 font-semibold text-white">
         {title}
       </Text>
-      <CalendarGiftCardCountdown />
+      <CalendarGiftCardCountdown endMs={endMs} />
       <GiftFilled width={60} />
       <Button size="big" className="w-full" onPress={onOpen} testID="calendar-gift-open">
         {title}

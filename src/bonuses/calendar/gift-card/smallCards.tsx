@@ -9,11 +9,11 @@ import { CalendarGiftCardFrame } from './CalendarGiftCardFrame';
 const STRIP = 'mx-2 mt-5 min-h-[60px] flex-row items-center justify-between gap-2 px-3';
 
 /** What is left of the invitation once it has been collapsed. */
-export function CalendarGiftCardSmall() {
+export function CalendarGiftCardSmall({ endMs }: { endMs?: number | null }) {
   return (
     <CalendarGiftCardFrame className={STRIP} testID="calendar-card">
       <GiftFilled width={24} />
-      <CalendarGiftCardCountdown />
+      <CalendarGiftCardCountdown endMs={endMs} />
       <CalendarButton label="sb_base:calendar.giftCard.openNow" className="shrink-0" />
     </CalendarGiftCardFrame>
   );

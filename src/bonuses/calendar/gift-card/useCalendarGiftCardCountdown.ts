@@ -1,12 +1,14 @@
+import { useCallback } from 'react';
+import { useToday } from '@/kit/clock';
 import { useSecondsUntil } from '@/kit/useSecondsUntil';
 import { addDays } from '../localDays';
 
-/** "03:05:09" until midnight. Then it stays at zero until the customer comes back to the screen. */
-export function useCalendarGiftCardCountdown(): string {
-  const secondsLeft = useSecondsUntil(nextMidnight);
+/** "03:05:09" until the gift ends, or else until midnight. */
+export function useCalendarGiftCardCountdown(giftEndMs?: number | null): string {
+  const midnightMs = addDays(new Date(useToday()), 1).getTime();
+  const endMs = giftEndMs ?? midnightMs;
+  const secondsLeft = useSecondsUntil(useCallback(() => endMs, [endMs]));
   return [secondsLeft / 3600, (secondsLeft / 60) % 60, secondsLeft % 60]
     .map((part) => String(Math.floor(part)).padStart(2, '0'))
     .join(':');
 }
-
-const nextMidnight = () => addDays(new Date(), 1).getTime();

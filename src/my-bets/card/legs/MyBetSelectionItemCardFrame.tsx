@@ -4,6 +4,7 @@ import { DATE_FORMATS, useDateFormats } from '@/app/format';
 import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { LiveBadge, liveBadgeText, SportIcon } from '@/event-items';
 import { useSportHierarchyDetails } from '@/hierarchy';
+import { useClock } from '@/kit/clock';
 import { createThemedStyles } from '@/ui/theme';
 import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
 import { useMyBetsProps } from '../../model/MyBetsProps';
@@ -33,10 +34,11 @@ export function MyBetSelectionItemCardFrame(props: Props) {
   const text = useCardText();
   const { themeColors } = useMyBetItemProps();
   const { shouldNavigateToEvent } = useMyBetsProps();
-  const event = useBet((_, events) => getLegEvent(events, eventId, Date.now()));
+  const event = useBet((_, events) => getLegEvent(events, eventId));
   const sport = useSportHierarchyDetails().findEntryByProperty('sportId', event.sportId)?.[1];
   const openEvent = useMyBetItemPress();
-  const canOpen = shouldNavigateToEvent && event.canOpen;
+  const isOnOffer = useClock((now) => now.getTime() <= event.opensUntilMs);
+  const canOpen = shouldNavigateToEvent && isOnOffer;
   const id = `MyBetSelectionItemCard-${eventId}`;
 
   return (

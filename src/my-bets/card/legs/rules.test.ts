@@ -37,5 +37,7 @@ test.each<[string, MatchInfo['eventStatus'], number, boolean, object]>([
 ])('an event that is %s', (_, eventStatus, sinceStartMs, isOutright, shown) => {
   const matchInfo = { eventStatus, matchScore: { homeScore: 0, awayScore: 2 } };
   const events = { e: { fixture: { startTime: NOON, isOutright }, matchInfo } };
-  expect(getLegEvent(events, 'e', Date.parse(NOON) + sinceStartMs)).toMatchObject(shown);
+  const { opensUntilMs, ...event } = getLegEvent(events, 'e');
+  const canOpen = Date.parse(NOON) + sinceStartMs <= opensUntilMs;
+  expect({ ...event, canOpen }).toMatchObject(shown);
 });

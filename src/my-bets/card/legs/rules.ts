@@ -60,19 +60,19 @@ function groupByEvent(legs: PlainLeg[]): BuilderLeg[] {
   }));
 }
 
-export function getLegEvent(events: MyBetEvents, eventId: string, now: number) {
+export function getLegEvent(events: MyBetEvents, eventId: string) {
   const { fixture, matchInfo } = ownValue(events, eventId) ?? {};
   const isLive = matchInfo?.eventStatus === EVENT_STATUS.LIVE;
   const isNotStarted = matchInfo?.eventStatus === EVENT_STATUS.NOTSTARTED;
   const isOutright = Boolean(fixture?.isOutright);
-  const isToCome = isNotStarted && Date.parse(fixture?.startTime ?? '') >= now;
+  const startMs = Date.parse(fixture?.startTime ?? '');
   const score = isNotStarted ? undefined : matchInfo?.matchScore;
 
   return {
     isLive,
     isOutright,
-    /** Only what is still on offer has a screen to open. */
-    canOpen: isOutright || isLive || isToCome,
+    /** Only what is still on offer has a screen to open: a match to come until its start. */
+    opensUntilMs: isOutright || isLive ? Infinity : isNotStarted ? startMs : -Infinity,
     time: fixture?.startTime || fixture?.expectedResultingTime,
     score: score && `${score.homeScore}:${score.awayScore}`,
     sportId: fixture?.path?.sportId ?? undefined,
