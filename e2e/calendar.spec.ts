@@ -82,3 +82,19 @@ test('midnight brings the next gift to an app that stays open, and it outlasts a
   await page.clock.fastForward(DAY_S * 1000);
   await expectDays(page, { 7: 'prezent otwarty', 8: 'prezent czeka' });
 });
+
+for (const timezoneId of ['Europe/London', 'America/New_York']) {
+  test.describe(`in ${timezoneId}`, () => {
+    test.use({ timezoneId });
+
+    test("the gift waits until the operator's midnight", async ({ app, page, operator }) => {
+      await startAt(page, operator, NOON);
+      await app.openAs('karol', '/calendar');
+      await expectDays(page, { 6: 'prezent czeka', 7: 'jeszcze zamknięte' });
+      await expect(gift(page)).toContainText(/Zostało\s*11:59/);
+      await openGift(page);
+      await page.getByTestId('offer-accept').click();
+      await expectDays(page, { 6: 'prezent odebrany' });
+    });
+  });
+}

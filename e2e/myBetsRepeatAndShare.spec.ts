@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { setBackground } from './background';
 import { expect, test } from './fixture';
 import { expectHome, setBackground, tab, watchShareSheet } from './shellSteps';
 import { booksOf, match } from './slipOffer';

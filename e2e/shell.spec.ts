@@ -1,4 +1,5 @@
 import { expect, test } from './fixture';
+import { startAt } from './openApp';
 import { ACCOUNT, sdkCalls, signIn } from './sessionSteps';
 import {
   drawerRow,
@@ -120,14 +121,17 @@ test.describe('the top bar', () => {
   test('the profile is opened once, counts the time of the day, and its tiles lead on', async ({
     app,
     page,
+    operator,
   }) => {
-    const now = Date.now();
+    const now = '2030-03-06T12:00:00+01:00';
     const session = { sesionUUID: 'S', terminateReasonType: 'NOT_TERMINATED' };
-    const data = [{ ...session, sessionStatus: 'OPENED', loginDate: now - 135 * 60_000 }];
+    const data = [
+      { ...session, sessionStatus: 'OPENED', loginDate: Date.parse(now) - 135 * 60_000 },
+    ];
     await page.route(`**${ACCOUNT}/customer/session/session-history/**`, (route) =>
       route.fulfill({ json: { code: 200, description: 'OK', data } }),
     );
-    await page.clock.install({ time: now });
+    await startAt(page, operator, now);
     await app.openAs('jan');
     await profileButton(page).click();
     await expect(page.getByTestId('activity-time-text')).toHaveText('02:15');
