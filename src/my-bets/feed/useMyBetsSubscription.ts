@@ -75,7 +75,7 @@ function useSubscription(isSignedIn: boolean) {
   return subscription;
 }
 
-const TOOLS = { createId: generateUUID4, now: Date.now, after };
+const TOOLS = { createId: generateUUID4, now: () => Date.now(), after };
 
 function after(delayMs: number, run: () => void) {
   const timer = setTimeout(run, delayMs);
