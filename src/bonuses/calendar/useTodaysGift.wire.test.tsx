@@ -17,6 +17,8 @@ const operator = withOperator();
 const QUEUE = '/rest/kelvaro/offers/turnover/bonus';
 /** Only the date is set; the connections need real time. */
 const REAL_TIMERS = [
+  'clearInterval',
+  'clearTimeout',
   'nextTick',
   'performance',
   'queueMicrotask',
