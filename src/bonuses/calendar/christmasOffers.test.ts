@@ -39,6 +39,7 @@ test.each([
   ["today's gift, opened", gift(), [TODAYS_KEY], false],
   ["today's gift, opened yesterday", gift(), ['30.12.2025'], true],
   ['a gift without an end', gift({ validTo: undefined }), [], true],
+  ['a gift that has just come', gift({ validTo: NOW.getTime() + 86_400_000 }), [], true],
   ['a gift that ends tonight, as in New York', gift({ validTo: TONIGHT }), [], true],
   ["yesterday's gift, which has ended", gift({ validTo: TODAY }), [], true],
   ["yesterday's gift, once today's is opened", gift({ validTo: TODAY }), [TODAYS_KEY], true],

@@ -1,6 +1,6 @@
 import { formatDate } from '@/app/format';
 
-/** All of the calendar goes by the local days of the phone. */
+/** The calendar goes by the local days of the phone. Only its gifts end at the operator's midnight. */
 export function isSameLocalDay(instantMs: number, date: Date): boolean {
   return new Date(instantMs).toDateString() === date.toDateString();
 }

@@ -57,6 +57,7 @@ test.each([
 
 test.each([
   ['nothing received', true, {}, 'AVAILABLE'],
+  ['nothing received, the gift having been taken last night', false, {}, 'UNKNOWN'],
   ['an active gift', false, { active: 'ACTIVE' }, 'CLAIMED'],
   ['an active gift, and an action still to open', true, { active: 'ACTIVE' }, 'CLAIMED'],
   ['a gift that was used up', false, { past: 'OFFER_COMPLETED_AND_CLOSED' }, 'CLAIMED'],
