@@ -1,6 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
-import { setBackground } from './background';
 import { expect, test } from './fixture';
 import { eventPath, expectAsked, scrollToMarket } from './marketsSteps';
 import { expectHome, inFront, tab, setBackground } from './shellSteps';

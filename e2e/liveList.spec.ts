@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
-import { setBackground } from './background';
 import { expect, test } from './fixture';
 import { setBackground, tab } from './shellSteps';
 import { openSlip, placeBet, slipCards } from './slipSteps';

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { setBackground } from './background';
 import { expect, test } from './fixture';
 import { expectHome, setBackground, tab, watchShareSheet } from './shellSteps';
 import { booksOf, match } from './slipOffer';

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { setBackground } from './background';
 import { expect, test } from './fixture';
 import { startAt } from './openApp';
+import { setBackground } from './shellSteps';
 import { match } from './slipOffer';
 
 const HOUR_S = 60 * 60;
