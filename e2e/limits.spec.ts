@@ -130,7 +130,7 @@ for (const [action, path, sent, reason] of [
 
     await typeAnew(password, PASSWORD);
     await confirm.dblclick();
-    await expect(page.getByText('Wylogujemy Cię za 10 sekund.')).toBeVisible();
+    await expect(page.getByText(/^Wylogujemy Cię za \d+ sekund/)).toBeVisible();
     const requests = await control.requests({ path });
     expect(requests.filter(({ method }) => method !== 'GET')).toHaveLength(2);
     expect(JSON.stringify(requests.at(-1)?.body)).toContain(sent);

@@ -295,7 +295,10 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     if (gesture === 'tap and restart') {
       // The answer may have been faster.
       await listen(press, heard);
-      await page.reload();
+      // A phone ends the app at once. A reload lets it go on until its first file has come.
+      const address = page.url();
+      await page.goto('about:blank');
+      await page.goto(address);
     }
     if (gesture === ENDED_SESSION) {
       await control.session({ id: KAROL, end: random.pick(['socket', 'code']) });
