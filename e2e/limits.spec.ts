@@ -78,14 +78,15 @@ test('a limit holds from its moment on, and one that another phone changes is se
   await page.clock.fastForward('24:00:01');
   await expect(daily).toHaveText('Dzienny limit wpłat300 PLN');
 
-  await control.fail({ path, code: 500 });
+  await control.fail({ path, status: 400 });
   await setElsewhere(500);
   const failed = page.waitForResponse(`**${path}`);
   await visitAgain();
   await failed;
   await visitAgain();
   await expect(daily).toContainText('500 PLN');
-  await expect(toasts(page).filter({ hasNotText: 'Zapisaliśmy' })).toHaveCount(0);
+  // At once: a toast would leave by itself.
+  expect(await toasts(page).filter({ hasNotText: 'Zapisaliśmy' }).count()).toBe(0);
 
   await editOrSave(page).click();
   await typeAnew(dailyDeposit(page), '250');
