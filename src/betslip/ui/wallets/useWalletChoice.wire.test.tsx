@@ -18,7 +18,6 @@ import { useWalletChoice } from './useWalletChoice';
 
 const operator = withOperator();
 const LIST = '/rest/kelvaro/offers/turnover/balance/freebet';
-const UNREADABLE = { path: LIST, status: 404 };
 
 connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
 
@@ -75,24 +74,18 @@ test('a chosen free bet waits for a late balance', async () => {
   await eventually(() => expect(footer()).toEqual(FREEBET));
 });
 
-test('a chosen free bet waits for its list, which is asked for until it comes', async () => {
-  await operator.control.fail({ ...UNREADABLE, times: 2 });
-  hearBalance(20);
-  const { footer } = await openFooter();
-  await eventually(async () =>
-    expect(await operator.control.requests({ path: LIST })).toHaveLength(2),
-  );
-  expect(footer()).toEqual([WalletType.FREE_BET, 'freebet', []]);
-  await eventually(() => expect(footer()).toEqual(FREEBET));
+const listed = (active: object[] | null) => ({
+  status: 200,
+  body: { code: 200, data: { history: [], queue: [], active } },
 });
 
 test.each([
-  ['list', { active: null }],
-  ['record', { active: [{ offerId: 123, offerName: 5 }] }],
-  ['id', { active: [{ offerId: 0 }] }],
-])('a chosen free bet whose %s cannot be read is no used one', async (_, lists) => {
-  const data = { history: [], queue: [], ...lists };
-  await operator.control.fail({ path: LIST, status: 200, body: { code: 200, data }, times: 2 });
+  ['does not come', { status: 404 }],
+  ['is null', listed(null)],
+  ['holds an odd record', listed([{ offerId: 123, offerName: 5 }])],
+  ['gives no id', listed([{ offerId: 0 }])],
+])('a chosen free bet waits for its list, which is asked for again if it %s', async (_, answer) => {
+  await operator.control.fail({ path: LIST, ...answer, times: 2 });
   hearBalance(20);
   const { footer } = await openFooter();
   await eventually(async () =>
