@@ -13,6 +13,7 @@ test('a stake takes digits and two decimals, and comes back when nothing is type
   await stake.blur();
   await expect(stake).toHaveValue('25,00');
 
+  // Pasted.
   await stake.fill('1 000,50 zł');
   await expect(stake).toHaveValue('1000,50');
   await stake.blur();

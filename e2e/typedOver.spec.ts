@@ -102,7 +102,7 @@ test('the limits of a sign-up', async ({ app, page, operator }) => {
   await app.open('/login');
   await submitLogin(page, 'ola');
   await toasts(page).getByText('Dokończ rejestrację').click();
-  await input(page, 'registration-pesel').fill(PESEL);
+  await typeInto(input(page, 'registration-pesel'), PESEL);
   await fillIdentity(page);
   await onward(page).click();
   await fillDeclarations(page);
