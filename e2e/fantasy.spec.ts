@@ -160,7 +160,10 @@ test('the link to the tutorial asks for it again, though it is completed', async
   const text = { title: 'Fantasy', description: 'Jak to działa' };
   const fantasy = { id: 2, version: 1, enabled: true, firstPage: text, lastPage: text, steps: [] };
   await operator.control.set({ tutorials: { fantasy, whatsNew: null, onboarding: null } });
-  const tutorial = JSON.stringify({ state: { fantasy: { done: true, version: 1 } }, version: 0 });
+  const tutorial = JSON.stringify({
+    state: { fantasy: { done: true, version: 1, shouldOpen: false } },
+    version: 0,
+  });
   await app.open('/fantasy', { storage: { tutorial } });
   const isAskedFor = () =>
     page.evaluate(() => JSON.parse(localStorage.tutorial).state.fantasy.shouldOpen);
