@@ -89,7 +89,11 @@ test('a limit holds from its moment on, and one that another phone changes is se
   expect(await toasts(page).filter({ hasNotText: 'Zapisaliśmy' }).count()).toBe(0);
 
   await editOrSave(page).click();
-  await typeAnew(dailyDeposit(page), '250');
+  await dailyDeposit(page).tap();
+  await setElsewhere(400);
+  await visitAgain();
+  await expect(dailyDeposit(page)).toHaveValue('400');
+  await typeInto(dailyDeposit(page), '250');
   await setElsewhere(200, 20_000);
   await visitAgain();
   await expect(daily).toContainText('Teraz: 200 PLN');

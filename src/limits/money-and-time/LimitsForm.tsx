@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { type FieldErrors, get, set, useForm, useWatch } from 'react-hook-form';
+import { Keyboard } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useOneAtATime } from '@/kit/hooks';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
@@ -45,6 +46,8 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
     if (followed.current === limits) return;
     reset(followLimits(getValues(), followed.current, limits));
     followed.current = limits;
+    // A field with the focus has lost its selection: the next digits would be added to the new limit.
+    Keyboard.dismiss();
   }, [limits, getValues, reset]);
 
   // All fields at once: a daily limit can make the monthly one wrong.
