@@ -43,9 +43,15 @@ test('at the largest text size no price and no amount is cut', async ({ app, pag
   // Otherwise the text size is not what this flow says.
   await expect(page.getByText('Iskra Dolina')).toHaveCSS('font-size', '15.6px');
   await page.getByText('125.50').click();
+  await page.getByText('4.00').first().click();
   await expectWhole();
   await openSlip(page);
   await setStake(page, '1234,5');
+  await expectWhole();
+  // From here on at the narrowest, where two fields share the row.
+  await page.setViewportSize({ width: 320, height: 780 });
+  await page.getByTestId('tab-multiwin').click();
+  await expect(page.getByTestId('count-input')).toBeVisible();
   await expectWhole();
 
   for (const [path, text] of [

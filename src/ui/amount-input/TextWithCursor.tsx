@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { FittingText } from '@/kit/ui';
 import { createThemedStyles } from '@/ui/theme';
 import { useBlink } from './useBlink';
 
@@ -21,9 +22,7 @@ export function TextWithCursor({ text, cursorVisible, size, align }: Props) {
 
   return (
     <View style={[styles.row, { justifyContent: align }]}>
-      <Text numberOfLines={1} style={styles.text}>
-        {text}
-      </Text>
+      <FittingText style={styles.text}>{text}</FittingText>
       {/* Each keystroke starts the blinking anew, so the cursor is steady while one types. */}
       <View style={styles.cursorPlace}>{cursorVisible && <Cursor key={text} size={size} />}</View>
     </View>
@@ -38,7 +37,7 @@ function Cursor({ size }: { size: NumberSize }) {
 const useStyles = createThemedStyles((theme, size: NumberSize) => {
   const font = NUMBER_FONTS[size];
   return {
-    row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row' },
+    row: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
     text: {
       ...theme.fonts.default,
       flexShrink: 1,

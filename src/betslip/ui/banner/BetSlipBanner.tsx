@@ -67,12 +67,19 @@ function Values() {
   const isError = totals.isError || totals.isSelectionsLocked;
 
   return (
-    <Box className="flex-1 flex-row justify-between gap-2">
-      <BetSlipBannerValue title="sb_betSlip:stake" value={stake} amount testID="betSlipStake" />
+    <Box className="flex-1 flex-row gap-2">
+      <BetSlipBannerValue
+        title="sb_betSlip:stake"
+        value={stake}
+        amount
+        share={4}
+        testID="betSlipStake"
+      />
       <BetSlipBannerValue
         title="sb_betSlip:totalOdds"
         value={totals.maxTotalPrice}
         isError={isError}
+        share={3}
         testID="betSlipTotalOdds"
       />
       <BetSlipBannerValue
@@ -81,6 +88,7 @@ function Values() {
         isError={isError}
         amount
         amountHighlight
+        share={5}
         testID="betSlipPotentialWin"
       />
     </Box>

@@ -15,23 +15,24 @@ interface Props {
   amount?: boolean;
   amountHighlight?: boolean;
   isError?: boolean;
+  /** Of the row's width. By their texts, one that shrinks would lose its room to its neighbours. */
+  share: number;
   testID: string;
 }
 
 export function BetSlipBannerValue(props: Props) {
-  const { title, value, amount, amountHighlight, isError, testID } = props;
+  const { title, value, amount, amountHighlight, isError, share, testID } = props;
   const { t } = useRazoruzuTranslation();
   const isAbsent = isError || !value;
 
   return (
-    <Box className={cn('gap-0.5', amount && 'shrink')} testID={testID}>
-      <Text
-        numberOfLines={1}
+    <Box className="gap-0.5" style={{ flex: share }} testID={testID}>
+      <FittingText
         className="text-sm text-muted-foreground"
         style={isAbsent && { color: Colors.status.warning2 }}
       >
         {t(title)}
-      </Text>
+      </FittingText>
       {isAbsent ? (
         <Text className="font-bold" testID="errorSign">
           -
