@@ -54,7 +54,7 @@ test('attempts that never open are given up after 5 s and repeated after 1, 2, 5
 });
 
 test.each([
-  [true, ['ping', 'ping']],
+  [true, ['ping', 'ping', 'ping']],
   [false, []],
 ])('with keep-alive %s, 25 s send %j', (keepAlive, sent) => {
   const stop = keepConnected({ url: 'ws://feed', keepAlive, ...listeners() });
@@ -101,6 +101,22 @@ test('a socket whose line is dead reopens those that would not notice, and no ot
 
   expect([silent, lively, unaware].map((socket) => socket.readyState)).toEqual([3, 1, 3]);
   expect(newest().createdAtMs).toBe(30_000);
+  stops.forEach((stop) => stop());
+});
+
+test('a server that stays silent reopens the sockets of others only once', () => {
+  const stops = [true, false].map((keepAlive) =>
+    keepConnected({ url: `ws://${keepAlive}`, keepAlive, ...listeners() }),
+  );
+  const [silent, unaware] = sockets;
+  unaware!.open();
+  silent!.open();
+  silent!.onmessage?.({ data: 'pong' });
+  for (let second = 0; second < 120; second++) {
+    jest.advanceTimersByTime(1000);
+    sockets.filter(({ readyState }) => readyState === 0).forEach((socket) => socket.open());
+  }
+  expect(sockets.filter(({ sent }) => sent.length === 0)).toHaveLength(2);
   stops.forEach((stop) => stop());
 });
 

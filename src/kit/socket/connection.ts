@@ -31,8 +31,11 @@ export interface ConnectionOptions {
   watchLine?: (reopen: () => void) => () => void;
 }
 
-/** Run when a socket finds its line dead. Those without answered pings learn it in no other way. */
-const deadLineListeners = new Set<() => void>();
+/**
+ * Run when a socket finds its line dead, with the moment since when. Those without answered pings
+ * learn it in no other way.
+ */
+const deadLineListeners = new Set<(since: number) => void>();
 
 /** Keeps one socket open, through losses and changes of network, until the result is called. */
 export function keepConnected(options: ConnectionOptions): () => void {
@@ -47,6 +50,9 @@ export function keepConnected(options: ConnectionOptions): () => void {
   // Only a server that has answered a ping before counts as lost when it stops answering.
   let answersPings = false;
   let unansweredPings = 0;
+  /** When the first ping went out that nothing has followed since, be it on an earlier socket. */
+  let unansweredSince: number | undefined;
+  let openedAt = 0;
   let attemptTimer: ReturnType<typeof setTimeout> | undefined;
   let pingTimer: ReturnType<typeof setInterval> | undefined;
 
@@ -61,15 +67,19 @@ export function keepConnected(options: ConnectionOptions): () => void {
       if (socket !== attempt) return close(attempt);
       clearTimeout(attemptTimer);
       isOpen = true;
+      openedAt = performance.now();
       failures = 0;
       unansweredPings = 0;
       if (options.keepAlive) pingTimer = setInterval(ping, pingIntervalTimes.PRODUCTION);
       options.onOpen(attempt);
+      // At once: of a line that dies before the first answer nobody would ever learn.
+      if (options.keepAlive) ping();
       noteServerReached();
     };
     attempt.onmessage = ({ data }) => {
       if (socket !== attempt) return;
       unansweredPings = 0;
+      unansweredSince = undefined;
       answersPings ||= data === returnPongMessage;
       options.onText(data, attempt);
     };
@@ -85,9 +95,10 @@ export function keepConnected(options: ConnectionOptions): () => void {
 
   /** A dead line sends no close event, and its last prices would look current. */
   function ping() {
+    const since = (unansweredSince ??= performance.now());
     if (answersPings && unansweredPings >= MAX_UNANSWERED_PINGS) {
       retryLater();
-      return deadLineListeners.forEach((listener) => listener());
+      return deadLineListeners.forEach((listener) => listener(since));
     }
     unansweredPings++;
     write(socket, pingMessage);
@@ -97,8 +108,9 @@ export function keepConnected(options: ConnectionOptions): () => void {
     if (isOpen) disconnect(connect);
   }
 
-  function onDeadLine() {
-    if (!answersPings) reopen();
+  /** A socket that has opened since is on a new line: only that one server is silent. */
+  function onDeadLine(since: number) {
+    if (!answersPings && openedAt < since) reopen();
   }
 
   /**
