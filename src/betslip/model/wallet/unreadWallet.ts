@@ -1,25 +1,35 @@
 import { useEffect } from 'react';
 import { READING_MS } from '@/app/money';
 import { createStore } from '@/kit/state';
+import { betSlipIsEmptySelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
 import type { WalletType } from '../vocabulary';
 import { effectiveWallet } from './selectors';
 
-/** The wallet that has come to pay by itself, until that can have been read. */
-const useUnreadWalletStore = createStore<{ wallet: WalletType | null }>(() => ({ wallet: null }));
-
-useBetSlipStore.subscribe(effectiveWallet, (wallet) => useUnreadWalletStore.setState({ wallet }));
+/** What the customer takes to pay for this slip. Of a new slip they have seen nothing yet. */
+const useReadWalletStore = createStore<{ wallet: WalletType | null }>(() => ({ wallet: null }));
 
 /** Also for the customer's own choice, which they need not read. */
-export const markWalletRead = () => useUnreadWalletStore.setState({ wallet: null });
+export const markWalletRead = () =>
+  useReadWalletStore.setState({ wallet: effectiveWallet(useBetSlipStore.getState()) });
 
-/** For the view that says which wallet pays. A press there would still be meant for the one before. */
+// A saved slip has been seen before the restart.
+if (!betSlipIsEmptySelector(useBetSlipStore.getState())) markWalletRead();
+useBetSlipStore.subscribe(betSlipIsEmptySelector, (isEmpty) => {
+  if (isEmpty) useReadWalletStore.setState({ wallet: null });
+});
+
+/**
+ * For the view that says which wallet pays. After one has come to pay by itself, a press there would
+ * still be meant for the one before.
+ */
 export function useIsWalletUnread() {
-  const { wallet } = useUnreadWalletStore();
+  const { wallet: read } = useReadWalletStore();
+  const wallet = useBetSlipStore(effectiveWallet);
   useEffect(() => {
-    if (!wallet) return undefined;
+    if (wallet === read) return undefined;
     const timer = setTimeout(markWalletRead, READING_MS);
     return () => clearTimeout(timer);
-  }, [wallet]);
-  return wallet !== null;
+  }, [wallet, read]);
+  return read !== null && wallet !== read;
 }

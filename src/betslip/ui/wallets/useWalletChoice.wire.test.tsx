@@ -8,6 +8,7 @@ import {
   useIsWalletUnread,
   WalletType,
 } from '@/betslip/model';
+import { pick } from '@/betslip/model/testing/play';
 import { getQueryClient, QueryProvider } from '@/kit/query';
 import { BalanceType, useBalanceStore } from '@/session/balance';
 import { eventually, mount } from '@/testing/mount';
@@ -140,4 +141,19 @@ test('the Multiwin tab takes own money, and a bonus falls due: both must be read
     .setBalances({ [BalanceType.MAIN]: pln(1), [BalanceType.BONUS]: pln(10) });
   await eventually(() => expect(choice().wallet).toBe(WalletType.BONUS));
   expect(isUnread()).toBe(true);
+});
+
+test('of a new slip nobody has seen another wallet: neither after a free bet nor with a bonus', async () => {
+  const { toggleSelection, removeSelection } = useBetSlipStore.getState();
+  toggleSelection(pick(1));
+  removeSelection(pick(1));
+  hearBalance(20);
+  const { choice, isUnread } = await openFooter();
+  expect([choice().wallet, isUnread()]).toEqual([WalletType.REAL_MONEY, false]);
+
+  useBalanceStore
+    .getState()
+    .setBalances({ [BalanceType.MAIN]: pln(1), [BalanceType.BONUS]: pln(10) });
+  await eventually(() => expect(choice().wallet).toBe(WalletType.BONUS));
+  expect(isUnread()).toBe(false);
 });
