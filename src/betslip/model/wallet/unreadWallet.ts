@@ -3,7 +3,7 @@ import { READING_MS } from '@/app/money';
 import { createStore } from '@/kit/state';
 import { betSlipIsEmptySelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
-import type { WalletType } from '../vocabulary';
+import { WalletType } from '../vocabulary';
 import { effectiveWallet } from './selectors';
 
 /** What the customer takes to pay for this slip. Of a new slip they have seen nothing yet. */
@@ -13,8 +13,8 @@ const useReadWalletStore = createStore<{ wallet: WalletType | null }>(() => ({ w
 export const markWalletRead = () =>
   useReadWalletStore.setState({ wallet: effectiveWallet(useBetSlipStore.getState()) });
 
-// A saved slip has been seen before the restart.
-if (!betSlipIsEmptySelector(useBetSlipStore.getState())) markWalletRead();
+// A saved choice was made before the restart.
+if (effectiveWallet(useBetSlipStore.getState()) !== WalletType.REAL_MONEY) markWalletRead();
 useBetSlipStore.subscribe(betSlipIsEmptySelector, (isEmpty) => {
   if (isEmpty) useReadWalletStore.setState({ wallet: null });
 });
