@@ -21,7 +21,6 @@ export {
 } from './sports';
 export {
   EVENT_STATUS,
-  EVENT_STATUS_ENUM,
   MARKET_STATES,
   SELECTION_STATUSES,
   PERIOD_TYPE,

@@ -1,5 +1,3 @@
-import { z } from 'zod';
-
 export const EVENT_STATUS = {
   STARTED: 'STARTED',
   OPEN: 'OPEN',
@@ -19,8 +17,6 @@ export const EVENT_STATUS = {
 } as const;
 
 export type EventStatus = keyof typeof EVENT_STATUS;
-
-export const EVENT_STATUS_ENUM = z.enum(EVENT_STATUS);
 
 export const MARKET_STATES = {
   OPEN: 'OPEN',

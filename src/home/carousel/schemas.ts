@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { EVENT_STATUS_ENUM, prepareSportHierarchyPath } from '@/vocabulary';
+import { prepareSportHierarchyPath } from '@/vocabulary';
 
 const CarouselTypesEnum = z.enum(['basic', 'eventMarket', 'competition', 'sport']);
 const CarouselStatusEnum = z.enum(['published', 'draft']);
@@ -102,7 +102,7 @@ const MinimalEvent = z
       competitionNodeId: nodeId,
       eventName: z.object({ name: z.string() }).optional(),
     }),
-    matchInfo: z.object({ eventStatus: EVENT_STATUS_ENUM.nullable() }).nullable(),
+    matchInfo: z.object({ eventStatus: z.string().nullable() }).nullable(),
   })
   .transform(({ id, isBettable, matchInfo, fixture }) => ({
     id,
