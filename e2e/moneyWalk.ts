@@ -31,6 +31,7 @@ const LOGIN = 'karol';
 const KAROL = 107;
 const PROCESS_PATH = `${ACCOUNT}/payment/payment/process`;
 const CASHOUT_PATH = '/online-api/v2/cashout';
+const TARGET_PATH = '/online-api/auto-cashout';
 const BALANCE_PATH = '/kelvaro/websocket/customerBalance';
 const MATCHES = [1001, 1002, 1003, 1004, 1005, 1006];
 
@@ -150,7 +151,7 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
         promised: amount,
         measure: async () =>
           (await control.bets()).find(({ entityId }) => entityId === bet)?.autoCashoutTarget ?? 0,
-        path: '/online-api/auto-cashout',
+        path: TARGET_PATH,
         words: {
           done: new RegExp(`Auto cashout przy ${amount.toFixed(2).replace('.', ',')}`),
           unknown: /Sprawdź na kuponie, czy zmiana auto cashoutu/,
@@ -262,8 +263,10 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
       });
     } else if (trouble) {
       // Twice, as on the line: on a busy machine the second half of a double tap may come so late
-      // that it counts as another try, which would go through after a clear no.
-      await control.fail({ path, ...trouble, times: 2 });
+      // that it counts as another try, which would go through after a clear no. Any success means
+      // that a target is saved, so an empty answer never comes without that.
+      const isSaved = path === TARGET_PATH && trouble === TROUBLES['an empty answer'];
+      await control.fail({ path, ...trouble, ...(isSaved && { isDone: true }), times: 2 });
     }
   }
 
