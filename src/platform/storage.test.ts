@@ -15,7 +15,10 @@ let mockIsFull = false;
 jest.mock('react-native-mmkv', () => ({
   createMMKV: jest.fn(() => ({
     getString: (key: string) => mockItems.get(key),
-    set: (key: string, text: string) => void mockItems.set(key, text),
+    set(key: string, text: string) {
+      if (mockIsFull && text.length > 1000) throw new Error('No room');
+      mockItems.set(key, text);
+    },
     contains: (key: string) => mockItems.has(key),
     getAllKeys: () => [...mockItems.keys()],
     clearAll: () => mockItems.clear(),
@@ -63,3 +66,17 @@ test.each([false, true])(
     expect([...mockItems]).toEqual([['tx_favourites', '[]']]);
   },
 );
+
+test('on a full phone a long text that finds its room taken costs no other', () => {
+  mockItems.clear();
+  mockIsFull = false;
+  jest.isolateModules(() => {
+    const { storage }: typeof Phone = require('./storage');
+    storage.setItem('bet-slip', '-'.repeat(2000));
+    storage.setItem('tx_auth', 'S101');
+    storage.setItem('lang', 'pl');
+    mockIsFull = true;
+    expect(() => storage.removeItem('lang')).toThrow('No room');
+  });
+  expect([...mockItems]).toEqual([['tx_auth', 'S101']]);
+});

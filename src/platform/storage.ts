@@ -35,6 +35,8 @@ function rewriteWithout(key: string, store: MMKV) {
     return text === undefined ? [] : [{ name, text }];
   });
   store.clearAll();
+  // The file grows by leaps, and a long text may ask for more than there is: it must not cost the rest.
+  kept.sort((a, b) => a.text.length - b.text.length);
   for (const { name, text } of kept) store.set(name, text);
 }
 
