@@ -67,23 +67,24 @@ test('a break is told by the hour at which it would begin, after a night on its 
   page,
   operator,
 }) => {
-  await startAt(page, operator, LATE);
+  // In this night the clocks go forward, and a break of 24 hours ends an hour later by them.
+  await startAt(page, operator, '2030-03-30T23:59:30+01:00');
   await app.openAs('jan', '/profile/settings/account-settings');
   await page.getByTestId('account-settings-timeout').click();
   const end = page.getByTestId('timeout-date-text');
-  await expect(end).toHaveText('07 mar 2030 | 23:59');
+  await expect(end).toHaveText('01 kwi 2030 | 00:59');
 
   // A phone's timers stand still in the background.
   await setBackground(page, true);
-  await page.clock.setSystemTime('2030-03-07T08:15:00+01:00');
+  await page.clock.setSystemTime('2030-03-31T08:15:00+02:00');
   await setBackground(page, false);
-  await expect(end).toHaveText('08 mar 2030 | 08:15');
+  await expect(end).toHaveText('01 kwi 2030 | 08:15');
 
   await page.getByTestId('account-settings-main-button').click();
   const question = page.getByRole('dialog');
-  await expect(question).toContainText('08 mar 2030 | 08:15');
+  await expect(question).toContainText('01 kwi 2030 | 08:15');
   await page.clock.fastForward(60_000);
-  await expect(question).toContainText('08 mar 2030 | 08:16');
+  await expect(question).toContainText('01 kwi 2030 | 08:16');
 });
 
 test('the time of the day begins at midnight, however old the session is', async ({

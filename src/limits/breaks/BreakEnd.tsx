@@ -6,7 +6,7 @@ import { AccountSettingsPeriod } from '../confirmation/AccountSettingsPanel';
 
 interface Props extends Omit<ComponentProps<typeof AccountSettingsPeriod>, 'value'> {
   length: number;
-  unit: 'day' | 'month';
+  unit: 'hour' | 'month';
 }
 
 /** Until when a break would last that began now. It moves on while the customer thinks it over. */

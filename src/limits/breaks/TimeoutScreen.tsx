@@ -10,7 +10,7 @@ const TEXTS = 'vm_common:account.timeout.';
 export function TimeoutScreen() {
   const { t } = useRazoruzuTranslation();
   const form = useAccountForm();
-  const end = { label: t(`${TEXTS}timeoutTime`), length: 1, unit: 'day' } as const;
+  const end = { label: t(`${TEXTS}timeoutTime`), length: 24, unit: 'hour' } as const;
 
   return (
     <AccountSettingsPanel
