@@ -50,7 +50,9 @@ export function formatDayAndTime(date: DateInput, pattern: string, reader: DateR
 
 function getNearDayName(date: DateInput, { now, t }: DateReader): string | undefined {
   const day = readDate(date)?.startOf('day');
-  const key = day && NEAR_DAY_KEYS.get(day.diff(dayjs(now).startOf('day'), 'day'));
+  // Rounded: where summer time begins at midnight, as in Cairo, that day has only 23 hours.
+  const distance = day && Math.round(day.diff(dayjs(now).startOf('day'), 'day', true));
+  const key = distance === undefined ? undefined : NEAR_DAY_KEYS.get(distance);
   return key && t(key);
 }
 
