@@ -18,7 +18,7 @@ function isKept(node) {
     if (parent.params.includes(place) || COMPONENT_HOOK_SELECTOR.test(nameOf(parent))) return true;
     isInFunction = true;
   }
-  return !isInFunction && node.type !== 'MemberExpression';
+  return !isInFunction;
 }
 
 const ownClock = {
