@@ -11,7 +11,6 @@ import {
   stakeField,
 } from './slipSteps';
 import { swipe } from './swipe';
-import { typeAnew } from './typing';
 
 const WINDOW = { width: 360, height: 640 };
 const KEYBOARD_HEIGHT = 300;
@@ -40,7 +39,9 @@ test('above the keyboard the stake, its chips and the button are in view', async
   await raiseKeyboard(page);
   await page.getByTestId('badge-tab-10').tap();
   await expect(stakeField(page)).toHaveValue('10,00');
-  await typeAnew(stakeField(page), '1');
+  // What a chip has set is typed over like any proposal.
+  await page.keyboard.type('1');
+  await expect(stakeField(page)).toHaveValue('1');
   const tooLow = slipMessage(page, 'error.limit.unitStake.minimum');
   for (const part of [stakeField(page), chips, placeButton(page), tooLow]) {
     await expect(part).toBeInViewport(WHOLLY);
@@ -49,7 +50,8 @@ test('above the keyboard the stake, its chips and the button are in view', async
   await page.keyboard.type('5');
   await page.getByTestId('badge-tab-20').tap();
   await expect(stakeField(page)).toHaveValue('20,00');
-  await typeAnew(stakeField(page), '500');
+  await page.keyboard.type('500');
+  await expect(stakeField(page)).toHaveValue('500');
   await page.getByTestId('badge-tab-20').tap();
   await expect(stakeField(page)).toHaveValue('20,00');
   await expect(stakeField(page)).toBeFocused();

@@ -26,7 +26,8 @@ test('only what the customer does is reported, and the blur handler comes before
   screen.rerender(field('10', 1));
   expect(input).toHaveDisplayValue('10');
 
-  fireEvent.changeText(input, '7');
+  // The next key replaces what the caller has set meanwhile, and only the next.
+  fireEvent.changeText(input, '107');
   fireEvent.changeText(input, '7-');
   fireEvent(input, 'blur');
   expect(heard).toEqual(['7', 'left', '7.00']);

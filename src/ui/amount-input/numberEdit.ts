@@ -4,6 +4,8 @@ export type NumberEdit = {
   /** What the field held when it gained the focus; it comes back unless something is typed. */
   previous: string;
   isFocused: boolean;
+  /** The caller has set the text meanwhile, as a chip does: the next key replaces it. */
+  isProposal?: boolean;
 };
 
 export type NumberEditRules = {
@@ -22,10 +24,17 @@ export function restingEdit(text: string): NumberEdit {
 }
 
 /** A text without a number in it, such as a pasted word or a minus, changes nothing. */
-export function typeEdit(edit: NumberEdit, typed: string, read: NumberEditRules['read']) {
-  const text = read(typed);
+export function typeEdit(
+  edit: NumberEdit,
+  typed: string,
+  read: NumberEditRules['read'],
+): NumberEdit {
+  const added = edit.isProposal && typed.replace(',', '.').startsWith(edit.text);
+  const text = read(added ? typed.slice(edit.text.length) : typed);
   const isRefused = text === '' && typed !== '';
-  return isRefused || text === edit.text ? edit : { ...edit, text, previous: '' };
+  return isRefused || text === edit.text
+    ? edit
+    : { ...edit, text, previous: '', isProposal: false };
 }
 
 export function focusEdit(edit: NumberEdit): NumberEdit {

@@ -27,7 +27,8 @@ export function useNumberEdit(rules: NumberEditRules, props: NumberEditProps) {
 
   if (followed.value !== value || followed.revision !== revision) {
     setFollowed({ value, revision });
-    setEdit(rules.follow(edit, value));
+    const isProposal = edit.isFocused && (edit.isProposal || followed.revision !== revision);
+    setEdit({ ...rules.follow(edit, value), isProposal });
   }
 
   const change = (next: NumberEdit) => {
