@@ -7,6 +7,7 @@ export {
   resumeMoneyRequests,
   useIsMoneyMoving,
   useMoneyRequest,
+  watchMoneyRequest,
 } from './moveMoney';
 export {
   takeBackMoneyMessage,
@@ -16,4 +17,4 @@ export {
 } from './moneyMessages';
 export { getPlatformCode, isRefusal, judgeFailure, type Outcome } from './outcome';
 export { getRefusalText } from './refusalText';
-export type { MoneyRequest } from './store';
+export { isNews, type MoneyRequest } from './store';

@@ -1,14 +1,15 @@
-import { DOUBLE_TAP_MS } from '@/kit/doubleTap';
+import { DOUBLE_TAP_MS, startPause } from '@/kit/doubleTap';
 import { useAuthStore } from '../auth';
 import { takeBackAllMoneyMessages, takeBackMoneyMessage } from './moneyMessages';
 import { judgeFailure, type Outcome } from './outcome';
 import {
-  isUnheard,
+  isNews,
   moneyRequestSelector,
   openRecord,
   presentCustomerSelector,
   presentRequestsSelector,
   useMoneyStore,
+  type MoneyRecord,
   type MoneyRequest,
 } from './store';
 
@@ -30,8 +31,9 @@ interface MoneyOrder<Answer> {
    */
   send: (remember: (memo: unknown) => void) => Promise<Outcome<Answer>>;
   /**
-   * Runs only for the customer who asked, wherever they have gone meanwhile. If they are signed out
-   * by then, it runs once they are back.
+   * Tells the outcome, and does nothing else: it runs only for the customer who asked, wherever they
+   * have gone meanwhile, and once more if they were gone before they could read it. What must happen
+   * once, whoever is there, stands in `send`.
    */
   onOutcome?: (outcome: Outcome<Answer>) => void;
 }
@@ -51,21 +53,15 @@ export async function moveMoney<Answer>(
   note(memo);
   const startedAt = performance.now();
 
-  const outcome = await settle(() => send(note));
+  // A copy, since each outcome has a pause of its own.
+  const outcome = { ...(await settle(() => send(note))) };
   const { memo: lastMemo } = record.read();
   const tell = onOutcome && (() => onOutcome(outcome));
-  const isTold = record.isForPresentCustomer();
-  record.write({
-    status: outcome.status,
-    outcome,
-    memo: lastMemo,
-    endedAt: performance.now(),
-    tell,
-    isTold,
-  });
+  rest(outcome);
+  record.write({ status: outcome.status, outcome, memo: lastMemo, tell });
   const hasMoved = outcome.status !== 'refused' && lastMemo !== undefined;
   if (hasMoved) movementListeners.forEach((listener) => listener(startedAt));
-  if (isTold) tell?.();
+  if (record.isForPresentCustomer()) tellNews(record);
 }
 
 /** Gets the moment of the press: a moment of this run of the app, `performance.now()`. */
@@ -87,23 +83,47 @@ async function settle<Answer>(send: () => Promise<Outcome<Answer>>): Promise<Out
   }
 }
 
+/** Outcomes that came a moment ago: a press on their request does nothing. */
+const resting = new WeakSet<Outcome>();
+
 /**
- * A fast answer can come between the halves of a double tap, before anybody has read it. The pause
- * begins with the outcome, not with the press: a busy phone may handle the second half long after
- * the first.
+ * A fast answer can come between the halves of a double tap, before anybody has read it. So the pause
+ * begins with the outcome, not with the press.
  */
-function takesPress({ status, endedAt }: MoneyRequest) {
-  const pause = status === 'unknown' ? PAUSE_AFTER_UNKNOWN_MS : DOUBLE_TAP_MS;
-  return status !== 'running' && hasPassed(pause, endedAt);
+function rest(outcome: Outcome) {
+  resting.add(outcome);
+  const pause = outcome.status === 'unknown' ? PAUSE_AFTER_UNKNOWN_MS : DOUBLE_TAP_MS;
+  startPause(pause, () => resting.delete(outcome));
 }
 
-const hasPassed = (ms: number, since = -Infinity) => performance.now() - since >= ms;
+const takesPress = ({ status, outcome }: MoneyRequest) =>
+  status !== 'running' && !(outcome && resting.has(outcome));
+
+function tellNews(record: MoneyRecord) {
+  const request = record.read();
+  if (isNews(request)) request.tell?.();
+  letRead(record);
+}
+
+/** For what has just been told. It stays news until its customer has had the time to read it. */
+function letRead(record: MoneyRecord) {
+  const request = record.read();
+  if (!isNews(request)) return;
+  startPause(READING_MS, () => {
+    if (record.read() === request && record.isForPresentCustomer())
+      record.write({ ...request, isRead: true });
+  });
+}
 
 export const getMoneyRequest = (key: string) => moneyRequestSelector(key)(useMoneyStore.getState());
 
 /** Whoever sends the requests of a key names the type of their answers. */
 export const useMoneyRequest = <Answer>(key: string) =>
   useMoneyStore(moneyRequestSelector(key)) as MoneyRequest<Answer>;
+
+/** Runs `listener` each time the present customer's request of this key becomes another. */
+export const watchMoneyRequest = (key: string, listener: (request: MoneyRequest) => void) =>
+  useMoneyStore.subscribe(moneyRequestSelector(key), listener);
 
 /** Whether the customer waits for one of their requests: no pop-up may open then. */
 export const useIsMoneyMoving = () =>
@@ -132,34 +152,22 @@ const presentRequests = () => presentRequestsSelector(useMoneyStore.getState());
 useAuthStore.subscribe(presentCustomerSelector, (customerId) => {
   // Neither a visitor nor the next customer may read them.
   takeBackAllMoneyMessages();
-  if (customerId === undefined) keepUnread();
-  else tellUnheard();
-});
-
-/** A sign-out takes away what has just been told, before anybody can have read it. */
-function keepUnread() {
-  for (const { key, ...request } of presentRequests())
-    if (request.isTold && !hasPassed(READING_MS, request.endedAt))
-      openRecord(key).write({ ...request, isTold: false });
-}
-
-function tellUnheard() {
-  for (const { key, ...request } of presentRequests()) {
-    const { status, memo, tell } = request;
-    const isNews = isUnheard(request);
-    if (isNews) openRecord(key).write({ ...request, isTold: true });
+  if (customerId === undefined) return;
+  for (const { key, status, memo } of presentRequests()) {
     // Whoever can find out how it ended tells more than that nobody knew.
     const isResumed = status === 'unknown' && [...resumers].some((resume) => resume(key, memo));
-    if (isNews && !isResumed) tell?.();
+    if (isResumed) letRead(openRecord(key));
+    else tellNews(openRecord(key));
   }
-}
+});
 
 /**
- * The outcome has been seen, or has become known in another way. A running request is kept, and so is
- * one whose customer has yet to hear of it.
+ * The customer has put the outcome away, or it has become known in another way. A running request is
+ * kept. So is news that only the end of the session takes away: its customer has yet to read it.
  */
 export function forgetMoneyRequest(key: string) {
   const record = openRecord(key);
   const request = record.read();
-  if (request.status !== 'running' && !isUnheard(request)) record.remove();
+  const isTakenAway = isNews(request) && !record.isForPresentCustomer();
+  if (request.status !== 'running' && !isTakenAway) record.remove();
 }

@@ -9,11 +9,10 @@ export interface MoneyRequest<Answer = unknown> {
   outcome?: Outcome<Answer>;
   /** Whatever helps to find out later what became of it. */
   memo?: unknown;
-  /** A moment of this run of the app: `performance.now()`. */
-  endedAt?: number;
-  /** Tells the customer the outcome. */
+  /** Tells the customer the outcome. An earlier run of the app has left none. */
   tell?: () => void;
-  isTold?: boolean;
+  /** The customer has had the time to read it. Until then it is told to them again once they are back. */
+  isRead?: boolean;
 }
 
 interface MoneyState {
@@ -31,11 +30,11 @@ const SavedRequest = z.object({ memo: z.unknown() }).transform(({ memo }): Money
   memo,
 }));
 
-/** It has ended while its customer was away. */
-export const isUnheard = ({ tell, isTold }: MoneyRequest) => tell !== undefined && !isTold;
+/** It has ended, and its customer cannot have read yet how. */
+export const isNews = ({ tell, isRead }: MoneyRequest) => tell !== undefined && !isRead;
 
 const isOpen = (request: MoneyRequest) =>
-  request.status === 'running' || request.status === 'unknown' || isUnheard(request);
+  request.status === 'running' || request.status === 'unknown' || isNews(request);
 
 /** The customer does not know how it ended, and it was no clear no. */
 const mayHaveMovedMoney = (request: MoneyRequest) =>
@@ -108,3 +107,5 @@ export function openRecord(key: string) {
       })),
   };
 }
+
+export type MoneyRecord = ReturnType<typeof openRecord>;

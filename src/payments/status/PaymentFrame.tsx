@@ -51,8 +51,8 @@ export function PaymentFrame({ view, title, actionComponent, children, aside }: 
   // A customer who comes back to this screen sees how the payment stands. What an earlier run of the
   // app has left is told by `resumePayments`, which first asks about it.
   useFocusEffect(() => {
-    const { status, endedAt } = getMoneyRequest(view.key);
-    if (status !== 'unknown' || endedAt !== undefined) showStatusSheet(view);
+    const { status, tell } = getMoneyRequest(view.key);
+    if (status !== 'unknown' || tell) showStatusSheet(view);
   }, [view, isNarrow]);
   useFocusEffect(() => () => takeBackRefusals((key) => key === view.key), [view]);
   // The panel has no close control: it goes with the screen.

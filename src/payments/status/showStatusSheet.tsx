@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { getMoneyRequest, READING_MS } from '@/app/money';
+import { getMoneyRequest, isNews } from '@/app/money';
 import { openModal, useCloseModal } from '@/kit/modals';
 import { BreakpointsQuery } from '@/kit/responsive';
 import { Modal } from '@/ui/modal';
@@ -32,8 +32,7 @@ function StatusSheet({ view, look }: { view: PaymentView; look: StatusLook }) {
 
   /** Pressed to leave the form, it must not put away an answer that has just come. */
   function takeBackKey() {
-    const { endedAt = -Infinity } = getMoneyRequest(view.key);
-    if (performance.now() - endedAt >= READING_MS) dismiss();
+    if (!isNews(getMoneyRequest(view.key))) dismiss();
   }
 
   return (

@@ -3,6 +3,7 @@ import { useMoneyRequest } from '@/app/money';
 import { createRequiredContext } from '@/kit/hooks';
 import { ErrorsCode } from '../messages/codes';
 import type { BetSlipError } from '../messages/schemas';
+import { betSlipRefIdsSelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
 import { BET_REQUEST, enterView, place, putAwayVerdict } from './placement';
 import type { SentBet } from './sendBet';
@@ -66,7 +67,8 @@ export function useBetSlipPlace() {
     isSuccess: status === 'done',
     isError: errors.length > 0,
     /** Takes the bet that was sent out of the slip. */
-    clearPlacedBet: () => reply && useBetSlipStore.getState().clearPlacedBet(reply.sentSlip),
+    clearPlacedBet: () =>
+      reply && useBetSlipStore.getState().clearPlacedBet(betSlipRefIdsSelector(reply.sentSlip)),
   };
 }
 

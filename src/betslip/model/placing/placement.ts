@@ -1,15 +1,18 @@
 import { z } from 'zod';
+import { isSignedOutSelector, useAuthStore } from '@/app/auth';
 import { getLanguage, translate } from '@/app/i18n';
 import {
   forgetMoneyRequest,
   getMoneyRequest,
+  isNews,
   moveMoney,
+  type MoneyRequest,
   type Outcome,
-  READING_MS,
   resumeMoneyRequests,
   takeBackMoneyMessage,
   tellMoneySuccess,
   tellMoneyTrouble,
+  watchMoneyRequest,
 } from '@/app/money';
 import { betSlipRefIdsSelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
@@ -23,7 +26,11 @@ import { takeOver, type Typed } from './typed';
 export const BET_REQUEST = 'bet';
 
 /** What is remembered of a bet while nobody knows whether it has been placed. */
-const Memo = z.object({ refIds: z.array(z.string()) });
+const Memo = z.object({
+  refIds: z.array(z.string()),
+  /** It has been placed, but its customer may not have read that. */
+  isPlaced: z.boolean().default(false),
+});
 
 const REFUSALS = {
   'signed-out': 'sb_betSlipMessages:betslip.signed-out',
@@ -35,10 +42,10 @@ let openViews = 0;
 
 /** Sends the bet that the slip holds. False when there is none that could be sent. */
 export function place(typed: Typed): boolean {
-  const { status, endedAt } = getMoneyRequest(BET_REQUEST);
-  if (status === 'running' || status === 'done') return true;
+  const request = getMoneyRequest(BET_REQUEST);
+  if (request.status === 'running' || request.status === 'done') return true;
   // It might accept the new odds of a refusal that the customer has not seen.
-  if (status === 'refused' && !isRead(endedAt)) return true;
+  if (request.status === 'refused' && isNews(request)) return true;
   const isReadable = takeOver(typed);
   const slip = useBetSlipStore.getState();
   const customer = { locale: getLanguage(), freebetId: betSlipGetFreebet() };
@@ -49,7 +56,15 @@ export function place(typed: Typed): boolean {
   }
 
   const memo: z.input<typeof Memo> = { refIds: betSlipRefIdsSelector(slip) };
-  void moveMoney(BET_REQUEST, { memo, send: () => sendBet(body, slip), onOutcome: tell });
+  void moveMoney(BET_REQUEST, {
+    memo,
+    async send(remember) {
+      const outcome = await sendBet(body, slip);
+      if (outcome.status === 'done') remember({ ...memo, isPlaced: true });
+      return outcome;
+    },
+    onOutcome: tell,
+  });
   return true;
 }
 
@@ -67,13 +82,13 @@ export function putAwayVerdict() {
  * returns is for closing: it raises a toast only for an outcome that came too late to be read.
  */
 export function enterView() {
-  forgetForeignBet();
+  if (isForeign()) forgetMoneyRequest(BET_REQUEST);
   if (getMoneyRequest(BET_REQUEST).status !== 'idle') takeBackMoneyMessage(BET_REQUEST);
   openViews++;
   return () => {
     openViews--;
-    const { outcome, endedAt } = getMoneyRequest(BET_REQUEST);
-    if (outcome && !isRead(endedAt) && isInSlip()) tell(outcome);
+    const request = getMoneyRequest(BET_REQUEST);
+    if (request.outcome && isNews(request) && isInSlip()) tell(request.outcome);
     putAwayVerdict();
     forgetForeignBet();
   };
@@ -98,34 +113,42 @@ function tell(outcome: Outcome) {
  * slip says so itself. Returns the function that stops it.
  */
 export const resumeBet = () =>
-  resumeMoneyRequests((key) => {
+  resumeMoneyRequests((key, memo) => {
     if (key !== BET_REQUEST || isInSlip()) return false;
     forgetMoneyRequest(key);
-    tell({ status: 'unknown' });
+    tell(Memo.safeParse(memo).data?.isPlaced ? { status: 'done', answer: undefined } : { status: 'unknown' });
     return true;
   });
 
-const isRead = (endedAt = -Infinity) => performance.now() - endedAt >= READING_MS;
+/** No view shows the bet, and none of its selections are in the slip: picked again, they are a new one. */
+const isForeign = () =>
+  openViews === 0 && getMoneyRequest(BET_REQUEST).memo !== undefined && !isInSlip();
 
-/**
- * Forgets the request once none of its selections are in the slip: picked again, they are a new
- * bet.
- */
 function forgetForeignBet() {
-  const { memo } = getMoneyRequest(BET_REQUEST);
-  if (openViews === 0 && memo !== undefined && !isInSlip()) forgetMoneyRequest(BET_REQUEST);
+  if (isForeign() && !isNews(getMoneyRequest(BET_REQUEST))) forgetMoneyRequest(BET_REQUEST);
 }
 useBetSlipStore.subscribe(forgetForeignBet);
+watchMoneyRequest(BET_REQUEST, forgetForeignBet);
 
 /** The slip has changed, so a refusal that the customer has read no longer applies to it. */
 function forgetMendedRefusal() {
-  const { status, endedAt } = getMoneyRequest(BET_REQUEST);
-  if (status === 'refused' && isRead(endedAt)) putAwayVerdict();
+  const request = getMoneyRequest(BET_REQUEST);
+  if (request.status === 'refused' && !isNews(request)) putAwayVerdict();
 }
 useBetSlipStore.subscribe(betSlipSubscriptionIdSelector, forgetMendedRefusal);
 
 function isInSlip() {
   const refIds = new Set(betSlipRefIdsSelector(useBetSlipStore.getState()));
-  const sent = Memo.safeParse(getMoneyRequest(BET_REQUEST).memo).data;
-  return sent?.refIds.some((refId) => refIds.has(refId)) ?? false;
+  return refIdsOf(getMoneyRequest(BET_REQUEST)).some((refId) => refIds.has(refId));
 }
+
+const refIdsOf = ({ memo }: MoneyRequest) => Memo.safeParse(memo).data?.refIds ?? [];
+
+// The success screen may end with the app or the session: then the slip comes back without the bet.
+watchMoneyRequest(BET_REQUEST, (request) =>
+  useBetSlipStore.getState().notePlacedBet(request.status === 'done' ? refIdsOf(request) : []),
+);
+useAuthStore.subscribe(isSignedOutSelector, (isSignedOut) => {
+  const { betSlipPlaced, clearPlacedBet } = useBetSlipStore.getState();
+  if (isSignedOut && betSlipPlaced.length > 0) clearPlacedBet(betSlipPlaced);
+});

@@ -5,6 +5,7 @@ import { BetSlipError } from '../messages/schemas';
 import { BetSlipSelection, PricedSelection } from '../selections/schemas';
 import { BetSlipTotalWSBase } from '../totals/schemas';
 import { BetType, WalletType } from '../vocabulary';
+import { clearPlacedBet } from './clearPlacedBet';
 import type { BetSlipState } from './state';
 
 const Combinations = z.record(z.string(), z.number());
@@ -58,16 +59,24 @@ export const SavedSlip = z
 
 const SAVED_FIELDS = SavedSlip.keyof().options;
 
-export const fieldsToSave = (state: BetSlipState) =>
+const savedFieldsOf = (state: BetSlipState) =>
   Object.fromEntries(SAVED_FIELDS.map((field) => [field, state[field]]));
+
+export const fieldsToSave = (state: BetSlipState) =>
+  savedFieldsOf(
+    state.betSlipPlaced.length > 0
+      ? clearPlacedBet(state, state.betSlipPlaced, state.betSlipSubId)
+      : state,
+  );
 
 /**
  * A change of these triggers a save; a new price does not. Writing a long slip costs more than
  * taking in a price, and after a restart the server prices it anew.
  */
 export const changesToSave = (state: BetSlipState) => ({
-  ...fieldsToSave(state),
+  ...savedFieldsOf(state),
   betSlipSelections: null,
   betSlipTotal: null,
   betSlipPricedBet: state.betSlipPricedBet,
+  betSlipPlaced: state.betSlipPlaced,
 });

@@ -57,6 +57,8 @@ export interface BetSlipState {
   betSlipErrors: BetSlipError[];
   /** What the server took out since the customer's last change; null for what never had a name. */
   betSlipGone: (PricedSelection | null)[];
+  /** What has just been placed as a bet. The slip still shows it, but is saved without it. */
+  betSlipPlaced: readonly string[];
 }
 
 export const initialBetSlipState: BetSlipState = {
@@ -83,4 +85,5 @@ export const initialBetSlipState: BetSlipState = {
   betSlipMultiwinTotal: null,
   betSlipErrors: [],
   betSlipGone: [],
+  betSlipPlaced: [],
 };

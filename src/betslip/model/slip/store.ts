@@ -61,7 +61,9 @@ const createActions = (set: SetSlip, get: () => BetSlipState) => ({
     set((slip) => restoreBetToBetSlip(slip, bet, newSubId()));
   },
   clearBetSlip: () => set(betSlipClear),
-  clearPlacedBet: (sent: BetSlipState) => set((slip) => clearPlacedBet(slip, sent, newSubId())),
+  clearPlacedBet: (placed: readonly string[]) =>
+    set((slip) => clearPlacedBet(slip, placed, newSubId())),
+  notePlacedBet: (betSlipPlaced: readonly string[]) => set((slip) => ({ ...slip, betSlipPlaced })),
 
   setSelections(reply: Calculation) {
     const waiting = betSlipEmptyRefIdsSelector(get());
