@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { z } from 'zod';
 import { HttpError, SignedOutError } from '../account';
 import { useAuthStore } from '../auth';
-import { getMoneyRequest, moveMoney, resumeMoneyRequests } from './moveMoney';
+import { forgetMoneyRequest, getMoneyRequest, moveMoney, resumeMoneyRequests } from './moveMoney';
 import { judgeFailure, type Outcome } from './outcome';
 import { useMoneyStore } from './store';
 
@@ -94,23 +94,51 @@ describe('who learns', () => {
     signIn(102);
     expect(second.onOutcome.mock.calls).toEqual([[DONE]]);
     expect(getMoneyRequest('deposit').status).toBe('done');
-    // Once told, it is not shown to a later session.
-    signIn(101);
-    signIn(102);
-    expect(second.onOutcome).toHaveBeenCalledTimes(1);
+  });
+
+  test('once more, if the session ends before they can have read it, and never after that', async () => {
+    const { answer, onOutcome } = press();
+    await answer(DONE);
+    for (const [ms, times] of [
+      [999, 2],
+      [1000, 2],
+    ] as const) {
+      jest.advanceTimersByTime(ms);
+      // What closes with the session puts nothing away.
+      useAuthStore.getState().signOut();
+      forgetMoneyRequest('deposit');
+      jest.runAllTimers();
+      signIn(102);
+      signIn(101);
+      expect(onOutcome).toHaveBeenCalledTimes(times);
+    }
     expect(getMoneyRequest('deposit').status).toBe('idle');
   });
 
-  test('after a restart too: a success that nobody has heard of is asked about again', async () => {
+  test('not again what they have put away at once', async () => {
+    const { answer, onOutcome } = press();
+    await answer(DONE);
+    forgetMoneyRequest('deposit');
+    expect(getMoneyRequest('deposit').status).toBe('idle');
+    signIn(102);
+    signIn(101);
+    expect(onOutcome).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['that nobody has heard of', () => useAuthStore.getState().signOut()],
+    ['told a moment ago', () => {}],
+  ])('after a restart too: a success %s is asked about again', async (_, leave) => {
     const { answer } = press();
-    useAuthStore.getState().signOut();
-    jest.runAllTimers();
+    leave();
     await answer(DONE);
 
     jest.resetModules();
     const restarted = jest.requireActual<typeof import('./moveMoney')>('./moveMoney');
     const auth = jest.requireActual<typeof import('../auth')>('../auth');
     const resume = jest.fn(() => true);
+    auth.useAuthStore.getState().signOut();
+    jest.runAllTimers();
     restarted.resumeMoneyRequests(resume);
     expect(resume).not.toHaveBeenCalled();
     auth.useAuthStore.getState().signIn('token 101', jan);

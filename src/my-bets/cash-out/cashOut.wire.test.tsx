@@ -21,8 +21,11 @@ const [BET, OTHER_BET] = ['50001', '50002'];
 const BetModal = ({ myBetId }: { myBetId: string }) => myBetId;
 const open = (key: string, myBetId: string) => openModal(key, <BetModal myBetId={myBetId} />);
 const modalKeys = () => useModalsStore.getState().modals.map(({ key }) => key);
-/** Each once: one that is told anew takes the place of its twin, which is leaving. */
-const messages = () => [...new Set(useToastStore.getState().toasts.map(({ message }) => message))];
+const messages = () =>
+  useToastStore
+    .getState()
+    .toasts.filter(({ isLeaving }) => !isLeaving)
+    .map(({ message }) => message);
 const showPaid = jest.fn();
 
 /** What the button sends that names the offer which the store holds. */
@@ -57,8 +60,6 @@ beforeEach(async () => {
   clearModals();
   showPaid.mockClear();
   useToastStore.setState({ toasts: [] });
-  for (const id of [BET, OTHER_BET]) forgetMoneyRequest(cashoutRequestOf(id));
-  forgetMoneyRequest(targetRequestOf(BET));
   await signIn('jan');
   await operator.control.addBet({
     id: 101,
@@ -67,7 +68,11 @@ beforeEach(async () => {
   });
   await mountList(2);
 });
-afterEach(async () => expect(await operator.control.complaints()).toEqual([]));
+afterEach(async () => {
+  for (const id of [BET, OTHER_BET]) forgetMoneyRequest(cashoutRequestOf(id));
+  forgetMoneyRequest(targetRequestOf(BET));
+  expect(await operator.control.complaints()).toEqual([]);
+});
 
 test("two presses send one request; its success takes the bet and its modals, not another bet's", async () => {
   await operator.control.fail({ path: CASHOUT, delay: 100 });
@@ -171,10 +176,8 @@ test('a second "no" says nothing of a first cash-out that may have been paid', a
   await control.fail({ path: CASHOUT, drop: 'after' });
   await press();
 
-  const clock = jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 3000);
-  const secondPress = press();
-  clock.mockRestore();
-  await secondPress;
+  await pause(2100);
+  await press();
   await eventually(async () => expect((await outcome()).shown).toEqual([8.36]));
   expect(await outcome()).toMatchObject({ requests: 2, paid: 8.36, told: [] });
 });
@@ -230,6 +233,20 @@ test('after the sign-in page of a hotel the automatic cash-out does not count as
     15.01,
     [translate('sb_myBets:autoCashout.unknown')],
   ]);
+});
+
+test('a target that is saved while the customer is elsewhere, or gone, is told', async () => {
+  const told = (text: string) => eventually(() => expect(messages()).toEqual([translate(text)]));
+  await saveTarget(BET, 15.01);
+  await told('sb_myBets:autoCashout.savedAutoCashoutAmountMessage');
+
+  useToastStore.setState({ toasts: [] });
+  forgetMoneyRequest(targetRequestOf(BET));
+  open('turn-off-auto-cashout', BET);
+  await saveTarget(BET, null);
+  expect([modalKeys(), messages()]).toEqual([[], []]);
+  await signIn('jan');
+  await told('sb_myBets:autoCashout.switchedOff');
 });
 
 test('a target whose answer is lost is taken from the socket', async () => {

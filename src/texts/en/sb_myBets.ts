@@ -52,6 +52,7 @@ export const sb_myBets: typeof polish = {
   'autoCashout.savedAutoCashoutAmountMessage': 'Your new auto cash-out amount has been saved.',
   'autoCashout.saving': 'Saving your change.',
   'autoCashout.setAutoCashoutButton': 'Set auto cash-out',
+  'autoCashout.switchedOff': 'Auto cash-out is switched off.',
   'autoCashout.unknown':
     'We received no answer. Check on the bet whether your auto cash-out change was saved.',
   bet: 'Bet',

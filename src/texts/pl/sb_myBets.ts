@@ -50,6 +50,7 @@ export const sb_myBets = {
   'autoCashout.savedAutoCashoutAmountMessage': 'Zapisaliśmy nową kwotę auto cashoutu.',
   'autoCashout.saving': 'Zapisujemy zmianę.',
   'autoCashout.setAutoCashoutButton': 'Ustaw auto cashout',
+  'autoCashout.switchedOff': 'Wyłączyliśmy autocashout.',
   'autoCashout.unknown':
     'Nie dostaliśmy odpowiedzi. Sprawdź na kuponie, czy zmiana auto cashoutu się zapisała.',
   bet: 'Kupon',

@@ -116,7 +116,11 @@ export const resumeBet = () =>
   resumeMoneyRequests((key, memo) => {
     if (key !== BET_REQUEST || isInSlip()) return false;
     forgetMoneyRequest(key);
-    tell(Memo.safeParse(memo).data?.isPlaced ? { status: 'done', answer: undefined } : { status: 'unknown' });
+    tell(
+      Memo.safeParse(memo).data?.isPlaced
+        ? { status: 'done', answer: undefined }
+        : { status: 'unknown' },
+    );
     return true;
   });
 

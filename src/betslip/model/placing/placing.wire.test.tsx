@@ -2,6 +2,7 @@ import axios from 'axios';
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
+import { forgetMoneyRequest } from '@/app/money';
 import { connections } from '@/app/tracking/events/connections';
 import { getQueryClient, QueryProvider } from '@/kit/query';
 import { useToastStore } from '@/kit/toasts';
@@ -17,6 +18,7 @@ import { match, pick } from '../testing/play';
 import { betSlipGetFreebet, useActiveFreebets } from '../wallet/activeFreebet';
 import { BetSlipPlaceProvider, useBetSlipPlace } from './BetSlipPlaceProvider';
 import { betSlipPlaceLockSelector } from './placeLock';
+import { BET_REQUEST } from './placement';
 
 const mockShare = jest.fn(async (_coupon: unknown) => true);
 jest.mock('@/coupons/useShareBetOnChat', () => ({
@@ -81,6 +83,7 @@ connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionE
 
 beforeEach(async () => {
   await signIn('jan');
+  forgetMoneyRequest(BET_REQUEST);
   useToastStore.setState(useToastStore.getInitialState());
   slip().clearBetSlip();
   slip().changeSettings('betSlipAcceptedOdds', 'NONE');
@@ -203,7 +206,7 @@ describe('a bet is not placed, and costs nothing', () => {
     await sheet.press();
     slip().toggleSelection(pick(1002));
     expect(await sheet.outcome()).toMatchObject(refusal);
-    await pause(1000);
+    await pause(1100);
     slip().toggleSelection(pick(1002));
     expect(await sheet.outcome()).toMatchObject({ errors: [] });
   });
@@ -215,19 +218,19 @@ describe('a bet is not placed, and costs nothing', () => {
     await operator.control.market({ id: `${match(1001)}#1`, selectionId: '1', price: 1.9 });
     expect(await outcome).toMatchObject({ errors: [{ errorCode: '70030051' }] });
     await expectBooks({ requests: 1, paid: 0, events: ['error_bet'] });
-    await pause(1000);
+    await pause(1100);
     expect(await sheet.press()).toMatchObject({ isSuccess: true, maxTotalPrice: 1.9 });
   });
 
-  test('the second half of a double tap does not pass over a refusal', async () => {
+  test('what was pressed while the phone was busy does not pass over a refusal', async () => {
     const sheet = await openSheet();
     const refusal = { errors: [{ errorCode: '70030051' }] };
     await operator.control.fail({ path, status: 400, body: refusal });
-    const pressedAt = performance.now();
     await sheet.press();
-    const clock = jest.spyOn(performance, 'now').mockReturnValue(pressedAt + 800);
+    // A press waits behind the work, and is handled after timers that have run out meanwhile.
+    for (const end = performance.now() + 1500; performance.now() < end;);
+    await new Promise((resolve) => setTimeout(resolve));
     sheet.view().place();
-    clock.mockRestore();
     expect(await sheet.outcome()).toMatchObject(refusal);
     await expectBooks({ requests: 1, paid: 0, events: ['error_bet'] });
   });

@@ -1,6 +1,5 @@
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { TrackingManager } from '@/app/tracking/events';
 import { useStepper } from '@/kit/steps';
 import { Box, Button } from '@/kit/ui';
 import { AmountInput } from '@/ui/amount-input';
@@ -24,7 +23,7 @@ export function TargetField({ guard }: { guard: RequestGuard }) {
 
   const actions: Partial<Record<TargetVerdict, () => unknown>> = {
     reached: () => goTo(STEPS.CASHOUT_NOW),
-    first: () => saveTarget(myBetId, amount, TrackingManager.logAutoCashoutEnabled),
+    first: () => saveTarget(myBetId, amount),
     change: () => goTo(STEPS.CHANGE_AUTO_CASHOUT),
   };
   const action = actions[verdict];

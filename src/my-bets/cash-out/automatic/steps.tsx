@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useStepper } from '@/kit/steps';
-import { showToast } from '@/kit/toasts';
 import { Modal } from '@/ui/modal';
 import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
 import { AcceptChangesSwitch } from '../question/AcceptChangesSwitch';
@@ -68,8 +67,6 @@ export function ChangeAutoCashoutModal() {
   // The question stays as it was put, also when the socket brings the new target before the answer.
   const [previous] = useState(useBet(getTarget));
   const [next] = useState(useTargetForm().amount);
-  const tellSaved = () =>
-    showToast.success(t('sb_myBets:autoCashout.savedAutoCashoutAmountMessage'));
 
   return (
     <QuestionModal
@@ -87,7 +84,7 @@ export function ChangeAutoCashoutModal() {
       yes={{
         testID: 'yes-change-amount-button',
         children: t('sb_myBets:autoCashout.modals.changeAutoCashout.yesChangeAmountButton'),
-        onPress: () => void saveTarget(myBetId, next, tellSaved),
+        onPress: () => void saveTarget(myBetId, next),
       }}
     />
   );
