@@ -7,8 +7,15 @@ export {
   UserApiClient,
   X_ODDS_SESSION,
 } from './client';
+export {
+  getPlatformCode,
+  isRefusal,
+  judgeFailure,
+  type Failure,
+  type RefusalReason,
+} from './judgeFailure';
 export { type ErrorCodes } from './mapper';
-export { openSession, SignedOutError, type SessionClient } from './openSession';
+export { openSession, type SessionClient } from './openSession';
 export { useFetchMore } from './useFetchMore';
 export { useUserInfiniteQuery } from './useUserInfiniteQuery';
 export { useUserList } from './useUserList';

@@ -15,6 +15,6 @@ export {
   tellMoneySuccess,
   tellMoneyTrouble,
 } from './moneyMessages';
-export { getPlatformCode, isRefusal, judgeFailure, type Outcome } from './outcome';
+export type { Outcome } from './outcome';
 export { getRefusalText } from './refusalText';
 export { isNews, type MoneyRequest } from './store';

@@ -1,7 +1,8 @@
 import { DOUBLE_TAP_MS, startPause } from '@/kit/doubleTap';
+import { judgeFailure } from '../account';
 import { useAuthStore } from '../auth';
 import { takeBackAllMoneyMessages, takeBackMoneyMessage } from './moneyMessages';
-import { judgeFailure, type Outcome } from './outcome';
+import type { Outcome } from './outcome';
 import {
   isNews,
   moneyRequestSelector,

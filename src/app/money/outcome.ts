@@ -1,44 +1,6 @@
-import { isAxiosError } from 'axios';
-import { SignedOutError } from '../account';
-
-/** Why nothing was done, where the app can tell without the caller. */
-export type RefusalReason = 'signed-out' | 'too-many' | 'other';
+import type { Failure } from '../account';
 
 export type Outcome<Answer = unknown> =
   | { status: 'done'; answer: Answer }
-  /** A clear no: nothing was taken. `answer` is what the server said with it. */
-  | { status: 'refused'; reason: RefusalReason; answer?: Answer; error?: unknown }
-  /** No answer, or none that makes sense: the money may have moved. */
-  | { status: 'unknown'; error?: unknown };
-
-const SESSION_ENDED = [401, 421];
-const TOO_MANY_REQUESTS = 429;
-const TIMED_OUT = 408;
-
-/** What a failed request says about the money. */
-export function judgeFailure(error: unknown): Exclude<Outcome<never>, { status: 'done' }> {
-  if (error instanceof SignedOutError) return { status: 'refused', reason: 'signed-out', error };
-  const code = getPlatformCode(error) ?? getRefusalStatus(error);
-  if (code === undefined || isServerFault(code)) return { status: 'unknown', error };
-  if (SESSION_ENDED.includes(code)) return { status: 'refused', reason: 'signed-out', error };
-  const reason = code === TOO_MANY_REQUESTS ? 'too-many' : 'other';
-  return { status: 'refused', reason, error };
-}
-
-/** The server has looked at the request itself and said no to it. Also for calls without money. */
-export function isRefusal(error: unknown): boolean {
-  const failure = judgeFailure(error);
-  return failure.status === 'refused' && failure.reason === 'other';
-}
-
-const isServerFault = (code: number) => code >= 500 && code < 600;
-
-/** The account platform's own code, which comes with status 200. The small ones are refusals too. */
-export function getPlatformCode(error: unknown): number | undefined {
-  return isAxiosError(error) && /^\d+$/.test(error.code ?? '') ? Number(error.code) : undefined;
-}
-
-function getRefusalStatus(error: unknown): number | undefined {
-  const status = isAxiosError(error) ? error.response?.status : undefined;
-  return status !== undefined && status >= 400 && status !== TIMED_OUT ? status : undefined;
-}
+  /** After an unknown one the money may have moved. `answer` is what the server said with its no. */
+  | (Failure & { answer?: Answer });

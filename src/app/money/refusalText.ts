@@ -1,5 +1,5 @@
+import type { RefusalReason } from '../account';
 import { translate } from '../i18n';
-import type { RefusalReason } from './outcome';
 
 /** Nothing for a reason that only the caller knows. */
 export function getRefusalText(reason: RefusalReason): string | undefined {

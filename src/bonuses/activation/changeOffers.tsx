@@ -1,5 +1,4 @@
-import { handleFailure, openSession } from '@/app/account';
-import { judgeFailure } from '@/app/money';
+import { handleFailure, judgeFailure, openSession } from '@/app/account';
 import { openModal, openModalAsync } from '@/kit/modals';
 import { showToast } from '@/kit/toasts';
 import { refetchOffers } from '../model/offerQueries';

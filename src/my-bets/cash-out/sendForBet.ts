@@ -1,4 +1,5 @@
-import { judgeFailure, type Outcome } from '@/app/money';
+import { judgeFailure } from '@/app/account';
+import type { Outcome } from '@/app/money';
 import type { MyBetSlip } from '../model/schemas';
 import { getMyBet, useMyBetsStore } from '../model/store';
 

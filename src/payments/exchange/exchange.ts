@@ -1,7 +1,7 @@
 import type { AxiosResponse } from 'axios';
-import { HttpError, type SessionClient } from '@/app/account';
+import { HttpError, judgeFailure, type SessionClient } from '@/app/account';
 import { CURRENCY } from '@/app/format';
-import { judgeFailure, type Outcome } from '@/app/money';
+import type { Outcome } from '@/app/money';
 import { isRecord } from '@/kit/data';
 import { PaymentProcess } from './schemas';
 

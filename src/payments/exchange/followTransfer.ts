@@ -1,5 +1,5 @@
-import type { SessionClient } from '@/app/account';
-import { judgeFailure, type Outcome } from '@/app/money';
+import { judgeFailure, type SessionClient } from '@/app/account';
+import type { Outcome } from '@/app/money';
 import { TransferStatus } from './schemas';
 
 const PAUSE_MS = 2000;

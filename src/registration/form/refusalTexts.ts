@@ -1,6 +1,5 @@
-import { type ErrorCodes, HttpError } from '@/app/account';
+import { type ErrorCodes, HttpError, judgeFailure } from '@/app/account';
 import { hasText } from '@/app/i18n';
-import { judgeFailure } from '@/app/money';
 import { isRecord } from '@/kit/data';
 import type { StepType } from '../wizard/stepsData';
 

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { z } from 'zod';
-import { UserApiClient, useUserQuery } from '@/app/account';
+import { judgeFailure, UserApiClient, useUserQuery } from '@/app/account';
 import { AuthLoginData, type UnfinishedSignUp, useUnfinishedSignUp } from '@/app/auth';
-import { judgeFailure } from '@/app/money';
 import { optionalFields } from '@/kit/data';
 import { useFocusEffect } from '@/kit/focus';
 import { REGISTRATION_TYPES } from './stepsData';

@@ -1,6 +1,5 @@
 import type { z } from 'zod';
-import { UserApiClient } from '@/app/account';
-import { isRefusal } from '@/app/money';
+import { isRefusal, UserApiClient } from '@/app/account';
 
 export const UNIQUES = {
   LOGIN_NAME: 'LOGIN_NAME',

@@ -1,9 +1,9 @@
 import { isAxiosError } from 'axios';
-import { getHeaders } from '@/app/account';
+import { getHeaders, judgeFailure } from '@/app/account';
 import { getDeviceInfo } from '@/app/deviceInfo';
 import { API_GATEWAY_URL_V4 } from '@/app/endpoints';
 import { sendToGateway } from '@/app/gateway';
-import { judgeFailure, type Outcome } from '@/app/money';
+import type { Outcome } from '@/app/money';
 import { TrackingManager } from '@/app/tracking/events';
 import { captureException } from '@/kit/reporting';
 import { balanceSelector, BalanceType, useBalanceStore } from '@/session/balance';

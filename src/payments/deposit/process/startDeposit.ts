@@ -1,6 +1,6 @@
 import { readAmount } from '@/account';
-import { openSession } from '@/app/account';
-import { getPlatformCode, moveMoney, type Outcome } from '@/app/money';
+import { getPlatformCode, openSession } from '@/app/account';
+import { moveMoney, type Outcome } from '@/app/money';
 import { isSafeAddress } from '@/app/safeAddress';
 import { TrackingManager } from '@/app/tracking/events';
 import { exchange, UnexplainedRefusal } from '../../exchange/exchange';
