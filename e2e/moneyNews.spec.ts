@@ -1,0 +1,72 @@
+import { expect, test } from './fixture';
+import { toasts } from './sessionSteps';
+import { expectHome } from './shellSteps';
+import { booksOf, match, tapHomeOdds } from './slipOffer';
+import { openSlip, placeBet, placeButton, PLACE_PATH, slipBanner, slipMessage } from './slipSteps';
+
+const PLACED = 'Kupon przyjęty!';
+
+/** Longer than anybody needs to notice an outcome. */
+const READING_MS = 1500;
+
+test('a bet whose success screen ends with the app is not in the slip any more, and told again only if nobody can have read it', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.openAs('jan');
+  for (const isRead of [true, false]) {
+    await tapHomeOdds(page, 1001);
+    await openSlip(page);
+    await placeBet(page);
+    if (isRead) await page.waitForTimeout(READING_MS);
+    await page.reload();
+    await expectHome(page);
+    if (!isRead) await expect(toasts(page)).toContainText(PLACED);
+    await expect(slipBanner(page)).toBeHidden();
+    await expect(page.getByText(PLACED)).toHaveCount(isRead ? 0 : 1);
+  }
+  expect(await booksOf(operator)).toMatchObject({ money: 980 });
+});
+
+test('a cash-out is told again after a restart, until it can have been read', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const selections = [{ marketId: `${match(1001)}#1`, selectionId: '1' }];
+  await operator.control.addBet({ id: 101, selections });
+  await app.openAs('jan', '/my-bets');
+  await page.getByTestId('cashoutButton-active-50001').click();
+  await page.getByTestId('cashoutConfirmButton').click();
+  const paid = page.getByTestId('cashoutPaidAmount');
+  await expect(paid).toHaveText('8,36 PLN');
+  await page.reload();
+  await expect(paid).toHaveText('8,36 PLN');
+  await page.waitForTimeout(READING_MS);
+  await page.reload();
+  await expect(page.getByTestId('noMyBetsView')).toBeVisible();
+  await expect(paid).toBeHidden();
+});
+
+test('on a busy phone the second half of a double tap does not pay for a second bet', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await app.openAs('jan');
+  await tapHomeOdds(page, 1001);
+  await openSlip(page);
+  await operator.control.fail({ path: PLACE_PATH, drop: 'after' });
+  await placeButton(page).click();
+  await expect(slipMessage(page, 'unexpected-error')).toBeVisible();
+  const { x, y, width, height } = (await placeButton(page).boundingBox())!;
+
+  const work = page.evaluate(() => {
+    for (const end = performance.now() + 3000; performance.now() < end;);
+  });
+  await page.mouse.click(x + width / 2, y + height / 2);
+  await work;
+  await expect(slipMessage(page, 'unexpected-error')).toBeVisible();
+  expect(await booksOf(operator)).toMatchObject({ money: 990 });
+});
