@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { READING_MS } from '@/app/money';
+import { startPause } from '@/kit/doubleTap';
 import { createStore } from '@/kit/state';
 import { betSlipIsEmptySelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
@@ -28,8 +29,7 @@ export function useIsWalletUnread() {
   const wallet = useBetSlipStore(effectiveWallet);
   useEffect(() => {
     if (wallet === read) return undefined;
-    const timer = setTimeout(markWalletRead, READING_MS);
-    return () => clearTimeout(timer);
+    return startPause(READING_MS, markWalletRead);
   }, [wallet, read]);
   return read !== null && wallet !== read;
 }

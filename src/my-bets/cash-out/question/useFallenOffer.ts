@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { startPause } from '@/kit/doubleTap';
 
 /** Long enough to notice. Live offers fall all the time, and must still be within reach. */
 const REST_MS = 600;
@@ -15,8 +16,7 @@ export function useFallenOffer(offer: number | undefined) {
 
   useEffect(() => {
     if (!seen.isResting) return undefined;
-    const timer = setTimeout(() => setSeen((now) => ({ ...now, isResting: false })), REST_MS);
-    return () => clearTimeout(timer);
+    return startPause(REST_MS, () => setSeen((now) => ({ ...now, isResting: false })));
   }, [seen.isResting, seen.last]);
 
   return {
