@@ -4,7 +4,7 @@ import { nameIn } from '../offer/markets/market';
 import { MARGIN_ZERO_TYPE } from '../offer/markets/marketType';
 import { idsOf } from '../offer/picks';
 import { fixtureOf } from '../offer/wire/fixture';
-import { matchInfoOf } from '../offer/wire/matchInfo';
+import { fullMatchInfoOf } from '../offer/wire/matchInfo';
 import { inEachLanguage } from '../offer/words';
 import { activeBoostersOf } from '../slip/bonuses';
 import { systemBets } from '../slip/systems';
@@ -29,7 +29,7 @@ export function betSlipOf(bet: Bet) {
     events: [...new Set(bet.legs.map(({ event }) => event))].map((event) => {
       const fixture = fixtureOf(event);
       const { startTime, isFantasy: fantasy } = fixture;
-      return { eventId: event.id, startTime, fantasy, fixture, matchInfo: matchInfoOf(event) };
+      return { eventId: event.id, startTime, fantasy, fixture, matchInfo: fullMatchInfoOf(event) };
     }),
     bet: {
       id: bet.betId,

@@ -6,7 +6,7 @@ import type { Frame } from '../frame/frame';
 import type { Connection } from '../frame/sockets/connection';
 import { subscriptionId } from '../frame/sockets/socket';
 import { changesMatch, createOffer } from '../offer/offer';
-import { matchInfoOf } from '../offer/wire/matchInfo';
+import { fullMatchInfoOf } from '../offer/wire/matchInfo';
 import { type Bet, isOn } from './bet';
 import { betSlipOf, cashoutOfferRecord, standingOf } from './betRecord';
 import { type BetChange, createBooks } from './books';
@@ -50,7 +50,7 @@ export function myBetsFeed(frame: Frame): Area {
       offer.onChange((change) => {
         const { event } = change;
         if (!changesMatch(change) || !followed().some((bet) => isOn(bet, event))) return;
-        const sportEventUpdate = { type: 'match-info-updated', matchInfo: matchInfoOf(event) };
+        const sportEventUpdate = { type: 'match-info-updated', matchInfo: fullMatchInfoOf(event) };
         connection.send({ type: 'EVENT_UPDATE', eventId: event.id, sportEventUpdate });
       }),
     );

@@ -30,15 +30,19 @@ export function matchInfoOf({ status: eventStatus, match, sport, hasScore }: Off
   };
 }
 
-/** The popular feed sends null for what the others leave out. */
+/** The popular offer and the placed bets have null for what the other feeds leave out. */
 export function fullMatchInfoOf(event: OfferEvent) {
+  const matchInfo = matchInfoOf(event);
   return {
-    matchInfoDetails: null,
     matchScore: null,
     matchStatus: null,
     matchStatusDescription: null,
     matchTime: null,
-    ...matchInfoOf(event),
+    ...matchInfo,
+    matchInfoDetails:
+      'matchInfoDetails' in matchInfo
+        ? { redCards: null, server: null, ...matchInfo.matchInfoDetails }
+        : null,
   };
 }
 

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { EventProvider } from '@/offer/event';
-import type { PopularEvent, PopularMatchInfo } from '@/offer/popular';
+import type { PopularEvent } from '@/offer/popular';
+import type { MatchInfo } from '@/offer/records';
 import { Colors } from '@/ui/theme';
 import { SPORT_IDS } from '@/vocabulary';
 import { EventDataProvider } from '../row-data';
@@ -25,7 +26,7 @@ const columns = () =>
     .join(' ');
 
 // oxfmt-ignore
-test.each<[keyof typeof SPORT_IDS, Partial<PopularMatchInfo>, string]>([
+test.each<[keyof typeof SPORT_IDS, Partial<MatchInfo>, string]>([
   ['SOCCER', {}, ''],
   ['SOCCER', score([2, 1], [[1, 1], [0, 0, 'OVERTIME'], [1, 0, 'PENALTIES']]), 'P1 1 1 Dog. 0 0 Karne 1 0 Mecz 2 1'],
   ['BASKETBALL', score([20, 18], [[20, 18]]), 'K1 20 18 Mecz 20 18'],

@@ -1,5 +1,5 @@
-import type { PopularEvent, PopularMatchInfo, PopularSelection } from '@/offer/popular';
-import type { PeriodScore } from '@/offer/records';
+import type { PopularEvent, PopularSelection } from '@/offer/popular';
+import type { MatchInfo, PeriodScore } from '@/offer/records';
 import { eventId, name } from '@/offer/testing/records';
 
 export const NODES = { sportNodeId: 'soccer', categoryNodeId: 'poland', competitionNodeId: 'top' };
@@ -7,7 +7,7 @@ export const NODES = { sportNodeId: 'soccer', categoryNodeId: 'poland', competit
 interface Changes {
   sportId?: string;
   fixture?: Partial<PopularEvent['fixture']>;
-  matchInfo?: Partial<PopularMatchInfo>;
+  matchInfo?: Partial<MatchInfo>;
   /** The prices of the selections 1, 2 and so on. */
   prices?: number[];
   status?: PopularSelection['status'];
@@ -64,7 +64,7 @@ export function score(
   [homeScore, awayScore]: Pair,
   periods: [...Pair, PeriodScore['periodType']?][] = [],
   points?: Pair,
-): Pick<PopularMatchInfo, 'matchScore'> {
+): Pick<MatchInfo, 'matchScore'> {
   const [home = null, away = null] = points ?? [];
   return {
     matchScore: {

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import { checkSession } from '@/app/account';
 import { isRecord, ownValue, parseOrReport } from '@/kit/data';
-import { MatchInfo } from '@/offer/records';
+import { LooseMatchInfo } from '@/offer/records';
 import { CashoutOffer, MyBetSlip } from '../model/schemas';
 import {
   endEmptyAnswer,
@@ -26,7 +26,7 @@ const UpdateMessage = z.object({
 
 const EventUpdateMessage = z.object({
   eventId: z.string(),
-  sportEventUpdate: z.object({ type: z.literal('match-info-updated'), matchInfo: MatchInfo }),
+  sportEventUpdate: z.object({ type: z.literal('match-info-updated'), matchInfo: LooseMatchInfo }),
 });
 
 const OddsUpdateMessage = z.object({

@@ -6,7 +6,7 @@ import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { getCashoutOfferAmount } from '../model/figures';
 import { isOpenBet } from '../model/status';
-import { getMyBet } from '../model/store';
+import { getMyBet, useMyBetsStore } from '../model/store';
 import { mountList, storedIds } from '../testing/mountList';
 
 const operator = withOperator();
@@ -50,6 +50,18 @@ test('the next page skips no bet when some of the first have settled', async () 
 
   list().loadMore();
   await eventually(() => expect(storedIds()).toEqual(ids.filter((id) => !won.includes(id))));
+});
+
+test('a bet on a live match knows that it runs, and its score', async () => {
+  await signIn('jan');
+  const match = 'of#op:match:2001';
+  const selections = [{ marketId: `${match}#1`, selectionId: '1' }];
+  await operator.control.addBet({ id: 101, selections });
+  await mountList(1);
+  const matchInfo = () => useMyBetsStore.getState().events[match]?.matchInfo;
+  expect(matchInfo()).toMatchObject({ eventStatus: 'LIVE' });
+  await operator.control.event({ id: match, score: [7, 1] });
+  await eventually(() => expect(matchInfo()?.matchScore).toMatchObject({ homeScore: 7 }));
 });
 
 test('"no bets" makes the app ask whether the session still counts', async () => {

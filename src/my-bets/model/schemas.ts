@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { listOf } from '@/kit/data';
-import { Fixture, MatchInfo } from '@/offer/records';
+import { LooseFixture, LooseMatchInfo } from '@/offer/records';
 import { BetStatus, BetType } from './vocabulary';
 
 // A customer must see a bet also when a corner of it is odd: only its id is required, and a member
@@ -93,8 +93,8 @@ export const MyBetSlip = z.object({
     eventId: id,
     startTime: text,
     fantasy: flag,
-    fixture: maybe(Fixture),
-    matchInfo: maybe(MatchInfo),
+    fixture: maybe(LooseFixture),
+    matchInfo: maybe(LooseMatchInfo),
   }),
   bet: Bet.catch(() => Bet.parse({})),
 });

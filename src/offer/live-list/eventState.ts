@@ -15,7 +15,7 @@ import { Status } from '../records/status';
 // The flat, localised form of a live event, with what its card shows. Every field may be absent,
 // since an update brings only what has changed.
 
-const EventFacts = z
+export const EventFacts = z
   .object({
     eventName: z.string(),
     eventStatus: Status,

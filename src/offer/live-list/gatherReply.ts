@@ -1,9 +1,9 @@
 import { z } from 'zod';
-import { listOf } from '@/kit/data';
+import { listOf, optionalFields } from '@/kit/data';
 import { EVENTS_RESPONSE_MESSAGE_TYPES as TYPE } from '@/vocabulary';
 import { PeriodScore } from '../records/matchInfo';
 import { createCheck } from '../records/messageCheck';
-import { EventState, MarketFacts, MatchFacts } from './eventState';
+import { EventFacts, EventState, MarketFacts, MatchFacts } from './eventState';
 import {
   type DraftState,
   getDefaultState,
@@ -16,14 +16,21 @@ import { MARKET_LISTS, WireEventUpdate, WireItem, WireMarkets, WireMatchInfo } f
 
 const SOURCE = 'liveList';
 
-/** What one event comes down to. An odd market or period costs only itself. */
+/** What one event comes down to. An odd market, and what a card can do without, costs only itself. */
 export const isValidState = createCheck(EventState, SOURCE, {
   markets: z
     .map(z.string(), z.unknown())
     .transform((byId) => [...byId.values()])
     .pipe(listOf(MarketFacts, { mustKeepSome: true }))
     .transform((fitting) => new Map(fitting.map((market) => [market.marketId, market]))),
-  match: MatchFacts.extend({ periodScores: listOf(PeriodScore).optional() }),
+  event: EventFacts.extend(
+    optionalFields({
+      isOutright: EventFacts.shape.isOutright,
+      marketsCounter: EventFacts.shape.marketsCounter,
+      roundName: EventFacts.shape.roundName,
+    }),
+  ),
+  match: z.object(optionalFields({ ...MatchFacts.shape, periodScores: listOf(PeriodScore) })),
 });
 
 /** What replies do to the list, in the order in which a batch hands it over. */

@@ -104,15 +104,18 @@ describe('a batch', () => {
     expect(recordedCalls('reporter')).toHaveLength(reports);
   });
 
-  test('loses one match of two to an odd value, and only odd markets and periods of the other', () => {
+  test('loses one match of two to an odd value, and only odd markets and facts of the other', () => {
     const odd = { ...markets('3')[0], id: `${ID}#2` };
-    const matchInfo = { matchScore: { periodScores: [{ periodType: 'GOLDEN' }] } };
+    const matchInfo = {
+      matchInfoDetails: { server: '1' },
+      matchScore: { homeScore: 3, periodScores: [{ periodType: 'GOLDEN' }] },
+    };
     const other = eventId(2);
     receive([
-      list(wireItem(2, { markets: [odd, ...markets(2)], matchInfo }), {
+      list(wireItem(2, { markets: [odd, ...markets(2)], matchInfo, mn: 'x' }), {
         ...wireItem(2),
         id: other,
-        mn: 'x',
+        matchInfo: { eventStatus: 1 },
       }),
       priced(4),
       { ...priced('5'), eventId: other },
@@ -120,6 +123,7 @@ describe('a batch', () => {
     expect(story()).toEqual(['set 2', 'update 4']);
     expect(calls.map(({ states }) => [...states.keys()])).toEqual([[ID], [ID]]);
     expect([...(stateOf()?.markets?.keys() ?? [])]).toEqual([`${ID}#1`]);
+    expect(stateOf()?.match).toMatchObject({ homeScore: 3, periodScores: [] });
   });
 
   test('spans 100 ms from its first reply, and misses a list that is no longer asked for', () => {

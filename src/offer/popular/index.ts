@@ -1,4 +1,4 @@
-export { type PopularSelection, type PopularMatchInfo, type PopularEvent } from './eventSchema';
+export { type PopularSelection, type PopularEvent } from './eventSchema';
 export {
   POPULAR_LIST_LENGTHS,
   usePopularEventsStore,

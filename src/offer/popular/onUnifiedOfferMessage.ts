@@ -8,14 +8,9 @@ import {
 } from '@/vocabulary';
 import { reply } from '../messages/replyFields';
 import { keepEvent } from '../records/keepUnchanged';
+import { LooseMatchInfo } from '../records/matchInfo';
 import { compileLazily } from '../records/messageCheck';
-import {
-  EventSchema,
-  FixtureSchema,
-  MarketSchema,
-  MatchInfoSchema,
-  type PopularEvent,
-} from './eventSchema';
+import { EventSchema, MarketSchema, type PopularEvent } from './eventSchema';
 import { usePopularEventsStore } from './popularEventsStore';
 
 export const POPULAR_SOCKET_NAME = 'UnifiedOfferWebSocket';
@@ -29,10 +24,10 @@ const PopularWSResponseSchema = z.discriminatedUnion('type', [
   reply(R_ACTIVATE_POPULAR_OFFER, { order: z.number(), event: EventSchema }),
   reply(R_DEACTIVATE_POPULAR_OFFER, { eventId: EventID }),
   reply(R_MARKETS_UPDATE, { eventId: EventID, markets: z.array(MarketSchema) }),
-  reply(R_MATCH_INFO_UPDATE, { eventId: EventID, matchInfo: MatchInfoSchema }),
+  reply(R_MATCH_INFO_UPDATE, { eventId: EventID, matchInfo: LooseMatchInfo }),
   reply(R_EVENT_UPDATE, {
     eventId: EventID,
-    event: z.object({ fixture: FixtureSchema, mn: z.number() }).partial(),
+    event: EventSchema.pick({ fixture: true, mn: true }).partial({ fixture: true }),
   }),
 ]);
 

@@ -513,6 +513,20 @@ test('a translation or a counter that is null costs a match nothing else', async
   });
 });
 
+test('the popular list has its live matches and follows their scores, whatever counter is null', async () => {
+  await start(using(usePopularOffer));
+  const scores = () =>
+    usePopularEventsStore
+      .getState()
+      .items.values()
+      .flatMap(({ id, matchInfo: { matchScore } }) =>
+        matchScore ? [[id, matchScore.homeScore]] : [],
+      );
+  await eventually(() => expect(scores().length).toBeGreaterThan(1));
+  await operator.control.event({ id: LIVE_MATCH, score: [7, 1] });
+  await eventually(() => expect(scores()).toContainEqual([LIVE_MATCH, 7]));
+});
+
 test('an invalid market type costs only itself', async () => {
   const path = '/online-api/v1/market-types/presentations';
   const changes = { _id: '77', properties: { advancedPlayerTab: 'saves' } };

@@ -1,12 +1,13 @@
 export { NameObject, getLocalizedName } from './name';
 export {
   compareCompetitions,
+  LooseFixture,
   Fixture,
   getRoundName,
   type FixturePlayer,
   type FixturePath,
 } from './fixture';
-export { PeriodScore, MatchInfo } from './matchInfo';
+export { PeriodScore, LooseMatchInfo, type MatchInfo } from './matchInfo';
 export {
   SelectionRecord,
   MarketRecord,

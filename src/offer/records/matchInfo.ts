@@ -88,8 +88,16 @@ export const MatchInfo = z.object({
 });
 export type MatchInfo = z.infer<typeof MatchInfo>;
 
-/** Without its odd periods and counters. The score of the match stands beside them. */
-export const LooseMatchInfo = MatchInfo.extend({
-  matchInfoDetails: z.object(optionalFields(MatchInfoDetails.shape)).nullish(),
-  matchScore: MatchScore.extend({ periodScores: listOf(PeriodScore).nullish() }).nullish(),
-});
+/** An odd fact costs only itself, also inside the score and the counters. */
+export const LooseMatchInfo = MatchInfo.extend(
+  optionalFields({
+    ...MatchInfo.omit({ eventStatus: true }).shape,
+    matchInfoDetails: z.object(optionalFields(MatchInfoDetails.shape)).nullish(),
+    matchScore: MatchScore.extend(
+      optionalFields({
+        periodScores: listOf(PeriodScore).nullish(),
+        matchScoreDetails: MatchScore.shape.matchScoreDetails,
+      }),
+    ).nullish(),
+  }),
+);
