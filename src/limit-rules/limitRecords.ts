@@ -12,6 +12,11 @@ import {
 
 const inHours = (minutes: number | null | undefined) => (minutes ?? 0) / MINUTES_PER_HOUR;
 
+const figure = z
+  .number()
+  .nullish()
+  .transform((value) => value ?? 0);
+
 /** One limit as the screens show it: session times in hours. */
 const LimitItemSchema = z
   .object({
@@ -21,9 +26,10 @@ const LimitItemSchema = z
     }),
     currentValue: z.number().nullable(),
     details: z.object({
-      defaultValue: z.number(),
-      maxValue: z.number(),
-      minValue: z.number().nullable(),
+      /** 0: the platform suggests nothing. */
+      defaultValue: figure,
+      /** 0: there is none. */
+      maxValue: figure,
       timeUnit: z.string().nullish(),
     }),
     requestedValue: z.number().nullish(),
@@ -50,7 +56,6 @@ const LimitItemSchema = z
         ...details,
         defaultValue: inHours(details.defaultValue),
         maxValue: inHours(details.maxValue),
-        minValue: inHours(details.minValue),
       },
       extended,
     };

@@ -6,7 +6,7 @@ import { suggestLimits } from './suggestLimits';
 const sessionLimit = (currentValue: number | null) => ({
   type: { name: 'DAILY_SESSION_TIME_LIMIT', code: 13 },
   currentValue,
-  details: { defaultValue: 960, maxValue: 1440, minValue: null, timeUnit: 'MINUTES' },
+  details: { defaultValue: 960, maxValue: 1440, timeUnit: 'MINUTES' },
   updateStatus: 'OK',
 });
 
@@ -48,15 +48,15 @@ test('a form starts with values that hold, and sends hours as minutes', () => {
 });
 
 test('a form starts with nothing that the platform refuses, and still with values that hold', () => {
-  const maximum = (name: string, code: number, maxValue: number) => ({
+  const maximum = (name: string, code: number, maxValue: number | null) => ({
     ...sessionLimit(null),
     type: { name, code },
-    details: { defaultValue: 1, maxValue, minValue: null },
+    details: { defaultValue: null, maxValue },
   });
   const { data } = LimitsResponse.parse([
     maximum('MONTHLY_MAX_DEPOSIT', 9, 60_000),
     maximum('DAILY_SESSION_TIME_LIMIT', 13, 630),
-    maximum('MONTHLY_SESSION_TIME_LIMIT', 15, 0),
+    maximum('MONTHLY_SESSION_TIME_LIMIT', 15, null),
   ]);
   expect(suggestLimits(data)).toEqual(form(['2000', '60000'], ['10', '600']));
   expect(LimitsFormSchema.safeParse(suggestLimits(data)).success).toBe(true);

@@ -9,6 +9,7 @@ const TOO_HIGH = 'vm_common:kpx.profile.limits.errors.valueHigherThanAvailableMa
 
 // A delayed change, or one that a limit had already, is as good as saved.
 const REFUSALS: unknown[] = [
+  UPDATE_STATUSES.VALUE_HIGHER_THAN_AVAILABLE_MAX_VALUE_FOR_LIMIT,
   UPDATE_STATUSES.CHANGE_RESTRICTED_BY_RULES,
   UPDATE_STATUSES.VALUE_LOWER_THAN_AVAILABLE_MIN_VALUE_FOR_LIMIT,
   UPDATE_STATUSES.VALUE_CHANGE_FOR_LIMIT_ALREADY_REQUESTED,
@@ -37,9 +38,12 @@ export function refusalText(
   t: Translate,
 ): string | undefined {
   const texts = answer.flatMap((limit) => {
-    const { type, updateStatus, details, extended } = limit;
-    if (updateStatus === UPDATE_STATUSES.VALUE_HIGHER_THAN_AVAILABLE_MAX_VALUE_FOR_LIMIT) {
-      const max = limitValueText(details.maxValue, extended.isTimeUnit, t);
+    const { type, updateStatus, extended } = limit;
+    const { maxValue } = limit.details;
+    const isTooHigh =
+      updateStatus === UPDATE_STATUSES.VALUE_HIGHER_THAN_AVAILABLE_MAX_VALUE_FOR_LIMIT;
+    if (isTooHigh && maxValue) {
+      const max = limitValueText(maxValue, extended.isTimeUnit, t);
       return t(TOO_HIGH + camelCase(type.name), { max });
     }
     const change = sent.find((one) => one.type === type.code);

@@ -64,9 +64,7 @@ test.each([
   ['.', 100, 'amount'],
   ['10', 0, undefined],
 ])('a withdrawal of "%s" from %d PLN', (amount, balance, bounds) => {
-  useBalanceStore
-    .getState()
-    .setBalances({ [BalanceType.MAIN]: { amount: balance, currency: 'PLN' } });
+  useBalanceStore.getState().setBalances({ [BalanceType.MAIN]: { amount: balance } });
   const faults = faultsOf(WithdrawalSchemaWithLimits)({ amount, selectedProvider: TRANSFER });
   expect(faults).toEqual(bounds ? [expect.stringContaining(bounds)] : []);
 });
@@ -85,7 +83,7 @@ test('the ways to pay in keep the operator’s order, with the names that custom
     record('TPAY_DEPOSIT', 3),
     record('BANK_PAYOUT', 1, { isDeposit: false }),
     record('PRZELEWY_24_DEPOSIT', 2, { active: false }),
-    record('TPAY_BLIK_DEPOSIT', 1),
+    record('TPAY_BLIK_DEPOSIT', 1, { providerName: null }),
   ]);
   const namesOf = (list: typeof providers) => listDepositChoices(list).map(({ name }) => name);
   expect(namesOf(providers)).toEqual(['BLIK', 'Tpay', "Server's NEW_WAY"]);

@@ -9,7 +9,7 @@ test('nothing of a customer is left for the next one', () => {
   jest.useFakeTimers();
   joinSession();
   useAuthStore.setState({ status: 'signIn', token: 'S101' });
-  useBalanceStore.getState().setBalances({ TURNOVER_BONUS: { amount: 50, currency: 'PLN' } });
+  useBalanceStore.getState().setBalances({ TURNOVER_BONUS: { amount: 50 } });
   useWsOffersStore.getState().updateWsOffers({ bonus: [] });
   useLiveChatStore.getState().setLiveChatUser('jan@example.com', 'Jan');
   localStorage.setItem('cashout-accept-changes', 'true');

@@ -5,11 +5,11 @@ import { listOf, optionalFields } from '@/kit/data';
 /** A way to pay in or out. Its code may be one that this version of the app does not know. */
 const PaymentProviderSchema = z.object({
   providerId: z.number(),
-  providerName: z.string(),
   paymentProvider: z.string(),
   isDeposit: z.boolean(),
   active: z.boolean(),
   ...optionalFields({
+    providerName: z.string(),
     settings: z.object(optionalFields({ order: z.number() })),
     limits: z.object(optionalFields({ minAmount: z.number() })),
   }),

@@ -39,6 +39,10 @@ test.each(TRANSACTION_STATUSES)(
   },
 );
 
+test('a sum without its currency is in PLN', () => {
+  expect(typeOf({ currencyCode: null })).toMatchObject({ amount: 10, currencyCode: 'PLN' });
+});
+
 test('what failed and what ended in an error is told alike; an unknown state fails the page', () => {
   expect(getStatusKey('FAILED')).toBe(getStatusKey('ERROR'));
   expect(() => typeOf({ statusCode: 'LOST' })).toThrow();

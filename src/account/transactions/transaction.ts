@@ -41,7 +41,10 @@ const Transaction = z
     regDate: z.number(),
     /** Without a sign: the type says which way the money went. */
     amount: z.number(),
-    currencyCode: z.enum(CURRENCY),
+    currencyCode: z
+      .enum(CURRENCY)
+      .nullish()
+      .transform((code) => code ?? CURRENCY.PLN),
     statusCode: StatusCode,
     transactionType: z.string(),
     ...optionalFields({ offerType: z.string() }),

@@ -1,5 +1,5 @@
 import { useFeaturesStore } from '@/app/flags';
-import { QueryProvider } from '@/kit/query';
+import { getQueryClient, QueryProvider } from '@/kit/query';
 import { OfferProvider } from '@/offer/provider';
 import { withOfferApp } from '@/offer/testing/offerApp';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
@@ -10,9 +10,11 @@ import {
   sportHierarchyNameSelector,
   sportHierarchyPathsSelector,
   type SportHierarchySource,
+  sportHierarchyTabsSelector,
   SportHierarchySubscriptionProvider as Subscription,
   useSportHierarchyStore,
 } from '..';
+import { detailsQuery } from '../names/query';
 import { OWN_NODE } from '../tree/node';
 
 const { operator, openQuestions } = withOfferApp();
@@ -92,10 +94,19 @@ test.each([
   [{ pl: 'Polska', en: 'English' }, 'Polska'],
   [{ pl: '', en: 'English' }, 'Plain'],
   [{ en: 'English' }, 'Plain'],
+  [null, 'Plain'],
 ])('in Polish a node named %j is called %s', (localizedName, expected) => {
   handleSportHierarchyMessages(setOf({ name: { name: 'Plain', localizedName } }));
   const select = sportHierarchyNameSelector('all-sports', 'live', 's0');
   expect(select(useSportHierarchyStore.getState())).toBe(expected);
+});
+
+test('a sport without a name, an icon or a count stays, under its name in the dictionary', async () => {
+  await getQueryClient().fetchQuery(detailsQuery('pl'));
+  const odd = { name: null, icon: null, iconType: null, outrightCounter: null };
+  handleSportHierarchyMessages(setOf({ ...odd, path: 'tenis' }, { ...odd, path: 'new' }));
+  const tabs = sportHierarchyTabsSelector('all-sports', 'live')(useSportHierarchyStore.getState());
+  expect(tabs).toMatchObject([{ name: 'Tenis', icon: 'tennis' }, { name: '' }]);
 });
 
 test('an odd node is reported, and costs only itself; a reply of another feed is passed on', () => {

@@ -2,10 +2,11 @@ import { mergeDetails } from './details';
 
 test('a node whose detail cannot be read keeps its path, and costs no other its name', () => {
   const golf = { name: 'Golf', icon: 'golf' };
-  const details = mergeDetails([{ golf, tenis: { ...golf, icon: null } }, { 'golf/swiat': null }]);
+  const tenis = { name: 'Tenis', icon: null };
+  const details = mergeDetails([{ golf, tenis }, { 'golf/swiat': null }]);
   expect([...details].map(([path, { name }]) => [path, name])).toEqual([
     ['golf', 'Golf'],
-    ['tenis', ''],
+    ['tenis', 'Tenis'],
     ['golf/swiat', ''],
   ]);
 });

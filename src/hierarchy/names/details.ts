@@ -2,9 +2,14 @@ import { z } from 'zod';
 import { optionalFields, recordOf } from '@/kit/data';
 import type { ESportGroup } from '../tree/esports';
 
+const text = z
+  .string()
+  .nullish()
+  .transform((value) => value ?? '');
+
 const SportHierarchyDetail = z.object({
-  icon: z.string(),
-  name: z.string(),
+  icon: text,
+  name: text,
   ...optionalFields({
     sportId: z.string(),
     categoryId: z.string(),

@@ -15,9 +15,11 @@ const isChangeable = ({ updateStatus }: LimitItem) => updateStatus === UPDATE_ST
 
 export const currentText = ({ currentValue }: LimitItem) => valueText(currentValue ?? 0);
 
-/** What the account platform suggests. A limit that cannot be changed now keeps its value. */
+/** What the account platform suggests, if anything. A limit that cannot be changed now keeps its value. */
 export const defaultText = (limit: LimitItem) =>
-  isChangeable(limit) ? valueText(limit.details.defaultValue) : currentText(limit);
+  isChangeable(limit) && limit.details.defaultValue
+    ? valueText(limit.details.defaultValue)
+    : currentText(limit);
 
 /** 100 minutes are 1.666… hours. Two decimals are enough to find the same minutes again. */
 const valueText = (value: number) => String(Math.round(value * 100) / 100);

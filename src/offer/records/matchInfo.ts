@@ -60,7 +60,7 @@ export const MatchScoreDetails = z.object({
   awayLegScore: z.number().nullable(),
 });
 
-export const MatchTimeDetails = z
+const MatchTimeDetails = z
   .object({
     matchTimeExtended: z.string(),
     remainingTime: z.string(),

@@ -72,8 +72,11 @@ describe('the two steps of a payment', () => {
     expect(sent).toHaveLength(2);
   });
 
-  test.each([1, 2])('a refusal in step %d has its code and details', async (step) => {
-    const refusal = { success: false, responseCode: 2006, responseText: 'Turnover' };
+  test.each([
+    [1, 2006],
+    [2, '2006'],
+  ])('a refusal in step %d has its code %j and its details', async (step, responseCode) => {
+    const refusal = { success: false, responseCode, responseText: 'Turnover' };
     const { client } = clientWith(...[OK, refusal].slice(2 - step));
     const { error } = (await exchange(order, { client })) as { error?: unknown };
     expect(error).toMatchObject({ code: '2006', response: { data: refusal } });

@@ -65,7 +65,8 @@ const withoutEmpty = (record: object) =>
 /** Like any other refusal of the platform, with the answer as its details. */
 function explain(answer: AxiosResponse<unknown>) {
   const { responseCode, responseText } = isRecord(answer.data) ? answer.data : {};
-  const code = typeof responseCode === 'number' ? String(responseCode) : undefined;
+  // It comes as a number or as its text.
+  const code = Number(responseCode) ? String(responseCode) : undefined;
   const text = typeof responseText === 'string' ? responseText : '';
   return new HttpError(`[Payment-init] ${text}`, code, answer.config, answer.request, answer);
 }

@@ -96,12 +96,12 @@ test('an odd offer costs neither the balance nor the other offers', () => {
 });
 
 test.each([
-  [{ TURNOVER_BONUS: null, TURNOVER_BALANCE_FREEBET: pln(3) }, null, 3],
-  [{ TURNOVER_BONUS: { amount: 5 }, TURNOVER_BALANCE_FREEBET: { amount: '3' } }, {}, 0],
-])('the real money counts beside %j and offers %j', (bonuses, offers, freebetBalance) => {
+  [{ TURNOVER_BONUS: null, TURNOVER_BALANCE_FREEBET: pln(3) }, null, 0, 3],
+  [{ TURNOVER_BONUS: { amount: 5 }, TURNOVER_BALANCE_FREEBET: { amount: '3' } }, {}, 5, 0],
+])('beside %j and offers %j all else counts', (bonuses, offers, bonusBalance, freebetBalance) => {
   const balance = { MAIN_CUSTOMER_ACCOUNT_BALANCE: pln(9), ...bonuses };
   onMessage({ type: 'INITIAL_STATE', data: { offers, balance } });
-  expect(balances()).toEqual({ balance: 9, bonusBalance: 0, freebetBalance });
+  expect(balances()).toEqual({ balance: 9, bonusBalance, freebetBalance });
 });
 
 test('real money that cannot be read is not taken for none', () => {

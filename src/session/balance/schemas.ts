@@ -9,7 +9,8 @@ export const BalanceType = {
 } as const;
 export type BalanceType = (typeof BalanceType)[keyof typeof BalanceType];
 
-const CustomerBalance = z.object({ amount: z.number(), currency: z.string() });
+/** In PLN, whether or not it says so. */
+const CustomerBalance = z.object({ amount: z.number() });
 
 const CustomerBalances = z
   .object({

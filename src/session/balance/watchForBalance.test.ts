@@ -8,9 +8,7 @@ const REFUSED: Outcome = { status: 'refused', reason: 'other' };
 
 let amount = 5;
 const hearBalance = () =>
-  useBalanceStore
-    .getState()
-    .setBalances({ [BalanceType.MAIN]: { amount: amount++, currency: 'PLN' } });
+  useBalanceStore.getState().setBalances({ [BalanceType.MAIN]: { amount: amount++ } });
 
 test.each([
   ['money has moved, and no balance comes', DONE, 1000, undefined, 1],

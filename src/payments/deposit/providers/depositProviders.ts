@@ -16,7 +16,7 @@ export function listDepositChoices(providers: readonly PaymentProvider[]): Depos
     .sort((a, b) => placeOf(a) - placeOf(b))
     .map((provider) => {
       const { title, Logo, runBy } = getMethod(provider.paymentProvider);
-      const name = title ?? provider.providerName;
+      const name = title ?? provider.providerName ?? provider.paymentProvider;
       return { name, Logo, runBy, provider: buildSelectedProvider(provider) };
     });
   const isAlone = (name: string) => choices.filter((other) => other.name === name).length === 1;
