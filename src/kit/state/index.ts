@@ -2,5 +2,4 @@ export { createPersistedStore } from './createPersistedStore';
 export { createStore, createWithEqFunction, type StoreHook } from './createStore';
 export { createStoreContext } from './createStoreContext';
 export { inOneNotice } from './inOneNotice';
-export { updateState } from './updateState';
 export { writeItem } from './writeItem';

@@ -1,4 +1,4 @@
-import { createStore, createWithEqFunction, updateState } from '@/kit/state';
+import { createStore, createWithEqFunction } from '@/kit/state';
 import { BalanceType, type CustomerBalances } from './schemas';
 
 interface Balances {
@@ -28,15 +28,18 @@ const initialState: Balances = {
 export const useBalanceStore = createStore<BalanceState>((set) => ({
   ...initialState,
   setBalances: (changed) =>
-    set((state) =>
-      updateState(state, (draft) => {
-        draft.isLoading = false;
-        draft.isFreebetKnown ||= changed[BalanceType.FREE_BET] !== undefined;
-        for (const type of Object.values(BalanceType)) {
-          draft.balances[type] = changed[type]?.amount ?? draft.balances[type];
-        }
-      }),
-    ),
+    set(({ balances, isFreebetKnown }) => {
+      const amountOf = (type: BalanceType) => changed[type]?.amount ?? balances[type];
+      return {
+        isLoading: false,
+        isFreebetKnown: isFreebetKnown || changed[BalanceType.FREE_BET] !== undefined,
+        balances: {
+          [BalanceType.MAIN]: amountOf(BalanceType.MAIN),
+          [BalanceType.BONUS]: amountOf(BalanceType.BONUS),
+          [BalanceType.FREE_BET]: amountOf(BalanceType.FREE_BET),
+        },
+      };
+    }),
   resetStore: () => set(initialState),
 }));
 
