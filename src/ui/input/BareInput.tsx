@@ -2,8 +2,12 @@ import { useEffect, useState, type Ref } from 'react';
 import { Keyboard, TextInput, type TextInputProps } from 'react-native';
 import { BottomSheetTextInput } from '@/kit/sheets';
 import { createThemedStyles, useTheme } from '@/ui/theme';
+import type { TextFormat } from './formatEdit';
+import { useFormattedTyping } from './useFormattedTyping';
 
 export type BareInputProps = TextInputProps & {
+  /** What the field makes of a typed text. Only so does the cursor stay where it was. */
+  format?: TextFormat;
   /** Lets the enclosing sheet keep the input above the keyboard. */
   isBottomSheet?: boolean;
   ref?: Ref<TextInput>;
@@ -11,11 +15,15 @@ export type BareInputProps = TextInputProps & {
 
 /** The platform's text input in the app's colours, filling the frame that is drawn around it. */
 export function BareInput({
+  format,
   isBottomSheet,
   selectTextOnFocus = false,
   onFocus,
   onBlur,
+  onChange,
+  onChangeText,
   style,
+  ref,
   ...props
 }: BareInputProps) {
   const { colors } = useTheme().theme;
@@ -23,6 +31,7 @@ export function BareInput({
   const PlatformInput = isBottomSheet ? BottomSheetTextInput : TextInput;
   const [isFocused, setFocused] = useState(false);
   const isTypedOver = selectTextOnFocus && isFocused;
+  const typing = useFormattedTyping({ ref, format, value: props.value, onChange, onChangeText });
 
   // The back key hides the phone's keyboard and leaves the focus. The next tap would only set the
   // cursor, and a field that empties on focus would stay empty while its old number still counts.
@@ -37,6 +46,7 @@ export function BareInput({
       keyboardAppearance="dark"
       placeholderTextColor={colors.dark100}
       {...props}
+      {...typing}
       // Android selects the text again at the input's next layout. That can come with the first
       // digit, when the unit beside it takes another width, and the second would replace the first.
       selectTextOnFocus={selectTextOnFocus && !isFocused}

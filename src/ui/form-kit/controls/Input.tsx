@@ -17,7 +17,6 @@ export function Input({
   currencyConfig,
   addonRight,
   className,
-  onChangeText,
   onFocus,
   onBlur,
   ...props
@@ -35,7 +34,7 @@ export function Input({
       <BareInput
         {...props}
         {...focusProps}
-        onChangeText={(typed) => onChangeText?.(filterInputValue(typed, inputType, currencyConfig))}
+        format={(typed) => filterInputValue(typed, inputType, currencyConfig)}
       />
       {addonRight}
     </Box>

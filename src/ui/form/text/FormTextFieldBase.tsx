@@ -50,20 +50,20 @@ export function FormTextFieldBase({
   const text = String(value ?? '');
   const hint = placeholder && t(placeholder);
 
-  const change = (typed: string) =>
-    onChange(formatFieldText(typed, { mask, withMaskedValue, onChangeWithFormat, autoCapitalize }));
+  const format = (typed: string) =>
+    formatFieldText(typed, { mask, withMaskedValue, onChangeWithFormat, autoCapitalize });
 
   const { isFocused, focus, focusProps } = useInputFocus({
     ref,
     onFocus,
     onBlur: (event) => {
       const padded = padWithZeroOnBlur && padSingleDigit(text);
-      if (padded) change(padded);
+      if (padded) onChange(format(padded));
       onBlur?.(event);
     },
   });
 
-  const takeDefault = useEffectEvent(change);
+  const takeDefault = useEffectEvent((text: string) => onChange(format(text)));
   useEffect(() => {
     if (defaultValue) takeDefault(defaultValue);
   }, [defaultValue]);
@@ -80,7 +80,8 @@ export function FormTextFieldBase({
         {...focusProps}
         aria-label={inputProps['aria-label'] ?? hint}
         autoCapitalize={autoCapitalize}
-        onChangeText={change}
+        format={format}
+        onChangeText={onChange}
         placeholder={hint}
         style={[
           styles.input,
