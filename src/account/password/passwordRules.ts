@@ -22,7 +22,7 @@ export const passwordChangeReactiveErrors: LiveRule[] = [
 
 /** Whether the old password is right, only the server can say. */
 export const PasswordChangeSchema = z
-  .strictObject({ newValue: PasswordSchema, oldValue: z.string() })
+  .strictObject({ newValue: PasswordSchema, oldValue: z.string().trim() })
   .superRefine(({ newValue, oldValue }, context) => {
     const broken = newnessRules.find(({ validator }) => !validator(newValue, oldValue));
     if (broken) context.addIssue({ code: 'custom', path: ['newValue'], message: broken.message });

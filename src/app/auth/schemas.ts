@@ -52,8 +52,8 @@ export const ProfileData = SessionUser.partial()
 export type ProfileData = z.infer<typeof ProfileData>;
 
 export const LoginFormSchema = z.strictObject({
-  // Keyboards put a space behind a name that they suggest.
+  // Keyboards put a space behind a name that they suggest, and a copied password brings one along.
   login: z.string().trim().min(1, 'vm_common:loginForm.login.errors.required'),
-  password: z.string().min(1, 'vm_common:loginForm.password.errors.required'),
+  password: z.string().trim().min(1, 'vm_common:loginForm.password.errors.required'),
 });
 export type LoginFormSchema = z.infer<typeof LoginFormSchema>;

@@ -8,7 +8,7 @@ export const SELF_EXCLUSION_DURATION = { THREE_MONTHS: 3, SIX_MONTHS: 6 } as con
 const AccountFormSchema = z.object({
   reason: z.string().optional(),
   // The server judges it. The field turns red without words.
-  password: z.string().min(1, ' '),
+  password: z.string().trim().min(1, ' '),
   months: z.enum(['THREE_MONTHS', 'SIX_MONTHS']),
 });
 

@@ -23,6 +23,9 @@ function ruleOf(issues: { message: string }[] = []) {
 test.each([
   ['Łucja', '', ''],
   [' Anna-Maria ', '', ''],
+  ['Anna\u00a0Maria', '', ''],
+  ['Anna  Maria', '', ''],
+  ['Ro\u0301z\u0307a', '', ''],
   ['O’Brien', 'onlyPolishChars', ''],
   ['Noël', 'onlyPolishChars', 'onlyPolishChars'],
   ['', 'required', 'required'],

@@ -32,7 +32,7 @@ import type { LiveRule } from '@/ui/form';
 export const polandNationality = 'PL';
 
 const unlikeLogin: LiveRule = {
-  validator: (password, login) => password !== '' && password !== login.trim(),
+  validator: (password, login) => password !== '' && password !== login,
   message: 'vm_common:registrationForm.password.errors.notTheSameAsUsername',
 };
 
@@ -57,6 +57,9 @@ function nameSchema(field: keyof typeof NAME_PATTERNS) {
   const errors = `vm_common:registrationForm.${field}.errors.`;
   return z
     .string()
+    // Pasted names come with accents typed apart, no-break spaces and two blanks.
+    .normalize()
+    .overwrite((name) => name.replace(/\s+/g, ' '))
     .trim()
     .min(1, `${errors}required`)
     .min(3, `${errors}minLength|minLength:3`)

@@ -44,5 +44,5 @@ export const passwordReactiveErrors = [
 /** Made from the checklist, so that the two cannot disagree. */
 export const PasswordSchema = passwordReactiveErrors.reduce(
   (schema, { validator, message }) => schema.refine(validator, message),
-  z.string().min(1, 'vm_common:registrationForm.password.errors.required'),
+  z.string().trim().min(1, 'vm_common:registrationForm.password.errors.required'),
 );

@@ -10,7 +10,8 @@ const ruleOf = (message: string) => message.replace(/\|.*/, '').split('.').at(-1
 
 test.each([
   ['Haslo1!a', []],
-  ['Hasl1!a', ['minLength']],
+  ['Haslo1!a ', []],
+  ['Hasl1!a ', ['minLength']],
   ['Haslo1!aHaslo1!aHaslo', ['maxLength']],
   ['haslo!!a', ['containNumber', 'containUppercase']],
   ['HASLO1`A', ['containLowercase']],

@@ -24,12 +24,9 @@ const FOLDER = 'react-native/Libraries/Components/TextInput';
 jest
   .spyOn(jest.requireActual('react-native'), 'TextInput', 'get')
   .mockReturnValue(jest.requireActual(`${FOLDER}/TextInput`).default);
-jest
-  .spyOn(
-    jest.requireActual(`${FOLDER}/AndroidTextInputNativeComponent`).Commands,
-    'setTextAndSelection',
-  )
-  .mockImplementation(phone.setTextAndSelection);
+Object.assign(jest.requireActual(`${FOLDER}/AndroidTextInputNativeComponent`).Commands, {
+  setTextAndSelection: phone.setTextAndSelection,
+});
 
 /** The phone shows a key at once. The app hears of it when the returned function is called. */
 function press(key: string) {

@@ -9,7 +9,9 @@ export type LiveRule = Pick<FormHelperTextProps, 'style'> & {
 
 export type LiveRuleInput = { isTouched?: boolean; value?: string; compareValue?: string };
 
+/** Blanks around a text are not judged: they are cut off before it is sent. */
 export function judgeRule(rule: LiveRule, input: LiveRuleInput): MessageType {
   if (!input.isTouched) return 'info';
-  return rule.validator(input.value ?? '', input.compareValue ?? '') ? 'success' : 'error';
+  const { value = '', compareValue = '' } = input;
+  return rule.validator(value.trim(), compareValue.trim()) ? 'success' : 'error';
 }
