@@ -49,7 +49,7 @@ test('a lower limit holds at once, a higher one waits, and a lost answer is no s
   await expect(daily).toContainText('100 PLN');
 
   await changeDailyDeposit(page, '300');
-  await expect(daily).toContainText(/Teraz 100 PLN, a\sod .* będzie 300 PLN/);
+  await expect(daily).toContainText(/Teraz 100\sPLN\. Od .* nowy limit to 300\sPLN/);
   const changes = await control.requests({ path: `${ACCOUNT}/customer/limits` });
   expect(changes.filter(({ method }) => method === 'PUT')).toHaveLength(3);
 });
@@ -73,7 +73,7 @@ test('a limit holds from its moment on, and one that another phone changes is se
   await setElsewhere(100);
   await app.openAs('jan', `${SETTINGS}/limits`);
   await changeDailyDeposit(page, '300');
-  await expect(daily).toContainText(/Teraz 100 PLN, a\sod .* będzie 300 PLN/);
+  await expect(daily).toContainText(/Teraz 100\sPLN\. Od .* nowy limit to 300\sPLN/);
   await control.clock({ advance: 24 * 60 * 60 });
   await page.clock.fastForward('24:00:01');
   await expect(daily).toHaveText('Dzienny limit wpłat300 PLN');
@@ -101,7 +101,7 @@ test('a limit holds from its moment on, and one that another phone changes is se
   await expect(dailyDeposit(page)).toHaveValue('250');
   await app.scan();
   await editOrSave(page).click();
-  await expect(daily).toContainText(/Teraz 200 PLN, a\sod .* będzie 250 PLN/);
+  await expect(daily).toContainText(/Teraz 200\sPLN\. Od .* nowy limit to 250\sPLN/);
   const sent = (await control.requests({ path })).filter(({ method }) => method === 'PUT');
   expect(sent.at(-1)?.body).toEqual([{ type: 7, value: 250 }]);
 });

@@ -153,8 +153,8 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
           (await control.bets()).find(({ entityId }) => entityId === bet)?.autoCashoutTarget ?? 0,
         path: TARGET_PATH,
         words: {
-          done: new RegExp(`Auto cashout przy ${amount.toFixed(2).replace('.', ',')}`),
-          unknown: /Sprawdź na kuponie, czy zmiana auto cashoutu/,
+          done: new RegExp(`Autocashout przy ${amount.toFixed(2).replace('.', ',')}`),
+          unknown: /Sprawdź na kuponie, czy zmiana autocashoutu/,
           refused: either(/Nie zapisaliśmy zmiany/, NOT_DONE),
         },
       };
@@ -374,5 +374,5 @@ function amountIn(text: string | null) {
  */
 function readPage() {
   const text = document.getElementById('root')!.innerText;
-  return document.querySelector('[role=dialog]') ? text.replaceAll('Auto cashout przy', '') : text;
+  return document.querySelector('[role=dialog]') ? text.replaceAll('Autocashout przy', '') : text;
 }

@@ -160,7 +160,7 @@ test('a deposit over the daily limit leads to the limits; a lost answer repeats 
   await expect(toasts(page)).toHaveCount(0);
   await closeSheet(page);
 
-  const overLimit = page.getByText(/dzienny limit. Odnowi się jutro o\s00:00/);
+  const overLimit = page.getByText(/dzienny limit. Limit odnowi się jutro o\s00:00/);
   await page.getByText('50 PLN').click();
   await deposit(page).click();
   await expect(overLimit).toBeVisible();

@@ -128,7 +128,7 @@ test('a Pole registers past every refusal without typing anything twice', async 
     body: { code: 200, data: [refused] },
   });
   await onward(page).click();
-  await expect(toasts(page).last()).toContainText('Dzienny limit wpłat może wynosić najwyżej 50');
+  await expect(toasts(page).last()).toContainText('Najwyższy dzienny limit wpłat to 50');
   await onward(page).click();
 
   await expect(page.getByTestId('registration-success-message')).toContainText('Łucja');

@@ -96,7 +96,7 @@ test('a long swipe removes a card, a short one does not; the last takes the shee
   await swipe(slipCards(page).first(), -280);
   await expect(slipCards(page)).toHaveText([/Fala Zatoka/]);
 
-  await page.getByRole('button', { name: /^Usuń Fala Zatoka/ }).click();
+  await page.getByRole('button', { name: /^Usuń: Fala Zatoka/ }).click();
   await expect(slipSheet(page)).toBeHidden();
 });
 

@@ -313,7 +313,7 @@ test('the customer sets an automatic cash-out, then cashes out by hand', async (
   await press(byId('auto-cashout-button'));
   await type(byId('amount-input'), '20,5');
   await press(byId('auto-cashout-action-button'));
-  await until(byText('Zmień auto cashout'));
+  await until(byText('Zmień autocashout'));
   expect(await control.bets()).toMatchObject([{ autoCashoutTarget: 20.5 }]);
 
   await press(byId('cashoutButton-active-50001'));

@@ -15,16 +15,16 @@ const REFUSALS: unknown[] = [
   UPDATE_STATUSES.VALUE_CHANGE_FOR_LIMIT_ALREADY_REQUESTED,
 ];
 
-/** "1 godzina 30 minut" or "5 000 PLN". */
+/** "1 godzina 30 minut" or "5 000 PLN". A number stays on one line with its unit. */
 export function limitValueText(value: number, isTimeUnit: boolean, t: Translate): string {
   if (!isTimeUnit)
-    return `${getCurrencyFormat(value, { minimumFractionDigits: 0 })} ${CURRENCY.PLN}`;
+    return `${getCurrencyFormat(value, { minimumFractionDigits: 0 })}\u00A0${CURRENCY.PLN}`;
 
   const allMinutes = toMinutes(value);
   const hours = Math.floor(allMinutes / MINUTES_PER_HOUR);
   const minutes = allMinutes % MINUTES_PER_HOUR;
   const inUnit = (count: number, unit: string) =>
-    `${count} ${t(`${TEXTS}session_time.unit.${unit}`, { count })}`;
+    `${count}\u00A0${t(`${TEXTS}session_time.unit.${unit}`, { count })}`;
   if (hours === 0) return inUnit(minutes, 'minute');
   return minutes === 0
     ? inUnit(hours, 'hour')

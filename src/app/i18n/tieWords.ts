@@ -1,7 +1,7 @@
 type Texts = Record<string, Record<string, string>>;
 
 const SHORT_WORD = /(?<![^\s(„>])([aiouwz]) (?=\S)/gi;
-const NUMBER = /(\d) (?=[^\s\d{])|(\}) (?=PLN|\{currency\})/g;
+const NUMBER = /(\d) (?=[^\s\d{])|(\}'?) (?=PLN|\{currency\}|godz|h\b|hours)/g;
 
 /** A no-break space keeps a number on one line with what it counts. */
 export const tieNumbers = (texts: Texts): Texts =>

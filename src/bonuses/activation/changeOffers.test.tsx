@@ -68,7 +68,7 @@ test('a switch cancels the running offer once, however often it is pressed', asy
   });
 });
 
-test('a switch that only gets half way says what has failed', async () => {
+test('a switch that only gets half way says that the old offer is gone', async () => {
   const activation = activateOfferAsync(WAITING);
   await eventually(() => screen.getByTestId('offer-cancel-accept'));
   await operator.control.fail({ path: ACTIVATION, code: 500 });
@@ -77,7 +77,7 @@ test('a switch that only gets half way says what has failed', async () => {
   expect(await activation).toBe(false);
   expect(await outcome()).toMatchObject({
     wallet: 0,
-    toasts: [expect.stringMatching(/^Nie udało się aktywować freebetu/)],
+    toasts: [expect.stringMatching(/^Poprzedni freebet jest już anulowany, ale nowego/)],
     modals: [],
   });
 });

@@ -23,7 +23,7 @@ export async function activateOfferAsync(offer: WaitingOffer): Promise<boolean> 
     case 'other-is-active':
       return cancelOfferAsync(outcome.running, offer);
     case 'not-activated':
-      showNotActivated(offer, outcome.error);
+      showFailure('offerActivate', getOfferTexts(offer.isBonus).notActivated, outcome.error);
       return false;
   }
 }
@@ -80,7 +80,7 @@ async function cancel(offer: RunningOffer, next?: WaitingOffer): Promise<Attempt
       await (next ? showActivated(next) : refetchOffers());
       return 'done';
     case 'not-activated':
-      showNotActivated(offer, outcome.error);
+      showFailure('offerActivate', getOfferTexts(offer.isBonus).onlyCancelled, outcome.error);
       await refetchOffers();
       return 'failed';
     case 'bet-in-play':
@@ -95,10 +95,6 @@ async function cancel(offer: RunningOffer, next?: WaitingOffer): Promise<Attempt
 function showActivated({ isBonus }: WaitingOffer): Promise<void> {
   showToast.success(getOfferTexts(isBonus).activated);
   return refetchOffers();
-}
-
-function showNotActivated({ isBonus }: { isBonus: boolean }, error: unknown) {
-  showFailure('offerActivate', getOfferTexts(isBonus).notActivated, error);
 }
 
 function showFailure(request: string, text: string, error: unknown) {

@@ -10,6 +10,7 @@ const BONUS = {
   // How a request went.
   activated: 'vm_common:account.bonuses.toast.bonusActivateSuccess',
   notActivated: 'vm_common:account.bonuses.toast.bonusActivateError',
+  onlyCancelled: 'vm_common:account.bonuses.toast.bonusSwitchError',
   notCancelled: 'vm_common:account.bonuses.toast.bonusCancelError',
 };
 
@@ -22,6 +23,7 @@ const FREE_BET: typeof BONUS = {
   decline: 'vm_core:myAccount.freebets.action.cancel',
   activated: 'vm_common:account.bonuses.toast.freebetActivateSuccess',
   notActivated: 'vm_common:account.bonuses.toast.freebetActivateError',
+  onlyCancelled: 'vm_common:account.bonuses.toast.freebetSwitchError',
   notCancelled: 'vm_common:account.bonuses.toast.freebetCancelError',
 };
 

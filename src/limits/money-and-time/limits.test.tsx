@@ -134,10 +134,10 @@ test("the defaults are the platform's own, and can be saved", () => {
 });
 
 test.each([
-  [0.01, true, '1 minuta'],
-  [1.5, true, '1 godzina 30 minut'],
-  [24, true, '24 godziny'],
-  [1440.5, false, '1\u00A0440,5 PLN'],
+  [0.01, true, '1\u00A0minuta'],
+  [1.5, true, '1\u00A0godzina 30\u00A0minut'],
+  [24, true, '24\u00A0godziny'],
+  [1440.5, false, '1\u00A0440,5\u00A0PLN'],
 ])('%d (time: %s) reads %s', (value, isTimeUnit, text) => {
   expect(limitValueText(value, isTimeUnit, t)).toBe(text);
 });
@@ -153,7 +153,7 @@ test.each([
   ['VALUE_CHANGE_FOR_LIMIT_ALREADY_REQUESTED', FAILED],
   [
     'VALUE_HIGHER_THAN_AVAILABLE_MAX_VALUE_FOR_LIMIT',
-    'Dzienny limit wpłat może wynosić najwyżej 5\u00A0000 PLN.',
+    'Najwyższy dzienny limit wpłat to 5\u00A0000\u00A0PLN.',
   ],
 ])('a sent limit that is answered with %s: %s', (updateStatus, text) => {
   expect(refusalText(limitsWith({ updateStatus }), SENT, t)).toBe(text);

@@ -206,7 +206,7 @@ test('a target is sent once, kept only when taken, and closes only the modal tha
   await control.fail({ path: TARGET, status: 409 });
   await saveTarget(BET, 15.01);
   expect(isSet()).toEqual([null, ['auto-cashout']]);
-  expect(messages()).toEqual(['Nie zapisaliśmy zmiany auto cashoutu. Spróbuj ponownie.']);
+  expect(messages()).toEqual(['Nie zapisaliśmy zmiany autocashoutu. Spróbuj ponownie.']);
 
   forgetMoneyRequest(targetRequestOf(BET));
   const presses = [saveTarget(BET, 15.01), saveTarget(BET, 15.01)];

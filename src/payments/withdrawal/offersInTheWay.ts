@@ -40,7 +40,7 @@ export async function giveUpOffers(
         testID: 'withdrawal-cancel-offers',
       },
       {
-        children: translate('vm_core:core.cancel'),
+        children: translate('vm_common:withdrawals.warningModal.keep'),
         variant: 'outline',
         testID: 'withdrawal-keep-offers',
       },

@@ -100,8 +100,8 @@ test.each([
 
 test.each([
   [{ amount: 150, currency: 'PLN' }, /150,00/],
-  [undefined, /limit obrotu/],
-  [[], /limit obrotu/],
+  [undefined, /warunek obrotu/],
+  [[], /warunek obrotu/],
 ])('a turnover still missing, told as %j', async (referenceObject, text) => {
   const data = { success: false, responseCode: 2006, referenceObject };
   await operator.control.fail({ path: INITIALIZE, body: { code: 200, data } });

@@ -15,7 +15,7 @@ export const sb_betSlip: typeof polish = {
   'away.unknown': 'We could not confirm your bet. Check My bets before you place it again.',
   banker: 'B',
   bankerHelp:
-    'The B beside a selection makes it a banker. A banker is part of every combination, so it has to win.',
+    'The B beside a selection makes it a banker. A banker is part of every combination. If it loses, the whole bet loses.',
   bankerName: 'Banker',
   betAndPlay: 'Place bet',
   betAndPlayFor: 'Place bet · returns',
@@ -37,7 +37,7 @@ export const sb_betSlip: typeof polish = {
   boosterName: 'Booster',
   cancelConflictButton: 'Keep my bet slip',
   categoryConflictMessage:
-    '{categoryName} selections cannot be combined with others on one bet slip. Do you want to start a new slip with this selection?',
+    '{categoryName} selections cannot be combined with others on one bet slip. Do you want to start a new slip with this selection? Your current selections will be removed.',
   categoryConflictTitle: 'These selections cannot be combined',
   clearAll: 'Clear all',
   collapse: 'Minimise the bet slip',
@@ -46,10 +46,10 @@ export const sb_betSlip: typeof polish = {
   coupon: 'Bet slip',
   depositAndPlayFor: 'Deposit and bet · returns',
   'gamingTaxInfo.baseTaxText':
-    'A gaming tax of <highlight>{baseTax}%</highlight> is taken from every stake. The potential returns on your slip already allow for it.',
+    'A gaming tax of <highlight>{baseTax}%</highlight> is taken from the stake, unless you are betting tax-free. The potential returns on your slip already allow for this.',
   'gamingTaxInfo.gamingTax': 'Gaming tax',
   'gamingTaxInfo.potentialWinTaxText':
-    '\n\nThe potential returns on this slip, <highlight>{maxPotentialReturn} {currency}</highlight>, are also subject to a tax on winnings of <highlight>{potentialWinTax}%</highlight>, which is <highlight>{maxPotentialReturnTax} {currency}</highlight>. We have deducted that too.',
+    '\n\nThe potential returns before tax, <highlight>{maxPotentialReturn} {currency}</highlight>, are also subject to a tax on winnings of <highlight>{potentialWinTax}%</highlight>, which is <highlight>{maxPotentialReturnTax} {currency}</highlight>. We have deducted that too.',
   IAcceptAllRateChanges: 'Accept all odds changes',
   initialWin: 'Returns without the bonus',
   loginAndPlayFor: 'Log in and bet · returns',
@@ -76,7 +76,7 @@ export const sb_betSlip: typeof polish = {
     'This is taking longer than usual. You can minimise the slip: we will tell you whether your bet was placed.',
   potentialWin: 'Potential returns',
   potentialWinMultiwin: '<b>Multiwin</b> returns without the bonus',
-  remove: 'Remove {name}',
+  remove: 'Remove: {name}',
   selectedSystemsNumber: 'Systems chosen: {selectedSystemsNumber}',
   selectSystems: 'Choose systems',
   shareOnChatButton: 'Share in chat',

@@ -14,7 +14,7 @@ export const sb_live: typeof polish = {
     'Nothing is in play here right now. Come back later or check the upcoming matches.',
   'status.live': 'Live',
   'status.notStarted': 'Not started',
-  virtualTennisAtp: 'Virtual tennis - Legends',
+  virtualTennisAtp: 'Virtual tennis – Legends',
   'widget.h2h': 'Head to head',
   'widget.pitchTracker': 'Match tracker',
   'widget.preview': 'Standings',

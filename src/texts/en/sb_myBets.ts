@@ -82,7 +82,7 @@ export const sb_myBets: typeof polish = {
   cashoutRunning: 'Cashing out. This can no longer be undone.',
   cashoutUnavailable: 'Cash-out unavailable',
   cashoutUnknown:
-    'We received no answer, so your bet may have been cashed out. We are checking and will let you know.',
+    'We received no answer, but your bet may have been cashed out. We are checking and will let you know.',
   clearFilter: 'Clear the date filter',
   close: 'Close',
   completed: 'Settled',

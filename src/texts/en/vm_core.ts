@@ -3,7 +3,7 @@ import type { vm_core as polish } from '../pl/vm_core';
 export const vm_core: typeof polish = {
   'core.accountStatus.completeRegistration.button': 'Go to my account',
   'core.accountStatus.completeRegistration.content':
-    'Verify your identity and bank account to use all the features of your account.',
+    'See in your account what is still missing and what we are checking.',
   'core.accountStatus.completeRegistration.title': 'Verify your account',
   'core.authErrors.notFullyRegistered': 'Your registration is not finished yet. |ANCHOR:0|',
   'core.authErrorsAction.completeRegistration': 'Complete your registration',
@@ -28,7 +28,7 @@ export const vm_core: typeof polish = {
   'core.navigation.applications': 'Apps',
   'core.navigation.back': 'Back',
   'core.navigation.bonuses': 'Bonuses',
-  'core.navigation.calendar': 'Rewards calendar',
+  'core.navigation.calendar': 'Gift calendar',
   'core.navigation.careers': 'Careers',
   'core.navigation.chat': 'Chat',
   'core.navigation.close': 'Close',
@@ -86,7 +86,7 @@ export const vm_core: typeof polish = {
   'core.notDone.signedOut': 'This did not go through, because your session had ended. Try again.',
   'core.notDone.tooMany': 'This did not go through. Try again in a moment.',
   'core.registerLabel': 'Sign up',
-  'core.session_time.activityTimer': 'Your time logged in today:',
+  'core.session_time.activityTimer': 'Your playing time today:',
   'core.sessionEnded': 'Your session has ended. |ANCHOR:0|.',
   'core.sessionEndedLink': 'Log in again',
   'core.unexpectedError': 'Something went wrong. Try again or |ANCHOR:0|.',

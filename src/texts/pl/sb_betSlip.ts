@@ -14,7 +14,7 @@ export const sb_betSlip = {
     'Nie wiemy, czy kupon został przyjęty. Sprawdź Moje kupony, zanim zagrasz ponownie.',
   banker: 'B',
   bankerHelp:
-    'Przycisk B przy typie oznacza bankiera. Bankier wchodzi do każdej kombinacji, więc musi wygrać.',
+    'Przycisk B przy typie oznacza bankiera. Bankier wchodzi do każdej kombinacji. Jeśli przegra, przegrywa cały kupon.',
   bankerName: 'Bankier',
   betAndPlay: 'Postaw i graj',
   betAndPlayFor: 'Postaw i graj o',
@@ -36,7 +36,7 @@ export const sb_betSlip = {
   boosterName: 'Booster',
   cancelConflictButton: 'Zostaw kupon bez zmian',
   categoryConflictMessage:
-    'Typów {categoryName} nie można łączyć z innymi typami na jednym kuponie. Chcesz zacząć nowy kupon od tego typu?',
+    'Typów {categoryName} nie można łączyć z innymi typami na jednym kuponie. Chcesz zacząć nowy kupon od tego typu? Obecne typy znikną.',
   categoryConflictTitle: 'Tych typów nie można połączyć',
   clearAll: 'Wyczyść',
   collapse: 'Zwiń kupon',
@@ -45,10 +45,10 @@ export const sb_betSlip = {
   coupon: 'Kupon',
   depositAndPlayFor: 'Wpłać i graj o',
   'gamingTaxInfo.baseTaxText':
-    'Od każdej stawki pobierany jest podatek od gier w wysokości <highlight>{baseTax}%</highlight>. Możliwa wygrana na kuponie już go uwzględnia.',
+    'Od stawki pobieramy podatek od gier w wysokości <highlight>{baseTax}%</highlight>, chyba że grasz bez podatku. Możliwa wygrana na kuponie już to uwzględnia.',
   'gamingTaxInfo.gamingTax': 'Podatek od gier',
   'gamingTaxInfo.potentialWinTaxText':
-    '\n\nWygrana z tego kuponu, <highlight>{maxPotentialReturn} {currency}</highlight>, podlega też podatkowi od wygranej w wysokości <highlight>{potentialWinTax}%</highlight>, czyli <highlight>{maxPotentialReturnTax} {currency}</highlight>. Tę kwotę również już odliczyliśmy.',
+    '\n\nMożliwa wygrana przed podatkiem, <highlight>{maxPotentialReturn} {currency}</highlight>, podlega też podatkowi od wygranej w wysokości <highlight>{potentialWinTax}%</highlight>, czyli <highlight>{maxPotentialReturnTax} {currency}</highlight>. Tę kwotę również już odliczyliśmy.',
   IAcceptAllRateChanges: 'Akceptuję wszystkie zmiany kursów',
   initialWin: 'Wygrana bez bonusu',
   loginAndPlayFor: 'Zaloguj się i graj o',
@@ -71,12 +71,12 @@ export const sb_betSlip = {
   'placed.multiwin.secondLine': 'Powodzenia! Każdy kupon znajdziesz osobno w zakładce Moje kupony.',
   'placed.reloadBetslip': 'Powtórz kupon',
   'placed.title': 'Kupon przyjęty!',
-  placingBetText: 'Przyjmujemy Twój kupon…',
+  placingBetText: 'Wysyłamy Twój kupon…',
   placingTakesLong:
     'To trwa dłużej niż zwykle. Możesz zwinąć kupon: damy Ci znać, czy został przyjęty.',
   potentialWin: 'Możliwa wygrana',
   potentialWinMultiwin: 'Wygrana <b>Multiwin</b> bez bonusu',
-  remove: 'Usuń {name}',
+  remove: 'Usuń: {name}',
   selectedSystemsNumber: 'Wybrane systemy: {selectedSystemsNumber}',
   selectSystems: 'Wybierz systemy',
   shareOnChatButton: 'Wyślij na czat',

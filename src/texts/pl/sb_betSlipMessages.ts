@@ -15,7 +15,7 @@ export const sb_betSlipMessages = {
   bonus: 'Grasz za środki bonusowe.',
   bonusBalanceTooHigh: 'Środków bonusowych użyjesz, gdy saldo główne spadnie poniżej 2 PLN.',
   depositFunds: 'Wpłać pieniądze',
-  emptyDeposit: 'Saldo główne jest za niskie. |ANCHOR:0|, aby grać za własne pieniądze.',
+  emptyDeposit: 'Saldo główne jest za niskie. |ANCHOR:0|, aby grać za własne.',
   'error.betbuilderInterrelation':
     'Tych typów nie można połączyć w Bet Builderze. Usuń jeden z nich.',
   'error.freebetError': 'Nie masz aktywnego freebetu. Aktywuj go w swoich bonusach.',

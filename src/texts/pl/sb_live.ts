@@ -11,7 +11,7 @@ export const sb_live = {
   noLiveSportsInfo: 'Teraz nic się tu nie dzieje. Zajrzyj później lub sprawdź nadchodzące mecze.',
   'status.live': 'Na żywo',
   'status.notStarted': 'Nierozpoczęty',
-  virtualTennisAtp: 'Wirtualny tenis - Legendy',
+  virtualTennisAtp: 'Wirtualny tenis – Legendy',
   'widget.h2h': 'Bezpośrednie spotkania',
   'widget.pitchTracker': 'Przebieg meczu',
   'widget.preview': 'Tabela rozgrywek',

@@ -7,9 +7,9 @@ export const sb_myBets = {
   'autoCashout.autoCashoutCard.description':
     'Zamkniemy kupon, gdy oferta cashoutu osiągnie {autoCashoutAmount} {currency}.',
   'autoCashout.autoCashoutCard.title':
-    'Auto cashout przy <highlight>{autoCashoutAmount} {currency}</highlight>',
-  'autoCashout.autoCashoutCard.turnOff': 'Wyłącz auto cashout',
-  'autoCashout.changeAutoCashoutButton': 'Zmień auto cashout',
+    'Autocashout przy <highlight>{autoCashoutAmount} {currency}</highlight>',
+  'autoCashout.autoCashoutCard.turnOff': 'Wyłącz autocashout',
+  'autoCashout.changeAutoCashoutButton': 'Zmień autocashout',
   'autoCashout.late':
     'To trwa dłużej niż zwykle. Możesz zamknąć to okno: damy Ci znać, jeśli zmiana się nie zapisze.',
   'autoCashout.modals.autoCashout.changeAmountButton': 'Zmień',
@@ -18,8 +18,8 @@ export const sb_myBets = {
   'autoCashout.modals.autoCashout.description':
     'Podaj kwotę, a zamkniemy kupon automatycznie, gdy tylko oferta cashoutu ją osiągnie.',
   'autoCashout.modals.autoCashout.enableAutoCashOutButton': 'Włącz',
-  'autoCashout.modals.autoCashout.header': 'Auto cashout',
-  'autoCashout.modals.autoCashout.howAutoCashoutWorkButton': 'Jak działa auto cashout?',
+  'autoCashout.modals.autoCashout.header': 'Autocashout',
+  'autoCashout.modals.autoCashout.howAutoCashoutWorkButton': 'Jak działa autocashout?',
   'autoCashout.modals.autoCashout.maxCashoutAmountErrorMessage':
     'Kwota nie może przekraczać możliwej wygranej: {maxAutoCashoutAmount}\u00a0{currency}',
   'autoCashout.modals.autoCashoutExit.description':
@@ -33,26 +33,26 @@ export const sb_myBets = {
   'autoCashout.modals.cashoutNow.noBackToEditingButton': 'Wróć do edycji',
   'autoCashout.modals.cashoutNow.yesCashoutButton': 'Cashout {cashoutAmount} {currency}',
   'autoCashout.modals.changeAutoCashout.description':
-    'Czy chcesz zmienić kwotę auto cashoutu z {previousAutoCashoutAmount} {currency} na {newAutoCashoutAmount} {currency}?',
+    'Czy chcesz zmienić kwotę autocashoutu z {previousAutoCashoutAmount} {currency} na {newAutoCashoutAmount} {currency}?',
   'autoCashout.modals.changeAutoCashout.header': 'Zmienić kwotę?',
   'autoCashout.modals.changeAutoCashout.noKeepPreviousButton': 'Nie, zostaw',
   'autoCashout.modals.changeAutoCashout.yesChangeAmountButton': 'Tak, zmień',
   'autoCashout.modals.howAutoCashoutWork.description':
-    'Ustaw kwotę, która Ci odpowiada. Gdy oferta cashoutu ją osiągnie lub przekroczy, zamkniemy kupon, a aktualna kwota oferty trafi na Twoje konto, także przy zamkniętej aplikacji.\n\nAuto cashout nie zadziała, gdy cashout jest chwilowo niedostępny. Do rozliczenia kuponu możesz zmienić kwotę lub wyłączyć auto cashout.',
+    'Ustaw kwotę, która Ci odpowiada. Gdy oferta cashoutu ją osiągnie lub przekroczy, zamkniemy kupon, a aktualną kwotę oferty doliczymy do Twojego salda, także przy zamkniętej aplikacji.\n\nAutocashout nie zadziała, gdy cashout jest chwilowo niedostępny. Do rozliczenia kuponu możesz zmienić kwotę lub wyłączyć autocashout.',
   'autoCashout.modals.howAutoCashoutWork.goBackButton': 'Wstecz',
-  'autoCashout.modals.howAutoCashoutWork.header': 'Jak działa auto cashout?',
+  'autoCashout.modals.howAutoCashoutWork.header': 'Jak działa autocashout?',
   'autoCashout.modals.turnOffAutoCashout.description':
     'Nie zamkniemy kuponu automatycznie, gdy oferta osiągnie {autoCashoutAmount} {currency}.',
-  'autoCashout.modals.turnOffAutoCashout.header': 'Wyłączyć auto cashout?',
+  'autoCashout.modals.turnOffAutoCashout.header': 'Wyłączyć autocashout?',
   'autoCashout.modals.turnOffAutoCashout.noLeaveOnButton': 'Nie, zostaw',
   'autoCashout.modals.turnOffAutoCashout.yesTurnOffButton': 'Tak, wyłącz',
-  'autoCashout.refused': 'Nie zapisaliśmy zmiany auto cashoutu. Spróbuj ponownie.',
-  'autoCashout.savedAutoCashoutAmountMessage': 'Zapisaliśmy nową kwotę auto cashoutu.',
+  'autoCashout.refused': 'Nie zapisaliśmy zmiany autocashoutu. Spróbuj ponownie.',
+  'autoCashout.savedAutoCashoutAmountMessage': 'Zapisaliśmy nową kwotę autocashoutu.',
   'autoCashout.saving': 'Zapisujemy zmianę.',
-  'autoCashout.setAutoCashoutButton': 'Ustaw auto cashout',
+  'autoCashout.setAutoCashoutButton': 'Ustaw autocashout',
   'autoCashout.switchedOff': 'Wyłączyliśmy autocashout.',
   'autoCashout.unknown':
-    'Nie dostaliśmy odpowiedzi. Sprawdź na kuponie, czy zmiana auto cashoutu się zapisała.',
+    'Nie dostaliśmy odpowiedzi. Sprawdź na kuponie, czy zmiana autocashoutu się zapisała.',
   bet: 'Kupon',
   betFantasy: 'Kupon fantasy',
   bonus: 'Bonus',
@@ -62,7 +62,7 @@ export const sb_myBets = {
   cashoutCancel: 'Anuluj',
   cashoutCompleted: 'Cashout zrealizowany',
   cashoutCompletedButton: 'Wróć do Moich kuponów',
-  cashoutCompletedDescription: 'Kupon został rozliczony, a na Twoje konto trafiło:',
+  cashoutCompletedDescription: 'Kupon został rozliczony, a do Twojego salda doliczyliśmy:',
   cashoutInformation:
     'Cashout zamyka kupon: dostaniesz kwotę aktualnej oferty, niezależnie od wyniku. Oferta zmienia się wraz z kursami. Cashoutu nie można cofnąć.',
   cashoutLate:
@@ -79,7 +79,7 @@ export const sb_myBets = {
   cashoutRunning: 'Realizujemy cashout. Nie można go już cofnąć.',
   cashoutUnavailable: 'Cashout niedostępny',
   cashoutUnknown:
-    'Nie dostaliśmy odpowiedzi, więc cashout mógł się udać. Sprawdzamy to i damy Ci znać.',
+    'Nie dostaliśmy odpowiedzi, ale cashout mógł się udać. Sprawdzamy to i damy Ci znać.',
   clearFilter: 'Usuń filtr dat',
   close: 'Zamknij',
   completed: 'Rozliczone',
@@ -101,7 +101,7 @@ export const sb_myBets = {
   noResultsFilterDescription:
     'W wybranym okresie nie masz rozliczonych kuponów. Wybierz inne daty.',
   noResultsFilterTitle: 'Brak kuponów w tym okresie',
-  noResultsOpenDescription: 'Postaw kupon, a tutaj będziesz śledzić go na bieżąco.',
+  noResultsOpenDescription: 'Postaw kupon, a będziesz go tu śledzić na bieżąco.',
   noResultsOpenTitle: 'Nie masz otwartych kuponów',
   noResultsTitle: 'Nie masz rozliczonych kuponów',
   odds: 'Kurs',

@@ -1,7 +1,7 @@
 export const vm_core = {
   'core.accountStatus.completeRegistration.button': 'Przejdź do konta',
   'core.accountStatus.completeRegistration.content':
-    'Potwierdź swoją tożsamość i rachunek bankowy, aby korzystać ze wszystkich funkcji konta.',
+    'Sprawdź na swoim koncie, czego jeszcze brakuje, a co już weryfikujemy.',
   'core.accountStatus.completeRegistration.title': 'Zweryfikuj konto',
   'core.authErrors.notFullyRegistered': 'Twoja rejestracja nie została ukończona. |ANCHOR:0|',
   'core.authErrorsAction.completeRegistration': 'Dokończ rejestrację',
@@ -26,7 +26,7 @@ export const vm_core = {
   'core.navigation.applications': 'Aplikacje',
   'core.navigation.back': 'Wstecz',
   'core.navigation.bonuses': 'Bonusy',
-  'core.navigation.calendar': 'Kalendarz nagród',
+  'core.navigation.calendar': 'Kalendarz prezentów',
   'core.navigation.careers': 'Kariera',
   'core.navigation.chat': 'Czat',
   'core.navigation.close': 'Zamknij',
@@ -84,7 +84,7 @@ export const vm_core = {
   'core.notDone.signedOut': 'To się nie udało, bo Twoja sesja wygasła. Spróbuj ponownie.',
   'core.notDone.tooMany': 'To się nie udało. Spróbuj ponownie za chwilę.',
   'core.registerLabel': 'Załóż konto',
-  'core.session_time.activityTimer': 'Twój dzisiejszy czas w serwisie:',
+  'core.session_time.activityTimer': 'Twój dzisiejszy czas gry:',
   'core.sessionEnded': 'Twoja sesja wygasła. |ANCHOR:0|.',
   'core.sessionEndedLink': 'Zaloguj się ponownie',
   'core.unexpectedError': 'Coś poszło nie tak. Spróbuj ponownie lub |ANCHOR:0|.',

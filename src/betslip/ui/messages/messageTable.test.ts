@@ -24,5 +24,5 @@ test.each([
   [undefined, true, '{{maximum}}'],
 ])('%j fills a text', (data, hasAmounts, filled) => {
   const text = translate('sb_betSlipMessages:error.limit.unitStake.maximum');
-  expect(fillPlaces(text, data, hasAmounts)).toBe(`Maksymalna stawka to ${filled} PLN.`);
+  expect(fillPlaces(text, data, hasAmounts)).toBe(`Maksymalna stawka to ${filled}\u00A0PLN.`);
 });

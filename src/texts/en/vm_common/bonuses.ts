@@ -62,9 +62,13 @@ export const bonuses = {
   'account.bonuses.toast.bonusActivateSuccess': 'Your bonus is now active.',
   'account.bonuses.toast.bonusCancelError': 'We could not cancel your bonus. Try again later.',
   'account.bonuses.toast.bonusError': 'We could not load your bonuses. Try again later.',
+  'account.bonuses.toast.bonusSwitchError':
+    'Your previous bonus has been cancelled, but we could not activate the new one. Try again later.',
   'account.bonuses.toast.freebetActivateError':
     'We could not activate your free bet. Try again later.',
   'account.bonuses.toast.freebetActivateSuccess': 'Your free bet is now active.',
   'account.bonuses.toast.freebetCancelError': 'We could not cancel your free bet. Try again later.',
   'account.bonuses.toast.freebetError': 'We could not load your free bets. Try again later.',
+  'account.bonuses.toast.freebetSwitchError':
+    'Your previous free bet has been cancelled, but we could not activate the new one. Try again later.',
 };

@@ -95,7 +95,6 @@ export const identity = {
   'kpx.profile.kyc.status.done': 'Done',
   'kpx.profile.kyc.status.progress': 'In progress',
   'kpx.profile.kyc.subtitle.done': 'Your account is verified.',
-  'kpx.profile.kyc.subtitle.progress':
-    'Finish the verification to get the most out of your account.',
+  'kpx.profile.kyc.subtitle.progress': 'See what is still missing and what we are checking.',
   'kpx.profile.kyc.title': 'Account verification',
 };

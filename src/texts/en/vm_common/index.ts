@@ -35,7 +35,7 @@ export const vm_common = {
   'kpx.deposit.errorCodes.dailyDepositsLimitExceeded':
     'This deposit exceeds your daily deposit limit. Enter a lower amount.',
   'kpx.deposit.errorCodes.depositTurnoverLimitExceeded':
-    'This deposit exceeds the turnover limit of your account. Enter a lower amount.',
+    'Meet the turnover condition first: place bets with the money that you have deposited.',
   'kpx.deposit.errorCodes.monthlyDepositsLimitExceeded':
     'This deposit exceeds your monthly deposit limit. Enter a lower amount.',
   'kpx.login.errorCodes.accountBlockedByCustomer': 'This account is blocked at your request.',

@@ -6,7 +6,7 @@ export const limits = {
   'account.accountSettings.timeoutLabel': 'Time-out',
   'account.accountSettings.timeoutValue': 'Take a 24-hour break from playing',
   'account.accountSettings.verificationError':
-    'We could not confirm this. Check your password and try again.',
+    'We could not confirm this. Check your password and your internet connection, then try again.',
   'account.closeAccount.closeAccountButtonLabel': 'Close account',
   'account.closeAccount.closeAccountLabel': 'Close your account',
   'account.closeAccount.closeAccountValue':
@@ -25,7 +25,7 @@ export const limits = {
   'account.closeAccount.informationDialog.footerText': 'Any questions?',
   'account.closeAccount.informationDialog.footerTextUnderline': 'Chat with us.',
   'account.closeAccount.informationDialog.otherOptions': 'Other options',
-  'account.closeAccount.informationDialog.title': 'Instead of closing your account you can also:',
+  'account.closeAccount.informationDialog.title': 'Instead of closing your account you can:',
   'account.closeAccount.otherOptions': 'See other options',
   'account.closeAccount.periodLabel': 'Duration',
   'account.closeAccount.periodValue': 'Permanent',
@@ -36,17 +36,17 @@ export const limits = {
   'account.limits.changedMeanwhile': 'The limit has changed. Now: {value}',
   'account.limits.defaultLimitsButtonLabel': 'Restore defaults',
   'account.limits.deposit.daily.delayedValue':
-    'Now {value}, from {day} at {time} it will be {newValue}',
+    'Now {value}. From {day} at {time} the new limit is {newValue}.',
   'account.limits.deposit.monthly.delayedValue':
-    'Now {value}, from {day} at {time} it will be {newValue}',
+    'Now {value}. From {day} at {time} the new limit is {newValue}.',
   'account.limits.editLimitsButtonLabel': 'Change limits',
   'account.limits.loadingFailed': 'We could not load your limits',
   'account.limits.refused': '{name}: we could not save this value.',
   'account.limits.saveLimitsButtonLabel': 'Save',
   'account.limits.session_time.daily.delayedValue':
-    'Now {value}, from {day} at {time} it will be {newValue}',
+    'Now {value}. From {day} at {time} the new limit is {newValue}.',
   'account.limits.session_time.monthly.delayedValue':
-    'Now {value}, from {day} at {time} it will be {newValue}',
+    'Now {value}. From {day} at {time} the new limit is {newValue}.',
   'account.limits.session_time.unit.minute': '{count, plural, one {minute} other {minutes}}',
   'account.limits.submitErrorToastMessage':
     'We could not save all your changes. Check your limits as they are now.',
@@ -70,7 +70,7 @@ export const limits = {
   'account.timeout.timeoutButtonLabel': 'Start the break',
   'account.timeout.timeoutLabel': 'Time-out',
   'account.timeout.timeoutTime': 'The break will last until',
-  'account.timeout.timeoutValue': 'Take a rest from betting and come back with a clear head.',
+  'account.timeout.timeoutValue': 'Take a rest from betting for 24 hours.',
   'account.timeout.warning':
     'During the break you cannot log in or play. You cannot shorten the break.',
   'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.dailyMaxDeposit':

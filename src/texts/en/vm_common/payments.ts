@@ -11,10 +11,10 @@ export const payments = {
   'account.balance.deposit.pending.subtitle': 'This usually takes less than a minute.',
   'account.balance.deposit.pending.title': 'Waiting for your deposit',
   'account.balance.deposit.refused.subtitle':
-    'No money was taken. Try again or choose another payment method.',
+    'Your balance has not changed. Try again or choose another payment method.',
   'account.balance.deposit.refused.title': 'Deposit declined',
   'account.balance.deposit.success.action': 'Start playing',
-  'account.balance.deposit.success.subtitle': 'The money is in your account.',
+  'account.balance.deposit.success.subtitle': 'We have added the money to your balance.',
   'account.balance.deposit.success.title': 'Deposit received',
   'account.balance.deposit.validation.min': 'The minimum deposit is {min} {currency}',
   'account.balance.paymentMethod': 'Payment method',
@@ -40,7 +40,7 @@ export const payments = {
   'account.balance.withdraw.loadingFailed': 'We could not load your withdrawal details',
   'account.balance.withdraw.pending.subtitle': 'This will only take a moment.',
   'account.balance.withdraw.pending.title': 'Sending your withdrawal',
-  'account.balance.withdraw.refused.subtitle': 'The money is still in your account.',
+  'account.balance.withdraw.refused.subtitle': 'Your main balance has not changed.',
   'account.balance.withdraw.refused.title': 'Withdrawal declined',
   'account.balance.withdraw.success.action': 'Go to the home page',
   'account.balance.withdraw.success.subtitle': 'The money is on its way to your bank account.',
@@ -52,9 +52,9 @@ export const payments = {
   'account.limits.deposit.snackbarAction.changeLimits': 'Change limits',
   'account.limits.deposit.snackbarAction.setLimits': 'Set limits',
   'account.limits.deposit.snackbarMessages.dailyReached':
-    'This deposit exceeds your daily limit. It resets tomorrow at 00:00. |ANCHOR:0|',
+    'This deposit exceeds your daily limit. The limit resets tomorrow at 00:00. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.monthlyReached':
-    'This deposit exceeds your monthly limit. It resets on {date} at 00:00. |ANCHOR:0|',
+    'This deposit exceeds your monthly limit. The limit resets on {date} at 00:00. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.noLimits':
     'Set your limits before you deposit money. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.restriction':
@@ -74,5 +74,6 @@ export const payments = {
     'A withdrawal cancels your active free bet. Do you really want to withdraw {amount}\u00a0{currency}?',
   'withdrawals.warningModal.freebetAndBonus':
     'A withdrawal cancels your active bonus and free bet. Do you really want to withdraw {amount}\u00a0{currency}?',
-  'withdrawals.warningModal.title': 'You have active offers',
+  'withdrawals.warningModal.keep': 'Do not withdraw',
+  'withdrawals.warningModal.title': 'Withdraw despite your active bonuses?',
 };

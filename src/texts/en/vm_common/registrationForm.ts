@@ -31,7 +31,7 @@ export const registrationForm = {
   'registrationForm.documentImages.dialog.options.camera': 'Take a photo',
   'registrationForm.documentImages.dialog.options.imagesFromPhone': 'Choose a file',
   'registrationForm.documentImages.dialog.options.pictureInfo':
-    'Make sure that the document is <strong>sharp and fully visible</strong>.',
+    'Make sure that <strong>the photo is sharp and the document fully visible</strong>.',
   'registrationForm.documentImages.dialog.subtitle': 'How do you want to add your document?',
   'registrationForm.documentImages.errorToastAction.allowCamera': 'Open the settings',
   'registrationForm.documentImages.errorToasts.cameraUnauthorized':
@@ -170,7 +170,7 @@ export const registrationForm = {
     'The documents have only just loaded. Read them and press “Continue” once more.',
   'registrationForm.termsAndConditions.errors.notLoaded':
     'We could not load the documents. Try again.',
-  'registrationForm.termsAndConditions.errors.required': 'This consent is required',
+  'registrationForm.termsAndConditions.errors.required': 'Tick this box to continue',
   'registrationForm.termsAndConditions.title': 'Terms and privacy',
   'registrationForm.username.errors.maxLength':
     'A username can have at most {maxLength} characters',

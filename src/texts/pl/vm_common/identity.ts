@@ -96,6 +96,6 @@ export const identity = {
   'kpx.profile.kyc.status.done': 'Zakończona',
   'kpx.profile.kyc.status.progress': 'W toku',
   'kpx.profile.kyc.subtitle.done': 'Twoje konto jest zweryfikowane.',
-  'kpx.profile.kyc.subtitle.progress': 'Dokończ weryfikację, aby w pełni korzystać z konta.',
+  'kpx.profile.kyc.subtitle.progress': 'Sprawdź, czego jeszcze brakuje, a co już weryfikujemy.',
   'kpx.profile.kyc.title': 'Weryfikacja konta',
 };

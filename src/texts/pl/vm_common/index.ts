@@ -35,7 +35,7 @@ export const vm_common = {
   'kpx.deposit.errorCodes.dailyDepositsLimitExceeded':
     'Ta wpłata przekracza Twój dzienny limit wpłat. Podaj niższą kwotę.',
   'kpx.deposit.errorCodes.depositTurnoverLimitExceeded':
-    'Ta wpłata przekracza limit obrotu na Twoim koncie. Podaj niższą kwotę.',
+    'Najpierw spełnij warunek obrotu: postaw kupony za wpłacone pieniądze.',
   'kpx.deposit.errorCodes.monthlyDepositsLimitExceeded':
     'Ta wpłata przekracza Twój miesięczny limit wpłat. Podaj niższą kwotę.',
   'kpx.login.errorCodes.accountBlockedByCustomer': 'To konto jest zablokowane na Twoją prośbę.',

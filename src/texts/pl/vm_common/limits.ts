@@ -6,7 +6,7 @@ export const limits = {
   'account.accountSettings.timeoutLabel': 'Przerwa w grze',
   'account.accountSettings.timeoutValue': 'Odpocznij od gry przez 24 godziny',
   'account.accountSettings.verificationError':
-    'Nie udało się potwierdzić tej operacji. Sprawdź hasło i spróbuj ponownie.',
+    'Nie udało się tego potwierdzić. Sprawdź hasło i połączenie z internetem, a potem spróbuj ponownie.',
   'account.closeAccount.closeAccountButtonLabel': 'Zamknij konto',
   'account.closeAccount.closeAccountLabel': 'Zamknięcie konta',
   'account.closeAccount.closeAccountValue':
@@ -23,7 +23,7 @@ export const limits = {
   'account.closeAccount.informationDialog.footerText': 'Masz pytania?',
   'account.closeAccount.informationDialog.footerTextUnderline': 'Napisz do nas na czacie.',
   'account.closeAccount.informationDialog.otherOptions': 'Inne możliwości',
-  'account.closeAccount.informationDialog.title': 'Zamiast zamykać konto, możesz też:',
+  'account.closeAccount.informationDialog.title': 'Zamiast zamykać konto, możesz:',
   'account.closeAccount.otherOptions': 'Sprawdź inne możliwości',
   'account.closeAccount.periodLabel': 'Na jak długo',
   'account.closeAccount.periodValue': 'Na stałe',
@@ -34,17 +34,17 @@ export const limits = {
   'account.limits.changedMeanwhile': 'Limit się zmienił. Teraz: {value}',
   'account.limits.defaultLimitsButtonLabel': 'Przywróć domyślne',
   'account.limits.deposit.daily.delayedValue':
-    'Teraz {value}, a od {day}, godz.\u00a0{time}, będzie {newValue}',
+    'Teraz {value}. Od {day}, godz.\u00a0{time}, nowy limit to {newValue}.',
   'account.limits.deposit.monthly.delayedValue':
-    'Teraz {value}, a od {day}, godz.\u00a0{time}, będzie {newValue}',
+    'Teraz {value}. Od {day}, godz.\u00a0{time}, nowy limit to {newValue}.',
   'account.limits.editLimitsButtonLabel': 'Zmień limity',
   'account.limits.loadingFailed': 'Nie udało się wczytać limitów',
   'account.limits.refused': '{name}: nie mogliśmy zapisać tej wartości.',
   'account.limits.saveLimitsButtonLabel': 'Zapisz',
   'account.limits.session_time.daily.delayedValue':
-    'Teraz {value}, a od {day}, godz.\u00a0{time}, będzie {newValue}',
+    'Teraz {value}. Od {day}, godz.\u00a0{time}, nowy limit to {newValue}.',
   'account.limits.session_time.monthly.delayedValue':
-    'Teraz {value}, a od {day}, godz.\u00a0{time}, będzie {newValue}',
+    'Teraz {value}. Od {day}, godz.\u00a0{time}, nowy limit to {newValue}.',
   'account.limits.session_time.unit.minute':
     '{count, plural, one {minuta} few {minuty} many {minut} other {minuty}}',
   'account.limits.submitErrorToastMessage':
@@ -69,15 +69,15 @@ export const limits = {
   'account.timeout.periodValue': '24 godziny',
   'account.timeout.timeoutButtonLabel': 'Rozpocznij przerwę',
   'account.timeout.timeoutLabel': 'Przerwa w grze',
-  'account.timeout.timeoutValue': 'Odpocznij od zakładów i wróć do nich z chłodną głową.',
+  'account.timeout.timeoutValue': 'Odpocznij od zakładów przez 24 godziny.',
   'account.timeout.warning':
     'W czasie przerwy nie zalogujesz się i nie zagrasz. Przerwy nie można skrócić.',
   'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.dailyMaxDeposit':
-    'Dzienny limit wpłat może wynosić najwyżej {max}.',
+    'Najwyższy dzienny limit wpłat to {max}.',
   'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.dailySessionTimeLimit':
-    'Dzienny limit czasu gry może wynosić najwyżej {max}.',
+    'Najwyższy dzienny limit czasu gry to {max}.',
   'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.monthlyMaxDeposit':
-    'Miesięczny limit wpłat może wynosić najwyżej {max}.',
+    'Najwyższy miesięczny limit wpłat to {max}.',
   'kpx.profile.limits.errors.valueHigherThanAvailableMaxValueForLimit.monthlySessionTimeLimit':
-    'Miesięczny limit czasu gry może wynosić najwyżej {max}.',
+    'Najwyższy miesięczny limit czasu gry to {max}.',
 };

@@ -12,10 +12,10 @@ export const payments = {
   'account.balance.deposit.pending.subtitle': 'Zwykle trwa to mniej niż minutę.',
   'account.balance.deposit.pending.title': 'Czekamy na potwierdzenie wpłaty',
   'account.balance.deposit.refused.subtitle':
-    'Bank nie pobrał pieniędzy. Spróbuj ponownie lub wybierz inną metodę płatności.',
+    'Saldo się nie zmieniło. Spróbuj ponownie lub wybierz inną metodę płatności.',
   'account.balance.deposit.refused.title': 'Wpłata odrzucona',
   'account.balance.deposit.success.action': 'Zacznij grać',
-  'account.balance.deposit.success.subtitle': 'Pieniądze są już na Twoim koncie.',
+  'account.balance.deposit.success.subtitle': 'Doliczyliśmy pieniądze do Twojego salda.',
   'account.balance.deposit.success.title': 'Wpłata przyjęta',
   'account.balance.deposit.validation.min': 'Najniższa wpłata to {min} {currency}',
   'account.balance.paymentMethod': 'Metoda płatności',
@@ -43,7 +43,7 @@ export const payments = {
   'account.balance.withdraw.loadingFailed': 'Nie udało się wczytać danych do wypłaty',
   'account.balance.withdraw.pending.subtitle': 'To potrwa tylko chwilę.',
   'account.balance.withdraw.pending.title': 'Zlecamy wypłatę',
-  'account.balance.withdraw.refused.subtitle': 'Pieniądze zostały na Twoim koncie.',
+  'account.balance.withdraw.refused.subtitle': 'Saldo główne się nie zmieniło.',
   'account.balance.withdraw.refused.title': 'Wypłata odrzucona',
   'account.balance.withdraw.success.action': 'Przejdź na stronę główną',
   'account.balance.withdraw.success.subtitle': 'Pieniądze są w drodze na Twój rachunek bankowy.',
@@ -55,9 +55,9 @@ export const payments = {
   'account.limits.deposit.snackbarAction.changeLimits': 'Zmień limity',
   'account.limits.deposit.snackbarAction.setLimits': 'Ustaw limity',
   'account.limits.deposit.snackbarMessages.dailyReached':
-    'Ta wpłata przekracza Twój dzienny limit. Odnowi się jutro o 00:00. |ANCHOR:0|',
+    'Ta wpłata przekracza Twój dzienny limit. Limit odnowi się jutro o 00:00. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.monthlyReached':
-    'Ta wpłata przekracza Twój miesięczny limit. Odnowi się {date} o 00:00. |ANCHOR:0|',
+    'Ta wpłata przekracza Twój miesięczny limit. Limit odnowi się {date} o 00:00. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.noLimits':
     'Zanim wpłacisz pieniądze, określ swoje limity. |ANCHOR:0|',
   'account.limits.deposit.snackbarMessages.restriction':
@@ -77,5 +77,6 @@ export const payments = {
     'Wypłata anuluje Twój aktywny freebet. Czy na pewno chcesz wypłacić {amount}\u00a0{currency}?',
   'withdrawals.warningModal.freebetAndBonus':
     'Wypłata anuluje Twój aktywny bonus i freebet. Czy na pewno chcesz wypłacić {amount}\u00a0{currency}?',
-  'withdrawals.warningModal.title': 'Masz aktywne oferty',
+  'withdrawals.warningModal.keep': 'Nie wypłacaj',
+  'withdrawals.warningModal.title': 'Wypłacić mimo aktywnych bonusów?',
 };

@@ -33,7 +33,7 @@ export const registrationForm = {
   'registrationForm.documentImages.dialog.options.camera': 'Zrób zdjęcie',
   'registrationForm.documentImages.dialog.options.imagesFromPhone': 'Wybierz plik z telefonu',
   'registrationForm.documentImages.dialog.options.pictureInfo':
-    'Sprawdź, czy dokument jest <strong>ostry i widoczny w całości</strong>.',
+    'Sprawdź, czy <strong>zdjęcie jest ostre, a dokument widoczny w całości</strong>.',
   'registrationForm.documentImages.dialog.subtitle': 'Jak chcesz dodać dokument?',
   'registrationForm.documentImages.errorToastAction.allowCamera': 'Otwórz ustawienia',
   'registrationForm.documentImages.errorToasts.cameraUnauthorized':
@@ -78,7 +78,7 @@ export const registrationForm = {
   'registrationForm.gender.options.male': 'Mężczyzna',
   'registrationForm.incomeSource.errors.required': 'Wybierz źródło środków',
   'registrationForm.incomeSource.loadingFailed': 'Nie udało się wczytać źródeł środków',
-  'registrationForm.incomeSource.searchPlaceholder': 'Skąd masz pieniądze na grę?',
+  'registrationForm.incomeSource.searchPlaceholder': 'Wybierz źródło środków',
   'registrationForm.lastName.errors.invalidStructure':
     'Myślnik, kropka i apostrof mogą stać tylko między literami',
   'registrationForm.lastName.errors.maxLength': 'Nazwisko może mieć najwyżej {maxLength} znaków',
@@ -165,13 +165,13 @@ export const registrationForm = {
     'Dokumenty właśnie się wczytały. Przeczytaj je i naciśnij „Dalej” jeszcze raz.',
   'registrationForm.termsAndConditions.errors.notLoaded':
     'Nie udało się wczytać dokumentów. Spróbuj ponownie.',
-  'registrationForm.termsAndConditions.errors.required': 'Ta zgoda jest wymagana',
+  'registrationForm.termsAndConditions.errors.required': 'Zaznacz to pole, aby przejść dalej',
   'registrationForm.termsAndConditions.title': 'Regulamin i prywatność',
   'registrationForm.username.errors.maxLength': 'Login może mieć najwyżej {maxLength} znaki',
   'registrationForm.username.errors.minLength': 'Login musi mieć co najmniej {minLength} znaki',
   'registrationForm.username.errors.noWhiteSpaces': 'Login nie może zawierać spacji',
   'registrationForm.username.errors.onlyAlphanumeric':
-    'Użyj liter bez polskich znaków, cyfr, kropek i myślników',
+    'Użyj tylko cyfr, kropek, myślników i liter bez polskich znaków',
   'registrationForm.username.errors.required': 'Wpisz login',
   'registrationForm.username.errors.usernameTaken': 'Ten login jest już zajęty',
   'registrationForm.username.errors.usernameTakenSnackbar':
