@@ -17,9 +17,8 @@ export function useLimitsData(sessionToken?: string) {
     queryKey: [LIMITS_DATA_KEY, sessionToken],
     enabled: true,
     staleTime: Infinity,
-    isToldOnScreen: true,
     // What is shown stays, and the next visit asks again: nobody waits for a refresh.
-    errorCodes: () => ({ default: () => undefined }),
+    failureToast: 'with-reason',
     queryFn: () => {
       const headers = sessionToken ? { [X_ODDS_SESSION]: sessionToken } : undefined;
       return askAccount('/customer/limits', LimitsAnswer, { headers });

@@ -24,7 +24,7 @@ export function useMessagesData(status: MessagesStatus, group: number | undefine
     idOf: ({ taskId }) => taskId,
     enabled: group !== undefined,
     staleTime: FRESH_MS,
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
   });
   const { hasNextPage, isLoadingError, isFetchingNextPage, isPending, refetch } = query;
 

@@ -14,7 +14,7 @@ export function useMessagesTypes() {
     queryFn: ({ signal }) =>
       askAccount('/notification/types', recordByRecord(MessagesTypes), { signal }),
     staleTime: Infinity,
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
   });
   return { types: data ?? NO_TYPES, isLoadingError, refetch };
 }

@@ -71,7 +71,7 @@ function useBetCore(isShown: boolean, run: number) {
   const { data, isPending, isLoadingError, refetch } = useUserQuery({
     queryKey: ['betCore', run],
     enabled: isOn && isShown,
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
     queryFn: () => askAccount('/integration/tvbet/get_game', GameAddress),
   });
   return {

@@ -34,7 +34,7 @@ export function buildSelectedProvider(provider: SelectedProvider): SelectedProvi
 export function usePaymentProviders() {
   return useUserQuery({
     queryKey: ['payment-methods'],
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
     queryFn: ({ signal }) => askAccount('/payment/providers/active', PaymentProviders, { signal }),
   });
 }

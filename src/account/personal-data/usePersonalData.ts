@@ -30,7 +30,7 @@ const IncomeSourcesResponse = z.object({ SOF: listOf(IncomeSource).optional() })
 export function usePersonalData() {
   return useUserQuery({
     queryKey: ['personalData'],
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
     queryFn: () => askAccount('/customer/account/personal-data', PersonalDataResponse),
   });
 }
@@ -39,7 +39,7 @@ export function usePersonalData() {
 export function useIncomeSource() {
   return useUserQuery({
     queryKey: ['personalDataIncomeSource'],
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
     queryFn: async () => {
       const path = `/customer/consents/containers/${OTHER_TYPES.SOF}`;
       const { SOF: sources } = await askAccount(path, IncomeSourcesResponse);

@@ -13,7 +13,7 @@ export function useTransactionHistory() {
     fetchPage,
     idOf: ({ transactionId }) => transactionId,
     placeholderData: keepPreviousData,
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
   });
   const { hasNextPage, isFetching, isPending, isLoadingError, refetch } = query;
   return {

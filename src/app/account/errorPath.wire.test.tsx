@@ -92,14 +92,24 @@ test('without a support chat the message promises none', async () => {
   useLiveChatStore.setState({ isOffered: true });
 });
 
-test("a callback made from the refusal's details replaces toast and onError", async () => {
-  const [resume, onError] = [jest.fn(), jest.fn()];
-  const errorCodes = (data: unknown) => ({ 807: () => resume(data) });
-  await refusedCall(LOGIN, { code: 807, data: { token: 'R1' } }, { errorCodes, onError });
-  expect(resume.mock.calls).toEqual([[{ token: 'R1' }]]);
-  expect(toasts()).toEqual([]);
-  expect(onError).not.toHaveBeenCalled();
+test("a caller's text is made from the refusal's details", async () => {
+  const errorCodes = (data: unknown) => ({ 807: JSON.stringify(data) });
+  await refusedCall(LOGIN, { code: 807, data: { token: 'R1' } }, { errorCodes });
+  expect(toasts()).toMatchObject([{ message: '{"token":"R1"}' }]);
 });
+
+test.each([
+  ['with-reason', 474, [translate(WRONG_PASSWORD)]],
+  ['with-reason', 999, []],
+  ['never', 474, []],
+] as const)(
+  'with toasts %s refusal %i says %j, and is reported',
+  async (failureToast, code, said) => {
+    await refusedCall(DEPOSIT, { code }, { failureToast, errorCodes: () => ({ default: 'Else' }) });
+    expect(toasts().map(({ message }) => message)).toEqual(said);
+    expect(reports()).toHaveLength(1);
+  },
+);
 
 test('a refusal without a description is neither shown nor reported', async () => {
   await refusedCall(LOGIN, { body: { code: 999 } });
@@ -125,7 +135,7 @@ test.each([true, false])(
 test('a failure in the background is reported only', async () => {
   const queryFn = () => Promise.reject(new Error('Broken'));
   const query = await mountHook(() =>
-    useUserQuery({ queryKey: ['quiet'], queryFn, enabled: true, isBackground: true }),
+    useUserQuery({ queryKey: ['quiet'], queryFn, enabled: true, failureToast: 'never' }),
   );
   await eventually(() => expect(query().isLoadingError).toBe(true));
   expect([toasts(), reports()]).toEqual([[], [{ tags: { type: '[quiet]' } }]]);
@@ -138,7 +148,7 @@ test('a failure that the screen tells itself gets a toast only once there is dat
     .mockResolvedValueOnce('data')
     .mockRejectedValue(new Error('Broken again'));
   const query = await mountHook(() =>
-    useUserQuery({ queryKey: ['told'], queryFn, enabled: true, isToldOnScreen: true }),
+    useUserQuery({ queryKey: ['told'], queryFn, enabled: true, failureToast: 'once-loaded' }),
   );
   await eventually(() => expect(query().isLoadingError).toBe(true));
   expect([toasts(), reports()]).toEqual([[], [{ tags: { type: '[told]' } }]]);

@@ -7,6 +7,8 @@ export {
   UserApiClient,
   X_ODDS_SESSION,
 } from './client';
+export { explainFailure, type ErrorCodes } from './explainFailure';
+export { handleFailure } from './handleFailure';
 export {
   getPlatformCode,
   isRefusal,
@@ -14,11 +16,10 @@ export {
   type Failure,
   type RefusalReason,
 } from './judgeFailure';
-export { type ErrorCodes } from './mapper';
 export { openSession, type SessionClient } from './openSession';
+export { reportFailure } from './reportFailure';
 export { useFetchMore } from './useFetchMore';
 export { useUserInfiniteQuery } from './useUserInfiniteQuery';
 export { useUserList } from './useUserList';
 export { useUserMutation, type UserMutationOptions } from './useUserMutation';
 export { useUserQuery } from './useUserQuery';
-export { explainFailure, handleFailure } from './useUserQueryError';

@@ -4,24 +4,17 @@ import {
   type QueryKey,
   type UseInfiniteQueryOptions,
 } from '@tanstack/react-query';
+import { type QueryFailureHandling, useQueryFailure } from './useQueryFailure';
 import { useSessionKey } from './useSessionKey';
-import { useUserQueryError, type QueryErrorHandling } from './useUserQueryError';
 
 /** A paged query of the customer's data. Unlike `useUserQuery` it does not wait for a session. */
 export function useUserInfiniteQuery<Page, Data = InfiniteData<Page>, PageParam = unknown>({
   errorCodes,
-  onError,
-  isToldOnScreen,
+  failureToast,
   ...options
-}: UseInfiniteQueryOptions<Page, Error, Data, QueryKey, PageParam> & QueryErrorHandling) {
+}: UseInfiniteQueryOptions<Page, Error, Data, QueryKey, PageParam> & QueryFailureHandling) {
   const { sessionKey } = useSessionKey(options.queryKey);
   const query = useInfiniteQuery({ ...options, queryKey: sessionKey });
-  useUserQueryError({
-    query,
-    errorCodes,
-    onError,
-    isToldOnScreen,
-    queryKey: options.queryKey,
-  });
+  useQueryFailure({ query, queryKey: options.queryKey, errorCodes, failureToast });
   return query;
 }

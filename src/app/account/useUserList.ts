@@ -1,7 +1,7 @@
 import type { InfiniteData, QueryKey, UseInfiniteQueryOptions } from '@tanstack/react-query';
 import { useFetchMore } from './useFetchMore';
+import type { QueryFailureHandling } from './useQueryFailure';
 import { useUserInfiniteQuery } from './useUserInfiniteQuery';
-import type { QueryErrorHandling } from './useUserQueryError';
 
 /** An entry that cannot be read is null. */
 type Page<Entry> = (Entry | null)[];
@@ -12,7 +12,7 @@ type QueryOptions<Entry> = Omit<
 >;
 
 interface ListOptions<Entry>
-  extends QueryOptions<Entry>, Pick<QueryErrorHandling, 'isToldOnScreen'> {
+  extends QueryOptions<Entry>, Pick<QueryFailureHandling, 'failureToast'> {
   /** A page with fewer entries is the last. */
   pageSize: number;
   fetchPage: (offset: number, request: { signal: AbortSignal }) => Promise<Page<Entry>>;

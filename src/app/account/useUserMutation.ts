@@ -2,11 +2,13 @@ import { useMutation, type UseMutationOptions } from '@tanstack/react-query';
 import { useCallback, useRef } from 'react';
 import { showToast } from '@/kit/toasts';
 import { customerIdSelector, isForAnother, useAuthStore } from '../auth';
+import { type FailureHandling, handleFailure } from './handleFailure';
 import { useSessionKey } from './useSessionKey';
-import { handleFailure, type ErrorHandling } from './useUserQueryError';
 
 export interface UserMutationOptions<Data, Variables>
-  extends Omit<UseMutationOptions<Data, Error, Variables>, 'onError' | 'onMutate'>, ErrorHandling {
+  extends
+    Omit<UseMutationOptions<Data, Error, Variables>, 'onError' | 'onMutate'>,
+    FailureHandling {
   /** Let `mutateAsync` reject. Without it, a failed call resolves with nothing. */
   throwError?: boolean;
 }
@@ -14,6 +16,7 @@ export interface UserMutationOptions<Data, Variables>
 /** An account call that changes something. The customer learns of a failure by a toast. */
 export function useUserMutation<Data, Variables = void>({
   errorCodes,
+  failureToast,
   onError,
   throwError,
   mutationKey = ['accountMutation'],
@@ -22,7 +25,7 @@ export function useUserMutation<Data, Variables = void>({
 }: UserMutationOptions<Data, Variables>) {
   const { sessionKey } = useSessionKey(mutationKey);
   const customerId = useAuthStore(customerIdSelector);
-  const failureToast = useRef<string>(undefined);
+  const lastToast = useRef<string>(undefined);
 
   const {
     error: _error,
@@ -33,13 +36,13 @@ export function useUserMutation<Data, Variables = void>({
     mutationKey: sessionKey,
     onMutate() {
       // What went wrong the last time must not stand above the outcome of this one.
-      if (failureToast.current) showToast.hide(failureToast.current);
+      if (lastToast.current) showToast.hide(lastToast.current);
     },
     // Not in an effect: the caller's screen may be gone by now, and the customer must still be told.
     onError(error) {
       if (isForAnother(customerId)) return;
-      const queryKey = [mutationKey.join(',')];
-      failureToast.current = handleFailure({ error, errorCodes, onError, queryKey });
+      const request = mutationKey.join(',');
+      lastToast.current = handleFailure(error, request, { errorCodes, failureToast, onError });
     },
     onSuccess: (...answer) => (isForAnother(customerId) ? undefined : onSuccess?.(...answer)),
   });

@@ -4,18 +4,16 @@ import {
   type UseQueryOptions,
   type UseQueryResult,
 } from '@tanstack/react-query';
+import { type QueryFailureHandling, useQueryFailure } from './useQueryFailure';
 import { useSessionKey } from './useSessionKey';
-import { useUserQueryError, type QueryErrorHandling } from './useUserQueryError';
 
 export type UserQueryOptions<Answer, Data = Answer> = UseQueryOptions<Answer, Error, Data> &
-  QueryErrorHandling;
+  QueryFailureHandling;
 
 /** A query of the signed-in customer's data. It waits for a session unless `enabled` is given. */
 export function useUserQuery<Answer, Data = Answer>({
   errorCodes,
-  onError,
-  isToldOnScreen,
-  isBackground,
+  failureToast,
   ...options
 }: UserQueryOptions<Answer, Data>): DistributiveOmit<UseQueryResult<Data>, 'error'> {
   const { sessionKey, hasSession } = useSessionKey(options.queryKey);
@@ -24,14 +22,7 @@ export function useUserQuery<Answer, Data = Answer>({
     queryKey: sessionKey,
     enabled: options.enabled ?? hasSession,
   });
-  useUserQueryError({
-    query,
-    errorCodes,
-    onError,
-    isToldOnScreen,
-    isBackground,
-    queryKey: options.queryKey,
-  });
+  useQueryFailure({ query, queryKey: options.queryKey, errorCodes, failureToast });
 
   // Not copied: the cache renders a caller again only for the fields that were read from this object.
   return query;

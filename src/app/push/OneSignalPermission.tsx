@@ -8,7 +8,7 @@ export function OneSignalPermission() {
   const customerId = useAuthStore(customerIdSelector);
   const { isSuccess } = useUserQuery({
     queryKey: ['oneSignalPermission'],
-    isBackground: true,
+    failureToast: 'never',
     queryFn: async () => {
       const { isCurrent } = openSession();
       const isGranted = await OneSignalService.obtainPermission();

@@ -99,7 +99,7 @@ function showActivated({ isBonus }: WaitingOffer): Promise<void> {
 
 function showFailure(request: string, text: string, error: unknown) {
   if (!(error instanceof Error)) return;
-  handleFailure({ error, queryKey: [request], errorCodes: () => ({ default: text }) });
+  handleFailure(error, request, { errorCodes: () => ({ default: text }) });
   // Without a clear answer only the lists can tell whether the request got through.
   if (judgeFailure(error).status === 'unknown') void refetchOffers();
 }

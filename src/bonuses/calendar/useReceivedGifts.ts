@@ -14,7 +14,7 @@ export function useReceivedGifts({ enabled = true } = {}) {
     queryKey: [CALENDAR_OFFERS_QUERY_KEY],
     queryFn: fetchReceivedOffers,
     // The home page asks for them too, and the calendar itself says when it has none to show.
-    isBackground: true,
+    failureToast: 'never',
     enabled: enabled && isSignedIn,
   });
   return {

@@ -20,7 +20,7 @@ export function useOffer({ activeTab }: { activeTab?: OfferTab } = {}) {
       hasNextPage(lastPage, activeTab) ? pages.length : undefined,
     select: ({ pages }) => joinPages(pages),
     errorCodes: () => ({ default: 'vm_common:account.bonuses.toast.bonusError' }),
-    isToldOnScreen: activeTab !== undefined,
+    failureToast: activeTab && 'once-loaded',
     enabled: isSignedIn,
   });
 

@@ -10,7 +10,7 @@ export function useOfferQueue({ enabled = true } = {}) {
   return useUserQuery({
     queryKey: [OFFER_QUEUE_QUERY_KEY],
     queryFn: async () => joinPages([await fetchOfferQueryFn('QUEUE')]).queue,
-    isBackground: true,
+    failureToast: 'never',
     enabled: enabled && isSignedIn,
   });
 }

@@ -35,6 +35,6 @@ async function markAsReaded(offerQueueId: number) {
   try {
     await UserApiClient.post(`/offers/readed/${offerQueueId}`);
   } catch (error) {
-    if (error instanceof Error) handleFailure({ error, queryKey: ['markOfferAsRead'] });
+    if (error instanceof Error) handleFailure(error, 'markOfferAsRead');
   }
 }

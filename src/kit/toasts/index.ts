@@ -1,3 +1,3 @@
 export { showToast } from './showToast';
 export { isPassing, useToastStore } from './store';
-export type { ShownToast, ToastLink, ToastOptions, ToastRecord, ToastType } from './types';
+export type { ShownToast, ToastLink, ToastOptions, ToastType } from './types';

@@ -10,7 +10,7 @@ export function useSessionHistory() {
   const day = formatDate(midnightMs, 'DD-MM-YYYY', 'pl');
   const { data = [], isLoading } = useUserQuery({
     queryKey: ['sessionHistory', day],
-    isBackground: true,
+    failureToast: 'never',
     queryFn: () => askAccount(`/customer/session/session-history/${day}/${day}`, SessionHistory),
   });
   const time = useClock((now) => formatActivityTime(data, { midnightMs, nowMs: now.getTime() }));

@@ -1,5 +1,5 @@
 import type { SessionClient } from '@/app/account';
-import { isExpectedRefusal } from '@/app/account/expectedRefusals';
+import { isExpectedRefusal } from '@/app/account/reportFailure';
 import { exchange } from './exchange';
 import { followTransfer } from './followTransfer';
 

@@ -1,4 +1,5 @@
-import { type ErrorCodes, explainFailure } from '@/app/account';
+import { type ErrorCodes, explainFailure, reportFailure } from '@/app/account';
+import { translate } from '@/app/i18n';
 import { getRefusalText, type Outcome, tellMoneyTrouble } from '@/app/money';
 import type { PaymentView } from './paymentView';
 import { showStatusSheet } from './showStatusSheet';
@@ -15,17 +16,12 @@ export function tellPaymentFailure(
   const isInSheet = showStatusSheet(view);
   if (!error) return;
   const isUnknown = failure.status === 'unknown';
-  const text = isUnknown ? 'vm_common:account.balance.unconfirmed' : getRefusalText(failure.reason);
-  const reasons: ErrorCodes = (...refusal) => ({
-    ...(text ? { default: text } : errorCodes?.(...refusal)),
-    ...(isInSheet && (isUnknown || !text) && { default: () => {} }),
-  });
-
-  const told = explainFailure({
-    // A failed payment is always told, even where the platform leaves out a description.
-    error: error instanceof Error && (error.message || !text) ? error : new Error('No description'),
-    errorCodes: reasons,
-    queryKey: [view.key],
-  });
-  if (told) tellMoneyTrouble(view.key, isUnknown ? 'warning' : 'error', told.message, told);
+  const text = isUnknown
+    ? translate('vm_common:account.balance.unconfirmed')
+    : getRefusalText(failure.reason);
+  const told = text ? { message: text, hasReason: !isUnknown } : explainFailure(error, errorCodes);
+  if (!told) return;
+  reportFailure(error, view.key);
+  if (isInSheet && !told.hasReason) return;
+  tellMoneyTrouble(view.key, isUnknown ? 'warning' : 'error', told.message, told.options);
 }

@@ -33,7 +33,7 @@ export function useBankAccount(): PayoutAccount & { refetch: () => Promise<unkno
     queryFn: ({ signal }) =>
       askAccount('/payment/user/bank/details', BankAccountSchema, { signal }),
     enabled: kyc.bankAccountNumberVerified === true,
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
   });
 
   function getAccount(): PayoutAccount {

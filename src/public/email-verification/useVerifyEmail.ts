@@ -17,7 +17,7 @@ export function useVerifyEmail() {
   const { mutateAsync } = useUserMutation({
     mutationKey: ['verify-email'],
     // The screen tells it.
-    errorCodes: () => ({ default: () => undefined }),
+    failureToast: 'with-reason',
     throwError: true,
     mutationFn: (request: Request) => UserApiClient.post('/register/email-verification', request),
   });

@@ -1,3 +1,4 @@
+import type { AxiosResponse, InternalAxiosRequestConfig } from 'axios';
 import { z } from 'zod';
 import { HttpError } from '@/app/account';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
@@ -30,16 +31,20 @@ test.each([
   expect(refusalTexts(type, details)[423]).toBe(text);
 });
 
-const failed = (method: string, code = 'ERR_NETWORK') =>
-  new HttpError('', code, { method } as ConstructorParameters<typeof HttpError>[2]);
+function failed(method: string, reason?: string) {
+  const config = { method } as InternalAxiosRequestConfig;
+  const response = reason ? ({ data: [{ code: reason }] } as AxiosResponse) : undefined;
+  return new HttpError('', response ? '423' : 'ERR_NETWORK', config, undefined, response);
+}
 
 test.each([
   ['a lost answer', failed('put'), false, true],
-  ['a refusal', failed('put', '423'), false, false],
-  ['any refusal after a lost answer', failed('put', '423'), true, true],
+  ['a refusal', failed('put', '4203'), false, false],
+  ['any refusal after a lost answer', failed('put', '4203'), true, true],
+  ['a refusal since it is', failed('put', '4205'), false, true],
   ['documents that could not be read before', failed('get'), true, false],
 ])('whether the account may be ready after %s', (_, error, wasAnswerLost, expected) => {
-  expect(mayHaveRegistered([{ code: '4203' }], error, wasAnswerLost)).toBe(expected);
+  expect(mayHaveRegistered(error, wasAnswerLost)).toBe(expected);
 });
 
 test('a field refused without a word is reported, without what was typed', () => {

@@ -18,12 +18,13 @@ export function refusalTexts(type: StepType, details: unknown): ReturnType<Error
  * Whether the failed request, or an earlier one, may have completed the registration. After a lost
  * answer a refusal only says so in one way or another: that number, that person is registered.
  */
-export function mayHaveRegistered(details: unknown, error: unknown, wasAnswerLost: boolean) {
+export function mayHaveRegistered(error: unknown, wasAnswerLost: boolean) {
   // The documents are asked for before anything is sent.
-  const wasSent = error instanceof HttpError && error.config?.method === 'put';
-  if (!wasSent) return false;
+  if (!(error instanceof HttpError) || error.config?.method !== 'put') return false;
   const { status } = judgeFailure(error);
-  return status === 'unknown' || wasAnswerLost || reasonOf(details) === REGISTERED_ALREADY;
+  return (
+    status === 'unknown' || wasAnswerLost || reasonOf(error.response?.data) === REGISTERED_ALREADY
+  );
 }
 
 function reasonOf(details: unknown): string {

@@ -1,5 +1,5 @@
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
-import { type ErrorCodes, useUserMutation } from '@/app/account';
+import { reportFailure, useUserMutation } from '@/app/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useUnifiedRouter } from '@/app/router';
 import { AUTH_ROUTES } from '@/app/routes';
@@ -25,15 +25,26 @@ export function useStepSubmit({ handleSubmit, setError }: UseFormReturn) {
   const steps = useRegistrationSteps();
   const { type, stepsData } = steps;
   const { content } = REGISTRATION_STEPS[type];
+  const router = useUnifiedRouter();
   const isContentLoaded = () => content?.isLoaded(stepsData) ?? true;
 
   const request = useUserMutation({
     mutationKey: ['registration', type],
-    errorCodes: useRefusals(),
+    errorCodes: (details) => refusalTexts(type, details),
     // The cache would keep the password and the PESEL for minutes.
     gcTime: 0,
-    mutationFn: (formData: FieldValues) => sendStep(type, formData, stepsData),
+    mutationFn: (formData: FieldValues) =>
+      sendStep(type, formData, stepsData).catch(offerSignInIfRegistered),
   });
+
+  /** Only a sign-in can tell whether the last step got through. Any other failure is thrown on. */
+  function offerSignInIfRegistered(error: unknown) {
+    if (type !== 'income_source' || !mayHaveRegistered(error, steps.mayBeRegistered)) throw error;
+    reportFailure(error, `registration,${type}`);
+    steps.noteLostAnswer();
+    offerSignIn(() => router(AUTH_ROUTES.LOGIN.navigate));
+    return undefined;
+  }
 
   async function send(formData: FieldValues) {
     const stepData = await request.mutateAsync(formData);
@@ -65,21 +76,6 @@ export function useStepSubmit({ handleSubmit, setError }: UseFormReturn) {
   function report(errors: object) {
     reportSilentErrors(type, errors);
   }
-}
-
-/** What to say when the platform, or the way to it, fails the step that is shown. */
-function useRefusals(): ErrorCodes {
-  const router = useUnifiedRouter();
-  const { type, mayBeRegistered, noteLostAnswer } = useRegistrationSteps();
-
-  function offer() {
-    noteLostAnswer();
-    offerSignIn(() => router(AUTH_ROUTES.LOGIN.navigate));
-  }
-  return (details, error) =>
-    type === 'income_source' && mayHaveRegistered(details, error, mayBeRegistered)
-      ? { 423: offer, default: offer }
-      : refusalTexts(type, details);
 }
 
 /** The answer to the limits is a success even if some of them were refused. */

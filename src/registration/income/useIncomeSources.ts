@@ -22,7 +22,7 @@ export function useIncomeSources() {
   const { data, isLoading, isLoadingError, refetch } = useUserQuery({
     queryKey: [INCOME_SOURCES_KEY],
     enabled: true,
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
     staleTime: Infinity,
     queryFn: () =>
       askAccount(`/customer/consents/containers/public/${OTHER_TYPES.SOF}`, IncomeSourcesResponse),

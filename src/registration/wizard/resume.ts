@@ -60,7 +60,7 @@ export function useResumedSignUp() {
     queryFn: async () => signUp && fetchSignUp(signUp),
     enabled: Boolean(signUp),
     staleTime: Infinity,
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
     gcTime: 0,
   });
   const isRefused = data === 'refused';

@@ -34,9 +34,8 @@ export function usePersonalRegulations(types?: readonly string[]) {
 
   const { data, dataUpdatedAt, refetch, isLoading, isLoadingError, isFetched } = useUserQuery({
     queryKey: [PERSONAL_REGULATIONS_QUERY_KEY, ...containers],
-    isToldOnScreen: true,
+    failureToast: types ? 'once-loaded' : 'never',
     queryFn: () => fetchDefinitions(containers),
-    isBackground: !types,
     enabled: isSignedIn && containers.length > 0,
   });
   // Joined here, not in the query: with containers given, the files may arrive after the answer.

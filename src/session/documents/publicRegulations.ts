@@ -20,7 +20,7 @@ export function useRegulations(options: RegulationsOptions = {}) {
   const { data, isLoading, isLoadingError, isFetched, refetch } = useUserQuery({
     ...regulationsQuery(options),
     enabled: true,
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
   });
   return { data: data ?? NONE, isLoading, isLoadingError, isFetched, refetch };
 }

@@ -11,7 +11,7 @@ export function useMessagesCounter(): number | undefined {
   const isOn = useFeaturesStore(isFeatureActiveSelector(FEATURES.UNREAD_MESSAGES_BADGE_ENABLED));
   const { data } = useUserQuery({
     queryKey: [MESSAGES_COUNTER_KEY],
-    isBackground: true,
+    failureToast: 'never',
     queryFn: () => askAccount('/notification/count', MessagesCounter),
     enabled: isOn && isSignedIn,
   });

@@ -7,7 +7,7 @@ export const PERSONAL_DATA_DOCUMENTS_KEY = 'personalDataDocuments';
 export function usePersonalDataDocuments() {
   return useUserQuery({
     queryKey: [PERSONAL_DATA_DOCUMENTS_KEY],
-    isToldOnScreen: true,
+    failureToast: 'once-loaded',
     queryFn: () => askAccount('/document/scans', recordByRecord(PersonalDataDocumentsResponse)),
   });
 }

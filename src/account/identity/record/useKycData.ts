@@ -22,7 +22,7 @@ export function useKycData(): Partial<KycRecord> & {
   const customerId = useAuthStore(customerIdSelector);
   const { data, isFetched, isLoadingError } = useUserQuery({
     queryKey: [KYC_DATA_KEY],
-    isBackground: true,
+    failureToast: 'never',
     queryFn: () => askAccount('/customer/account/kyc/verification', Answer),
     enabled: isSignedIn,
     // A new session of the same customer goes on with the record that is held.

@@ -1,5 +1,5 @@
 import { readAmount } from '@/account';
-import { getPlatformCode, openSession } from '@/app/account';
+import { explainFailure, getPlatformCode, openSession } from '@/app/account';
 import { moveMoney, type Outcome } from '@/app/money';
 import { isSafeAddress } from '@/app/safeAddress';
 import { TrackingManager } from '@/app/tracking/events';
@@ -56,19 +56,20 @@ export function startDeposit(values: DepositValues, form: DepositForm): Promise<
   }
 
   function tellFailure(failure: Exclude<Outcome, { status: 'done' }>) {
-    const { error } = failure;
-    // The platform would have taken the payment, so its "no" is about the code, unless that "no" has
-    // a text of its own.
     const hasCode = isAccepted && getMethod(method).codeLength !== undefined;
-    if (hasCode && error instanceof UnexplainedRefusal) return form.showWrongBlikCode();
-    const isCodeWrong = hasCode && getPlatformCode(error) !== undefined;
-    tellPaymentFailure(DEPOSIT, failure, (...refusal) => ({
-      ...getDepositErrorCodes(...refusal),
-      ...(isCodeWrong && { default: form.showWrongBlikCode }),
-    }));
+    // The platform would have taken the payment, so a "no" without a reason is about the code.
+    if (hasCode && isRefusedWithoutReason(failure)) form.showWrongBlikCode();
+    else tellPaymentFailure(DEPOSIT, failure, getDepositErrorCodes);
   }
 
   return moveMoney(DEPOSIT.key, { send, onOutcome });
+}
+
+function isRefusedWithoutReason({ error, ...failure }: Exclude<Outcome, { status: 'done' }>) {
+  if (failure.status === 'unknown' || failure.reason !== 'other') return false;
+  if (error instanceof UnexplainedRefusal) return true;
+  const told = getPlatformCode(error) && explainFailure(error, getDepositErrorCodes);
+  return Boolean(told && !told.hasReason);
 }
 
 const refuse = (error?: Error) => ({ status: 'refused', reason: 'other', error }) as const;

@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { captureException } from '@/kit/reporting';
 
 /** Everyday refusals, by a piece of the request's path: the customer is told, the team is not. */
 const SKIP_SENTRY_ENDPOINTS: Record<string, readonly number[]> = {
@@ -12,6 +13,13 @@ const SKIP_SENTRY_ENDPOINTS: Record<string, readonly number[]> = {
   '/notification/count': [421],
   '/payment/payment/initialize': [1020, 1022, 2006],
 };
+
+/** To the crash reporter, by the name of the request, unless it is an everyday refusal. */
+export function reportFailure(error: unknown, request: string): void {
+  if (isExpectedRefusal(error)) return;
+  const text = error instanceof Error && error.message;
+  captureException(text || 'No description', { tags: { type: `[${request}]` } });
+}
 
 export function isExpectedRefusal(error: unknown): boolean {
   if (!isAxiosError(error)) return false;

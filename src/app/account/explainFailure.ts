@@ -1,27 +1,22 @@
 import { isAxiosError } from 'axios';
 import { ownValue } from '@/kit/data';
-import type { ToastRecord } from '@/kit/toasts';
+import type { ToastOptions } from '@/kit/toasts';
+import { translate } from '../i18n';
 import { useLiveChatStore } from '../liveChat';
 
-/** `title` is a translation key. */
-type ErrorToastOptions = Pick<ToastRecord, 'title' | 'duration' | 'links'>;
+/** A key or finished text, alone or with links. */
+type Entry = string | readonly [string, Pick<ToastOptions, 'links'>];
 
-/** A key or finished text, the same with options, or a callback that replaces the toast. */
-export type ErrorEntry = string | readonly [string, ErrorToastOptions?] | (() => void);
-
-/** A caller's messages by result code, made from the body of the refusal and the whole failure. */
-export type ErrorCodes = (
-  data: unknown,
-  error: unknown,
-) => {
-  [code: number]: ErrorEntry | undefined;
-  default?: ErrorEntry;
+/** A caller's texts by result code, made from the body of the refusal. */
+export type ErrorCodes = (data: unknown) => {
+  [code: number]: Entry | undefined;
+  default?: Entry;
 };
 
 const SUPPORT_LINK = 'vm_common:account.userData.contactSupportButtonLabel';
 
 /** The message with a link that opens the support chat. */
-const withSupport = (message: string, text: string): ErrorEntry => [
+const withSupport = (message: string, text: string): Entry => [
   message,
   {
     links: {
@@ -62,26 +57,34 @@ const LOCKED_OUT_MESSAGES: Record<string, string> = {
   10205: 'vm_common:kpx.login.errorCodes.customerRestrictionsExceptionCannotLogin',
 };
 
-/** What to tell the customer about a failure. */
-export function mapper({
-  error,
-  errorCodes,
-}: {
-  error: unknown;
-  errorCodes?: ErrorCodes;
-}): ErrorEntry {
-  const refusal = isAxiosError<unknown>(error) ? error : undefined;
-  const entries = errorCodes?.(refusal?.response?.data, error) ?? {};
-  const code = refusal?.code;
-  const { isOffered } = useLiveChatStore.getState();
-  const own = code && entries[Number(code)];
-  if (own) return own;
-
-  const lockedOut = code && ownValue(LOCKED_OUT_MESSAGES, code);
-  if (lockedOut) return isOffered ? withSupport(lockedOut, SUPPORT_LINK) : lockedOut;
-
-  const common = code && ownValue(COMMON_MESSAGES, code);
-  return (
-    common || entries.default || (isOffered ? UNEXPECTED_ERROR_WITH_SUPPORT : UNEXPECTED_ERROR)
-  );
+interface Explanation {
+  /** A finished text. */
+  message: string;
+  options?: Pick<ToastOptions, 'links'>;
+  /** The text belongs to the failure's code. Otherwise it only says that something has failed. */
+  hasReason: boolean;
 }
+
+/** What to tell the customer about a failure: the caller's own text before the common one. */
+export function explainFailure(error: unknown, errorCodes?: ErrorCodes): Explanation | undefined {
+  // The platform leaves out the description where it wants no message shown.
+  if (!(error instanceof Error) || !error.message) return undefined;
+  const refusal = isAxiosError<unknown>(error) ? error : undefined;
+  const entries = errorCodes?.(refusal?.response?.data) ?? {};
+  const code = refusal?.code;
+  const reason = code && (entries[Number(code)] || getCommonEntry(code));
+  const entry = reason || entries.default || getUnexpectedEntry();
+  const [message, options] = typeof entry === 'string' ? [entry] : entry;
+  return { message: translate(message), options, hasReason: Boolean(reason) };
+}
+
+function getCommonEntry(code: string): Entry | undefined {
+  const lockedOut = ownValue(LOCKED_OUT_MESSAGES, code);
+  if (!lockedOut) return ownValue(COMMON_MESSAGES, code);
+  return isSupportOffered() ? withSupport(lockedOut, SUPPORT_LINK) : lockedOut;
+}
+
+const getUnexpectedEntry = () =>
+  isSupportOffered() ? UNEXPECTED_ERROR_WITH_SUPPORT : UNEXPECTED_ERROR;
+
+const isSupportOffered = () => useLiveChatStore.getState().isOffered;
