@@ -12,8 +12,14 @@ const queryClient = new QueryClient({
       retryDelay: (retries) => 1000 * (retries + 1),
       refetchOnWindowFocus: false,
     },
-    // A bet or a payment must fail at once, not run minutes later or twice.
-    mutations: { networkMode: 'always', retry: false },
+    mutations: {
+      // A bet or a payment must fail at once, not run minutes later or twice.
+      networkMode: 'always',
+      retry: false,
+      // What was sent may hold a password. Not 0: while a request outlives its screen, the cache
+      // looks again after each such time.
+      gcTime: 1000,
+    },
   },
 });
 

@@ -25,8 +25,6 @@ export function PasswordChangeModal() {
   });
   const { mutateAsync, isPending, isSuccess } = useUserMutation({
     mutationKey: ['changePassword'],
-    // The cache would keep the passwords for minutes.
-    gcTime: 0,
     mutationFn: (values: PasswordChangeValues) =>
       UserApiClient.post('/customer/account/change-password', values),
     onError(error) {

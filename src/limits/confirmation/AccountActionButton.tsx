@@ -37,8 +37,6 @@ export function AccountActionButton({
   const { mutateAsync } = useUserMutation({
     mutationKey: [mutationKey],
     errorCodes: () => ({ default: VERIFICATION_ERROR }),
-    // The cache would keep the password for minutes.
-    gcTime: 0,
     mutationFn: async (values: AccountFormValues) =>
       (await UserApiClient.request<unknown>(toRequest(values))).data,
     onSuccess(isAccepted) {

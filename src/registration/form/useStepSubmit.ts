@@ -31,8 +31,6 @@ export function useStepSubmit({ handleSubmit, setError }: UseFormReturn) {
   const request = useUserMutation({
     mutationKey: ['registration', type],
     errorCodes: (details) => refusalTexts(type, details),
-    // The cache would keep the password and the PESEL for minutes.
-    gcTime: 0,
     mutationFn: (formData: FieldValues) =>
       sendStep(type, formData, stepsData).catch(offerSignInIfRegistered),
   });

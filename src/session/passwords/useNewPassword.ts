@@ -13,8 +13,6 @@ export function useNewPassword(link: NewPasswordParams) {
   return useUserMutation({
     mutationKey: ['newPassword'],
     errorCodes: () => ({ 423: 'vm_common:newPasswordForm.error.expired' }),
-    // The cache would keep the password for minutes.
-    gcTime: 0,
     mutationFn: ({ password }: z.infer<typeof NewPasswordSchema>) =>
       UserApiClient.post('/customer/account/reset-password-verify', { password, ...link }),
   });

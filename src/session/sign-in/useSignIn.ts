@@ -27,8 +27,6 @@ export function useSignIn() {
   return useUserMutation({
     mutationKey: ['signIn'],
     errorCodes,
-    // The cache would keep the password for minutes.
-    gcTime: 0,
     mutationFn: ({ login, password }: LoginFormSchema) =>
       attemptSignIn(
         async (isOvertaken) => {

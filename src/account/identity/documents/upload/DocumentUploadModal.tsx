@@ -37,8 +37,6 @@ export function DocumentUploadModal({ document }: DocumentUploadModalProps) {
   });
   const upload = useUserMutation({
     mutationKey: ['personalDataDocumentScans'],
-    // The cache would keep the document for minutes.
-    gcTime: 0,
     mutationFn: sendWithPhotos,
     onSuccess(_, sent) {
       if (sent.documentFiles.length > 0)
