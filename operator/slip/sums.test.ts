@@ -79,3 +79,10 @@ test.each([
   const legs = [2, 3, 5].map((price, index) => ({ price, isBanker: index < bankers }));
   expect(systemBets(type, legs)).toEqual(bets);
 });
+
+test('a bet on 30 legs is found at once, not among all their subsets', () => {
+  const legs = Array.from({ length: 30 }, () => ({ price: 2, isBanker: false }));
+  const startedAt = performance.now();
+  expect(systemBets('30/30', legs)).toHaveLength(1);
+  expect(performance.now() - startedAt).toBeLessThan(1000);
+});

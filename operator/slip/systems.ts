@@ -11,6 +11,8 @@ export function systemBets(type: string, legs: Leg[]): number[][] {
 
 function choose(count: number, from: number[]): number[][] {
   if (count === 0) return [[]];
+  // Without this an accumulator of 30 legs would try all their subsets.
+  if (count > from.length) return [];
   return from.flatMap((first, index) =>
     choose(count - 1, from.slice(index + 1)).map((rest) => [first, ...rest]),
   );
