@@ -61,6 +61,7 @@ export {
   isPlayerIdValue,
 } from './identifiers';
 export { Competitor, OddsSource, SpecifierValues } from './records';
+export { AnyBetType, BetType } from './betTypes';
 export { prepareRefIdFromIds, decodeRefId } from './refId';
 export { formatStakeNumber, isSameStake, formatBoosterPercentage } from './stake';
 export {

@@ -1,7 +1,6 @@
 export {
   ACTIVE_BOOSTER_TYPE,
   BetSlipBonusType,
-  BetType,
   MULTIWIN_TICKETS_COUNT_MAX,
   MULTIWIN_TICKETS_COUNT_MIN,
   WalletType,
@@ -12,8 +11,10 @@ export { useBetSlipStore, useBetSlipStoreWithEq } from './slip/store';
 export { type BetSlipState, type Combinations, initialBetSlipState } from './slip/state';
 export type { BetToRestore } from './slip/restoreBet';
 export { betSlipTabsSelector } from './slip/betSlipTabsSelector';
+export { BET_TYPES } from './slip/betTypes';
 export {
   automaticBetType,
+  betSlipHasCouponSelector,
   betSlipIsMultiwinTabSelectedSelector,
   betSlipIsSystemSelector,
   betSlipIsTotalOddsEnabledSelector,

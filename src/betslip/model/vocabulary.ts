@@ -1,14 +1,3 @@
-/** The kinds of bet, which are also the ids of the slip's tabs. */
-export const BetType = {
-  SINGLE: 'single',
-  COMBO: 'accumulator',
-  SYSTEM: 'system',
-  BUILDER: 'builder',
-  ACCUMULATOR_BUILDER: 'accumulator-builder',
-  MULTIWIN: 'multiwin',
-} as const;
-export type BetType = (typeof BetType)[keyof typeof BetType];
-
 export const WalletType = {
   REAL_MONEY: 'REAL_MONEY',
   FREE_BET: 'FREE_BET',

@@ -14,7 +14,7 @@ const BetSlipCouponChatResponse = z
     items: z.array(z.object({ eventId: EventID, marketId: MarketID, selectionId: SelectionID })),
   })
   .transform(({ betType, items }) => ({
-    betSlipType: betType.toLowerCase(),
+    betSlipType: betType,
     refIds: items.map((item) => prepareRefIdFromIds(item.eventId, item.marketId, item.selectionId)),
   }));
 

@@ -6,7 +6,7 @@ import { createThemedStyles } from '@/ui/theme';
 import { CashoutSection } from '../cash-out/CashoutSection';
 import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
 import { useMyBetsProps } from '../model/MyBetsProps';
-import { isSystemBet } from '../model/status';
+import { getChatType } from '../model/status';
 import { CardSurface } from './CardSurface';
 import { MyBetSelectionItemsList } from './legs/MyBetSelectionItemsList';
 import { MyBetActionBar } from './MyBetActionBar';
@@ -49,8 +49,8 @@ function AddToChatButton({ onPress }: { onPress: () => void }) {
   const mayPost = useFeaturesStore(
     isFeatureActiveSelector(FEATURES.WATCHERS_POST_MESSAGES_ENABLED),
   );
-  const isSystem = useBet(isSystemBet);
-  if (!mayPost || isSystem) return null;
+  const chatType = useBet(getChatType);
+  if (!mayPost || !chatType) return null;
 
   return (
     <Button size="small" onPress={onPress} testID="addtoChat">

@@ -1,7 +1,8 @@
 import { z } from 'zod';
 import { listOf } from '@/kit/data';
 import { LooseFixture, LooseMatchInfo } from '@/offer/records';
-import { BetStatus, BetType } from './vocabulary';
+import { AnyBetType } from '@/vocabulary';
+import { BetStatus } from './vocabulary';
 
 // A customer must see a bet also when a corner of it is odd: only its id is required, and a member
 // that does not fit counts as missing.
@@ -46,7 +47,7 @@ export type CashoutOffer = z.infer<typeof CashoutOffer>;
 
 const Bet = z.object({
   id: figure,
-  betType: maybe(z.enum(BetType)),
+  betType: maybe(AnyBetType),
   betStatus: status,
   combinationTypes: list(
     z.object({ type: text, typeInfo: record({ combinations: figure, folds: figure }) }),

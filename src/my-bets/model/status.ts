@@ -1,5 +1,7 @@
+import { BET_TYPES } from '@/betslip/model';
+import { BetType } from '@/vocabulary';
 import type { MyBetSlip } from './schemas';
-import { BetStatus, BetType } from './vocabulary';
+import { BetStatus } from './vocabulary';
 
 /**
  * The status that the customer is shown. For a bet that was settled by hand it is the outcome that
@@ -12,7 +14,27 @@ export function getEffectiveStatus({ settlement, manualSettlement }: MyBetSlip) 
 
 export const isOpenBet = (slip: MyBetSlip) => getEffectiveStatus(slip) === BetStatus.Open;
 
-export const isSystemBet = (slip: MyBetSlip) => slip.bet.betType === BetType.System;
+export const isSystemBet = ({ bet }: MyBetSlip) =>
+  Boolean(bet.betType && BET_TYPES[bet.betType].stakePer === 'combination');
+
+/** What the chat calls this kind of bet, if it can show it. */
+export const getChatType = ({ bet }: MyBetSlip) =>
+  bet.betType ? BET_TYPES[bet.betType].chatType : undefined;
+
+/**
+ * "grouped": a bet builder among them is one leg that holds its picks. "one-by-one": the older bet
+ * builder, which lists all its picks, and has no price for an event.
+ */
+const LEGS: Record<BetType, 'plain' | 'grouped' | 'one-by-one'> = {
+  [BetType.SINGLE]: 'plain',
+  [BetType.COMBO]: 'plain',
+  [BetType.BUILDER]: 'one-by-one',
+  [BetType.ACCUMULATOR_BUILDER]: 'grouped',
+  [BetType.MULTIWIN]: 'plain',
+  [BetType.SYSTEM]: 'plain',
+};
+
+export const getLegsForm = ({ bet }: MyBetSlip) => (bet.betType ? LEGS[bet.betType] : 'plain');
 
 export const isFantasyBet = (slip: MyBetSlip) => slip.events.some(({ fantasy }) => fantasy);
 

@@ -1,15 +1,5 @@
 import { MY_BET_TAB_STATUS } from '@/vocabulary';
 
-/** The server's types of a placed bet. The slip has a table of its own, in lower case. */
-export const BetType = {
-  Single: 'SINGLE',
-  Accumulator: 'ACCUMULATOR',
-  System: 'SYSTEM',
-  Builder: 'BUILDER',
-  AccumulatorBuilder: 'ACCUMULATOR_BUILDER',
-} as const;
-export type BetType = (typeof BetType)[keyof typeof BetType];
-
 export const BetStatus = {
   Lose: 'LOSE',
   Open: 'OPEN',

@@ -1,17 +1,9 @@
-import { BetType as BetSlipType, type BetToRestore } from '@/betslip/model';
+import type { BetToRestore } from '@/betslip/model';
 import { prepareRefIdFromIds } from '@/vocabulary';
 import { getTotalStake, parseFigure } from '../model/figures';
 import type { InnerLeg, Leg, MyBetSlip } from '../model/schemas';
-import { getEffectiveStatus, isSystemBet } from '../model/status';
-import { BetStatus, BetType } from '../model/vocabulary';
-
-const SLIP_TYPES: Record<BetType, BetSlipType> = {
-  [BetType.Single]: BetSlipType.SINGLE,
-  [BetType.Accumulator]: BetSlipType.COMBO,
-  [BetType.System]: BetSlipType.SYSTEM,
-  [BetType.Builder]: BetSlipType.BUILDER,
-  [BetType.AccumulatorBuilder]: BetSlipType.ACCUMULATOR_BUILDER,
-};
+import { getEffectiveStatus, getLegsForm, isSystemBet } from '../model/status';
+import { BetStatus } from '../model/vocabulary';
 
 /** A bet that was not won can be repeated for as long as one of its legs is open. */
 export function canRepeatBet(slip: MyBetSlip) {
@@ -29,15 +21,16 @@ export function getBetToRestore(slip: MyBetSlip): BetToRestore | undefined {
   const builderLegs = legs.flatMap(({ selections }) => selections);
   return {
     refIds: [...plainLegs, ...builderLegs].map((leg) => refIdOf(leg)),
-    betSlipType: slip.bet.betType ? SLIP_TYPES[slip.bet.betType] : '',
+    betSlipType: slip.bet.betType ?? '',
     linkedSelections: getMarginZeroLinkedSelections(legs),
     totalStake: getSlipStake(slip),
   };
 }
 
 /** The older builder is copied whole, and a leg of which nothing is said counts as open. */
-function getOpenLegs({ selections, bet }: MyBetSlip) {
-  if (bet.betType === BetType.Builder) return selections;
+function getOpenLegs(slip: MyBetSlip) {
+  const { selections, bet } = slip;
+  if (getLegsForm(slip) === 'one-by-one') return selections;
   const states = bet.settlement?.selectionState ?? [];
   return selections.filter(
     ({ refid }) =>

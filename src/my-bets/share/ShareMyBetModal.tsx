@@ -7,7 +7,7 @@ import { Modal } from '@/ui/modal';
 import { MY_BET_MODAL_KEYS } from '../model/betModals';
 import { BetModalScope } from '../model/BetModalScope';
 import { useBet, useMyBetItemProps } from '../model/MyBetItemProps';
-import { isSystemBet } from '../model/status';
+import { getChatType } from '../model/status';
 import { shareMyBetLink } from './shareMyBetLink';
 import { ShareMyBetSummaryBox } from './ShareMyBetSummaryBox';
 import { useMyBetChatShareData } from './useMyBetChatShareData';
@@ -25,7 +25,7 @@ function ShareChoice() {
   const { t } = useRazoruzuTranslation();
   const { myBetId } = useMyBetItemProps();
   const { byLink, onChat } = useShareWays();
-  const isSystem = useBet(isSystemBet);
+  const chatType = useBet(getChatType);
   const chat = useShareBetOnChat();
   const getCoupon = useMyBetChatShareData();
   const close = useCloseModal();
@@ -63,7 +63,7 @@ function ShareChoice() {
         {
           children: t('sb_myBets:shareCoupon.modal.shareOnChatButton'),
           className: 'flex-1',
-          disabled: !onChat || isSystem,
+          disabled: !onChat || !chatType,
           disableClosing: true,
           onPress: () => chat.share(getCoupon(myBetId)),
           testID: 'share-on-chat-button',

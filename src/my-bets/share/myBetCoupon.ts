@@ -1,39 +1,30 @@
 import {
   CHAT_BET_STATUS,
-  CHAT_BET_TYPE,
   couponBuilderLegs,
   type CouponDraft,
   couponPosition,
   MY_BET_SELECTION_TO_CHAT_POSITION_STATUS_MAP as POSITION_STATUS,
-  type SharedBetData,
 } from '@/coupons';
 import type { SportHierarchyDetails } from '@/hierarchy';
 import { toDecimalText } from '@/kit/decimal';
 import { parseFigure } from '../model/figures';
 import { getLegNames, getOrderedLegs } from '../model/legs';
 import type { InnerLeg, MyBetSlip } from '../model/schemas';
-import { isFantasyBet } from '../model/status';
-import { BetStatus, BetType } from '../model/vocabulary';
+import { getChatType, getLegsForm, isFantasyBet } from '../model/status';
+import { BetStatus } from '../model/vocabulary';
 
 interface Surroundings {
   language: string;
   sportHierarchyDetails: SportHierarchyDetails;
 }
 
-const CHAT_BET_TYPES: Partial<Record<BetType, SharedBetData['betType']>> = {
-  [BetType.Single]: CHAT_BET_TYPE.SINGLE,
-  [BetType.Accumulator]: CHAT_BET_TYPE.ACCUMULATOR,
-  [BetType.Builder]: CHAT_BET_TYPE.BET_BUILDER,
-  [BetType.AccumulatorBuilder]: CHAT_BET_TYPE.ACCBETBUILDER,
-};
-
 /**
- * A placed bet as the chat shows it. A system makes no coupon. What the bet lacks stays missing,
- * for the chat's check to refuse.
+ * A placed bet as the chat shows it; nothing for what it cannot show. What the bet lacks stays
+ * missing, for the chat's check to refuse.
  */
 export function myBetCoupon(slip: MyBetSlip, surroundings: Surroundings): CouponDraft | undefined {
   const { bet } = slip;
-  const betType = bet.betType && CHAT_BET_TYPES[bet.betType];
+  const betType = getChatType(slip);
   if (!betType) return undefined;
 
   const status = resolveStatus(slip, bet.betStatus);
@@ -84,15 +75,15 @@ function getPositions(slip: MyBetSlip, { language, sportHierarchyDetails }: Surr
     ),
   });
 
-  // The older builder lists its legs one by one, and has no price for an event.
-  if (slip.bet.betType === BetType.Builder) {
+  const form = getLegsForm(slip);
+  if (form === 'one-by-one') {
     const onEventOf = (leg: InnerLeg) => legs.filter(({ eventId }) => eventId === leg.eventId);
     return legs
       .filter((leg) => onEventOf(leg)[0] === leg)
       .map((leg, place) => ({ ...builderPosition(leg, place, onEventOf(leg)), factorValue: '' }));
   }
   return legs.map((leg, place) =>
-    slip.bet.betType === BetType.AccumulatorBuilder && leg.selections.length > 0
+    form === 'grouped' && leg.selections.length > 0
       ? builderPosition(leg, place, leg.selections)
       : position(leg),
   );

@@ -2,8 +2,6 @@ import type { sb_myBets as polish } from '../pl/sb_myBets';
 
 export const sb_myBets: typeof polish = {
   acceptCashoutChanges: 'Accept changes to the cash-out amount',
-  accumulator: 'Accumulator',
-  accumulator_builder: 'Bet Builder',
   active: 'Open',
   addCouponToChat: 'Share in chat',
   'autoCashout.autoCashoutCard.description':
@@ -58,7 +56,6 @@ export const sb_myBets: typeof polish = {
   bet: 'Bet',
   betFantasy: 'Fantasy bet',
   bonus: 'Bonus',
-  builder: 'Bet Builder',
   cashedOut: 'Cashed out',
   cashout: 'Cash out',
   cashoutCancel: 'Cancel',
@@ -125,13 +122,11 @@ export const sb_myBets: typeof polish = {
   'shareCoupon.modal.title': 'Share bet',
   sharedCoupon: 'Shared bet',
   showResults: 'Show results',
-  single: 'Single',
   'status.cancelled': 'Cancelled',
   'status.cashedOut': 'Cashed out',
   'status.lost': 'Lost',
   'status.void': 'Void',
   'status.won': 'Won',
-  system: 'System',
   systemsFrom: '{combinedSystemTypeFirstParts} of {systemTypeSecondPart}',
   systemsPlayed: 'Systems played',
   to: 'to',

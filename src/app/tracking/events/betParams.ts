@@ -1,4 +1,5 @@
 import { ownValue } from '@/kit/data';
+import type { BetType } from '@/vocabulary';
 
 type Amount = number | string | null;
 
@@ -17,7 +18,7 @@ export interface TrackedBetAnswer {
   errors?: readonly { errorCode?: string | number | null }[] | null;
 }
 
-const BET_TYPE_NAMES: Record<string, string> = {
+const BET_TYPE_NAMES: Record<BetType, string> = {
   single: 'solo',
   accumulator: 'ako',
   system: 'system',

@@ -1,7 +1,7 @@
 import { ownValue } from '@/kit/data';
 import type { BetSlipState } from '../slip/state';
 import { betSlipUpdateSubId } from '../slip/subId';
-import { betSlipIsComboSelector } from '../slip/tabs';
+import { betSlipRulesSelector } from '../slip/tabs';
 import { betSlipIsBuilderSelector, betSlipIsEventActiveSelector, slotsOf } from './selectors';
 import { omit, withLink, withSlots } from './slots';
 
@@ -19,7 +19,7 @@ export const betSlipIsMarginZeroSwappedSelector = (state: BetSlipState) =>
   linksInSlip(state).some(([, link]) => link.isMarginZeroActive);
 
 export const betSlipHasMarginZeroEventsSelector = (state: BetSlipState) =>
-  betSlipIsComboSelector(state) &&
+  betSlipRulesSelector(state).tellsMarginZero &&
   !betSlipIsBuilderSelector(state) &&
   betSlipIsMarginZeroSwappedSelector(state);
 

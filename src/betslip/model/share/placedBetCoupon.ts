@@ -1,20 +1,18 @@
 import { CURRENCY, formatOdds } from '@/app/format';
 import {
   CHAT_BET_STATUS,
-  CHAT_BET_TYPE,
   CHAT_POSITION_STATUS,
   couponBuilderLegs,
   type CouponDraft,
   couponPosition,
-  type SharedBetData,
 } from '@/coupons';
 import { toDecimalText } from '@/kit/decimal';
 import type { BetSlipPlaceResponse } from '../placing/schemas';
 import type { BetSlipSelection } from '../selections/schemas';
 import { betSlipSelectionsSelector, groupByEvent } from '../selections/selectors';
+import { BET_TYPES } from '../slip/betTypes';
 import type { BetSlipState } from '../slip/state';
 import { betSlipCalculateBetType } from '../slip/tabs';
-import { BetType } from '../vocabulary';
 
 /** The address of a sport's icon, from the sport tree. */
 export type IconOf = (sportNodeId: string) => string | null | undefined;
@@ -24,19 +22,13 @@ interface Surroundings {
   iconOf: IconOf;
 }
 
-const CHAT_BET_TYPES: Partial<Record<BetType, SharedBetData['betType']>> = {
-  [BetType.SINGLE]: CHAT_BET_TYPE.SINGLE,
-  [BetType.COMBO]: CHAT_BET_TYPE.ACCUMULATOR,
-  [BetType.ACCUMULATOR_BUILDER]: CHAT_BET_TYPE.ACCBETBUILDER,
-};
-
-/** The bet that has just been placed, as the chat shows it. A system makes no coupon. */
+/** The bet that has just been placed, as the chat shows it; nothing for what it cannot show. */
 export function placedBetCoupon(
   slip: BetSlipState,
   reply: Partial<BetSlipPlaceResponse>,
   { orderDate, iconOf }: Surroundings,
 ): CouponDraft | undefined {
-  const betType = CHAT_BET_TYPES[betSlipCalculateBetType(slip)];
+  const betType = BET_TYPES[betSlipCalculateBetType(slip)].chatType;
   const { entityId, maxTotalPrice = 0, maxPotentialReturnAfterTax, ticketCount = 1 } = reply;
   if (!betType || !entityId) return undefined;
 

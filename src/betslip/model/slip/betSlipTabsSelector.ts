@@ -1,5 +1,6 @@
+import { BetType } from '@/vocabulary';
 import { betSlipIsBuilderSelector, betSlipIsEmptySelector } from '../selections/selectors';
-import { BetType } from '../vocabulary';
+import { BET_TYPES } from './betTypes';
 import type { BetSlipState } from './state';
 import { automaticBetType } from './tabs';
 
@@ -11,19 +12,16 @@ interface BetSlipTab {
   disabled?: boolean;
 }
 
-const TITLES = {
-  [BetType.SINGLE]: 'sb_betSlip:single',
-  [BetType.COMBO]: 'sb_betSlip:accumulator',
-  [BetType.ACCUMULATOR_BUILDER]: 'sb_betSlip:accumulator-builder',
-  [BetType.MULTIWIN]: 'sb_betSlip:multiwin',
-  [BetType.SYSTEM]: 'sb_betSlip:system',
-} as const;
+const tab = (id: BetType) => ({ id, title: BET_TYPES[id].name });
 
-const tab = (id: keyof typeof TITLES) => ({ id, title: TITLES[id] });
+const CHOSEN = Object.values(BetType).filter((id) => BET_TYPES[id].isChosen);
 
 export const betSlipTabsSelector = (state: BetSlipState): BetSlipTab[] | false =>
   !betSlipIsEmptySelector(state) && [
     tab(automaticBetType(state)),
-    { ...tab(BetType.MULTIWIN), badge: true },
-    { ...tab(BetType.SYSTEM), disabled: betSlipIsBuilderSelector(state) },
+    ...CHOSEN.map((id) => {
+      const { badge, takesBuilders } = BET_TYPES[id];
+      const disabled = takesBuilders ? undefined : betSlipIsBuilderSelector(state);
+      return { ...tab(id), badge, disabled };
+    }),
   ];

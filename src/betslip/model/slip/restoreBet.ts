@@ -1,7 +1,6 @@
-import { formatStakeNumber } from '@/vocabulary';
+import { AnyBetType, BetType, formatStakeNumber } from '@/vocabulary';
 import { betSlipAddSelections } from '../selections/slots';
 import { betSlipUpdateCombinations } from '../system/combinations';
-import { BetType } from '../vocabulary';
 import { betSlipClear } from './finishChange';
 import type { BetSlipState, LinkedSelection } from './state';
 import { betSlipUpdateSubId } from './subId';
@@ -17,8 +16,7 @@ export interface BetToRestore {
 
 /** Replaces the slip by a bet that is repeated or copied. */
 export function restoreBetToBetSlip(state: BetSlipState, bet: BetToRestore, subId: string) {
-  const named = bet.betSlipType.replaceAll('_', '-');
-  const type = Object.values(BetType).find((known) => known === named);
+  const type = AnyBetType.safeParse(bet.betSlipType).data;
   const isBuilder = type === BetType.BUILDER;
   const filled = betSlipAddSelections(betSlipClear(state), bet.refIds, isBuilder);
   const restored = {

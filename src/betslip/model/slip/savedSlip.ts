@@ -1,10 +1,10 @@
 import { z } from 'zod';
-import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
+import { BETSLIP_ACCEPT_ODDS_CHANGES, BetType } from '@/vocabulary';
 import { BetSlipBoosterBase } from '../bonuses/schemas';
 import { BetSlipError } from '../messages/schemas';
 import { BetSlipSelection, PricedSelection } from '../selections/schemas';
 import { BetSlipTotalWSBase } from '../totals/schemas';
-import { BetType, WalletType } from '../vocabulary';
+import { WalletType } from '../vocabulary';
 import { clearPlacedBet } from './clearPlacedBet';
 import type { BetSlipState } from './state';
 

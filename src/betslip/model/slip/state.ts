@@ -1,10 +1,10 @@
 import { generateUUID4 } from '@/platform/uuid';
-import { BETSLIP_ACCEPT_ODDS_CHANGES } from '@/vocabulary';
+import { BETSLIP_ACCEPT_ODDS_CHANGES, BetType } from '@/vocabulary';
 import { type BetSlipBonuses, type BetSlipBooster, NO_BOOSTER } from '../bonuses/schemas';
 import type { BetSlipError } from '../messages/schemas';
 import type { BetSlipSelection, PricedSelection } from '../selections/schemas';
 import { type BetSlipMultiwin, type BetSlipMultiwinTotal, BetSlipTotalWS } from '../totals/schemas';
-import { BetType, WalletType } from '../vocabulary';
+import { WalletType } from '../vocabulary';
 
 /** An event's selections by reference id; null until the server has priced one. */
 export type EventSlots = Record<string, BetSlipSelection | null>;

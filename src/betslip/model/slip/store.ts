@@ -1,6 +1,7 @@
 import { TrackingManager } from '@/app/tracking/events';
 import { createPersistedStore, createWithEqFunction } from '@/kit/state';
 import { generateUUID4 as newSubId } from '@/platform/uuid';
+import type { BetType } from '@/vocabulary';
 import { useBetBuilderStore } from '../bet-builder/store';
 import { setSelections, updateSelections } from '../calculation/applyReply';
 import { loseCalculation, withOwnCalculation } from '../calculation/freshness';
@@ -25,7 +26,6 @@ import {
   removeSelectedCombination,
   toggleSelectionBanker,
 } from '../system/combinations';
-import type { BetType } from '../vocabulary';
 import { clearPlacedBet } from './clearPlacedBet';
 import { betSlipClear } from './finishChange';
 import { type BetToRestore, restoreBetToBetSlip } from './restoreBet';

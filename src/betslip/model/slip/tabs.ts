@@ -1,17 +1,17 @@
+import { BetType } from '@/vocabulary';
 import { betSlipIsBuilderSelector, betSlipIsMoreThanOneSelector } from '../selections/selectors';
-import { BetType } from '../vocabulary';
+import { BET_TYPES } from './betTypes';
 import type { BetSlipState } from './state';
 
 export const betSlipTabSelector = (state: BetSlipState) => state.betSlipActiveTab;
 
-export const betSlipIsComboSelector = (state: BetSlipState) =>
-  state.betSlipActiveTab === BetType.COMBO;
+export const betSlipRulesSelector = (state: BetSlipState) => BET_TYPES[state.betSlipActiveTab];
 
 export const betSlipIsSystemSelector = (state: BetSlipState) =>
-  state.betSlipActiveTab === BetType.SYSTEM;
+  betSlipRulesSelector(state).stakePer === 'combination';
 
 export const betSlipIsMultiwinTabSelectedSelector = (state: BetSlipState) =>
-  state.betSlipActiveTab === BetType.MULTIWIN;
+  betSlipRulesSelector(state).stakePer === 'ticket';
 
 /** The kind of bet that the selections make by themselves. */
 export function automaticBetType(state: BetSlipState) {
@@ -23,15 +23,18 @@ export function automaticBetType(state: BetSlipState) {
 export const betSlipCalculateBetType = (state: BetSlipState) =>
   betSlipIsMultiwinTabSelectedSelector(state) ? automaticBetType(state) : state.betSlipActiveTab;
 
+/** Whether the chat can show the bet. */
+export const betSlipHasCouponSelector = (state: BetSlipState) =>
+  BET_TYPES[betSlipCalculateBetType(state)].chatType !== undefined;
+
 export const betSlipIsTotalOddsEnabledSelector = (state: BetSlipState) =>
   betSlipIsMultiwinTabSelectedSelector(state) ||
   (!betSlipIsSystemSelector(state) && automaticBetType(state) !== BetType.SINGLE);
 
-/** The tabs that the customer chose are kept, except that a system cannot hold a bet builder. */
+/** A tab that the customer chose is kept, unless it cannot hold the bet builder that has joined. */
 export function betSlipChangeActiveTabAfterAction(state: BetSlipState): BetSlipState {
-  const isKept =
-    betSlipIsMultiwinTabSelectedSelector(state) ||
-    (betSlipIsSystemSelector(state) && !betSlipIsBuilderSelector(state));
+  const { isChosen, takesBuilders } = betSlipRulesSelector(state);
+  const isKept = isChosen && (takesBuilders || !betSlipIsBuilderSelector(state));
   return isKept ? state : { ...state, betSlipActiveTab: automaticBetType(state) };
 }
 
@@ -43,7 +46,7 @@ export function changeActiveTab(state: BetSlipState, tab: BetType): BetSlipState
     betSlipMultiwin: null,
     betSlipMultiwinTotal: null,
   };
-  if (tab !== BetType.MULTIWIN) return next;
+  if (BET_TYPES[tab].stakePer !== 'ticket') return next;
   const count = Number(state.betSlipMultiwinTicketsCount);
   return { ...next, betSlipMultiwinTicketsCount: count > 0 ? String(count) : '1' };
 }

@@ -1,9 +1,9 @@
-import { formatStakeNumber } from '@/vocabulary';
+import { BetType, formatStakeNumber } from '@/vocabulary';
 import { ErrorsCode } from '../messages/codes';
 import type { BetSlipState } from '../slip/state';
 import { betSlipUpdateSubId } from '../slip/subId';
 import { betSlipIsMultiwinTabSelectedSelector } from '../slip/tabs';
-import { BetType, MULTIWIN_TICKETS_COUNT_MAX, MULTIWIN_TICKETS_COUNT_MIN } from '../vocabulary';
+import { MULTIWIN_TICKETS_COUNT_MAX, MULTIWIN_TICKETS_COUNT_MIN } from '../vocabulary';
 
 export const betSlipMultiwinTicketsCountSelector = (state: BetSlipState) =>
   state.betSlipMultiwinTicketsCount;

@@ -1,4 +1,4 @@
-import { decodeRefId } from '@/vocabulary';
+import { type BetType, decodeRefId } from '@/vocabulary';
 import { setSelections, updateSelections } from '../calculation/applyReply';
 import { Calculation, CalculationUpdate } from '../calculation/schemas';
 import { betSlipIsSelectionBuilderSelector, betSlipRefIdsSelector } from '../selections/selectors';
@@ -9,7 +9,7 @@ import { changeActiveTab } from '../slip/tabs';
 import { changeMultiwinTicketsCount } from '../stake/multiwin';
 import { changeStake } from '../stake/stake';
 import { betSlipUpdateCombinations, toggleSelectionBanker } from '../system/combinations';
-import type { BetType, WalletType } from '../vocabulary';
+import type { WalletType } from '../vocabulary';
 
 // The words in which the core's tests tell their stories.
 

@@ -1,7 +1,7 @@
 import { FEATURES } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import {
-  betSlipIsSystemSelector,
+  betSlipHasCouponSelector,
   useBetSlipPlace,
   useBetSlipSharePlacedBet,
 } from '@/betslip/model';
@@ -9,10 +9,10 @@ import { useSportHierarchyDetails } from '@/hierarchy';
 import { Button } from '@/kit/ui';
 import { FeatureFlagGuard } from '@/ui/feature-guard';
 
-/** The success screen's way to the chat, which cannot show a system. */
+/** The success screen's way to the chat, which cannot show every kind of bet. */
 export function BetslipSharePlacedBet() {
   const { sentSlip } = useBetSlipPlace();
-  if (!sentSlip || betSlipIsSystemSelector(sentSlip)) return null;
+  if (!sentSlip || !betSlipHasCouponSelector(sentSlip)) return null;
   return (
     <FeatureFlagGuard feature={FEATURES.SHARE_PLACED_BET_ON_CHAT_ENABLED}>
       <ShareButton />

@@ -3,12 +3,12 @@ import {
   automaticBetType,
   betSlipTabSelector,
   betSlipTabsSelector,
-  BetType,
   useBetSlipStore,
   useBetSlipStoreWithEq,
   useIsMultiwinEnabled,
 } from '@/betslip/model';
 import { UnderlinedTabs } from '@/ui/tabs';
+import { BetType } from '@/vocabulary';
 
 export function BetSlipTabs() {
   const tabs = useBetSlipStoreWithEq(betSlipTabsSelector);

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { BET_TYPES } from '@/betslip/model';
 import { createThemedStyles } from '@/ui/theme';
 import { getTotalStake } from '../../model/figures';
 import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
@@ -41,7 +42,7 @@ function MyBetChip() {
   const { main, second } = useBet(getStatusColors);
   const betType = useBet(({ bet }) => bet.betType);
   const count = useBet(({ selections }) => selections.length);
-  const name = betType && t(`sb_myBets:${betType.toLowerCase()}`);
+  const name = betType && t(BET_TYPES[betType].name);
 
   return (
     <View style={[styles.chip, { borderColor: main, backgroundColor: second }]}>

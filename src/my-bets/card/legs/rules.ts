@@ -4,8 +4,8 @@ import { EVENT_STATUS } from '@/vocabulary';
 import { parseFigure } from '../../model/figures';
 import { getLegNames, getOrderedLegs } from '../../model/legs';
 import type { InnerLeg, MyBetEvents, MyBetSlip } from '../../model/schemas';
-import { getLegStatus } from '../../model/status';
-import { type BetStatus, BetType } from '../../model/vocabulary';
+import { getLegsForm, getLegStatus } from '../../model/status';
+import type { BetStatus } from '../../model/vocabulary';
 
 export interface PlainLeg {
   selectionRefId: string;
@@ -38,8 +38,9 @@ export function getCardLegs(slip: MyBetSlip, events: MyBetEvents, language: Lang
   const legs = getOrderedLegs(slip, events);
   const plain = legs.filter(({ selections }) => selections.length === 0).map(describe);
 
-  if (slip.bet.betType === BetType.Builder) return { plain: [], builders: groupByEvent(plain) };
-  if (slip.bet.betType !== BetType.AccumulatorBuilder) return { plain, builders: [] };
+  const form = getLegsForm(slip);
+  if (form === 'one-by-one') return { plain: [], builders: groupByEvent(plain) };
+  if (form === 'plain') return { plain, builders: [] };
 
   const builders = legs
     .filter(({ selections }) => selections.length > 0)

@@ -1,12 +1,11 @@
 import type { MyBetSlip } from '../../model/schemas';
-import { isSystemBet } from '../../model/status';
-import { BetType } from '../../model/vocabulary';
+import { getLegsForm, isSystemBet } from '../../model/status';
 
 const MAX_LISTED_LEGS = 3;
 
 /** Whether a card of the list shows the legs. Each pick of a builder counts as one. */
 export function listsItsLegs(slip: MyBetSlip): boolean {
-  if (slip.bet.betType === BetType.Builder) return true;
+  if (getLegsForm(slip) === 'one-by-one') return true;
   const count = slip.selections.reduce((sum, leg) => sum + (leg.selections.length || 1), 0);
   return count <= MAX_LISTED_LEGS && !isSystemBet(slip);
 }
