@@ -72,7 +72,7 @@ export {
   betSlipMultiwinTicketsCountSelector,
 } from './stake/multiwin';
 export { useIsMultiwinEnabled } from './stake/useIsMultiwinEnabled';
-export { effectiveWallet } from './wallet/selectors';
+export { betSlipIsMoneyOnlySelector, effectiveWallet } from './wallet/selectors';
 export {
   BACK_TO_MONEY,
   CHOOSE_BONUS,

@@ -1,10 +1,11 @@
 import { betSlipHasMarginZeroEventsSelector } from '../selections/marginZero';
 import { betSlipCounterSelector } from '../selections/selectors';
 import type { BetSlipState } from '../slip/state';
-import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
+import { betSlipIsSystemSelector } from '../slip/tabs';
 import { betSlipMultiwinTicketsCountErrorCode } from '../stake/multiwin';
 import {
   betSlipIsFreeBetSelector,
+  betSlipIsMoneyOnlySelector,
   betSlipIsSystemCombinedWithFreeBetSelector,
   effectiveWallet,
 } from '../wallet/selectors';
@@ -27,7 +28,7 @@ export const betSlipMessagesSelector =
       ...ownNotices(state),
       ...(errors.length > 0 ? errors : firstOfEach(further).map(inWordsFor(state))),
     ];
-    return betSlipIsMultiwinTabSelectedSelector(state)
+    return betSlipIsMoneyOnlySelector(state)
       ? messages.filter(({ errorCode }) => !WALLET_MODE_MESSAGE_CODES.includes(errorCode))
       : messages;
   };
@@ -36,7 +37,9 @@ const ownNotices = (state: BetSlipState) =>
   messagesOf(
     betSlipGoneSelector(state).some((selection) => selection !== null) && InfoCodes.GONE,
     betSlipGoneSelector(state).includes(null) && InfoCodes.GONE_UNNAMED,
-    betSlipIsFreeBetSelector(state) && !betSlipIsSystemSelector(state) && InfoCodes.FREE_BET,
+    betSlipIsFreeBetSelector(state) &&
+      !betSlipIsSystemCombinedWithFreeBetSelector(state) &&
+      InfoCodes.FREE_BET,
     effectiveWallet(state) !== state.betSlipSettings.betSlipWalletMode && InfoCodes.MULTIWIN_MONEY,
     betSlipHasMarginZeroEventsSelector(state) && InfoCodes.MARGIN_ZERO,
   );

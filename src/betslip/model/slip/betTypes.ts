@@ -12,6 +12,8 @@ interface BetTypeRules {
   stakePer: 'bet' | 'combination' | 'ticket';
   /** Whether it may hold a bet builder. */
   takesBuilders: boolean;
+  /** Which may pay for it. "money" does so whatever the customer has chosen. */
+  wallets: 'all' | 'no-free-bet' | 'money';
   /** Whether enhanced prices get their notice. */
   tellsMarginZero: boolean;
   /** Its name in the chat; nothing for what the chat cannot show. */
@@ -23,6 +25,7 @@ const BUILDER: BetTypeRules = {
   isChosen: false,
   stakePer: 'bet',
   takesBuilders: true,
+  wallets: 'all',
   tellsMarginZero: false,
   chatType: CHAT_BET_TYPE.ACCBETBUILDER,
 };
@@ -34,6 +37,7 @@ export const BET_TYPES: Record<BetType, BetTypeRules> = {
     isChosen: false,
     stakePer: 'bet',
     takesBuilders: true,
+    wallets: 'all',
     tellsMarginZero: false,
     chatType: CHAT_BET_TYPE.SINGLE,
   },
@@ -42,6 +46,7 @@ export const BET_TYPES: Record<BetType, BetTypeRules> = {
     isChosen: false,
     stakePer: 'bet',
     takesBuilders: true,
+    wallets: 'all',
     tellsMarginZero: true,
     chatType: CHAT_BET_TYPE.ACCUMULATOR,
   },
@@ -53,6 +58,7 @@ export const BET_TYPES: Record<BetType, BetTypeRules> = {
     badge: true,
     stakePer: 'ticket',
     takesBuilders: true,
+    wallets: 'money',
     tellsMarginZero: false,
     chatType: undefined,
   },
@@ -61,6 +67,7 @@ export const BET_TYPES: Record<BetType, BetTypeRules> = {
     isChosen: true,
     stakePer: 'combination',
     takesBuilders: false,
+    wallets: 'no-free-bet',
     tellsMarginZero: false,
     chatType: undefined,
   },

@@ -40,8 +40,8 @@ export function isWalletSpent(
 }
 
 /** Without real money the bonus pays, unless a free bet does or the bet takes real money only. */
-export const isBonusDue = (wallet: WalletType, isMultiwin: boolean, funds: Funds) =>
-  funds.canUseBonus && !isMultiwin && wallet !== WalletType.FREE_BET;
+export const isBonusDue = (wallet: WalletType, isMoneyOnly: boolean, funds: Funds) =>
+  funds.canUseBonus && !isMoneyOnly && wallet !== WalletType.FREE_BET;
 
 /** Never leads to real money: whoever may use the bonus has too little of it. */
 export function pressBonus(wallet: WalletType, funds: Funds): WalletChange {

@@ -16,5 +16,5 @@ export const isLowBalance = (bill: Bill, balances: Balances) =>
 function payingBalance(bill: Bill, { balance, bonusBalance, freebetBalance }: Balances) {
   if (bill.isFreeBet && freebetBalance !== 0) return freebetBalance;
   if (bill.isBonus) return bonusBalance;
-  return bill.isMultiwin || balance >= SMALLEST_STAKE_PLN ? balance : bonusBalance;
+  return bill.isMoneyOnly || balance >= SMALLEST_STAKE_PLN ? balance : bonusBalance;
 }

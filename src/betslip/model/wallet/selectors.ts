@@ -1,12 +1,16 @@
 import type { Typed } from '../placing/typed';
 import type { BetSlipState } from '../slip/state';
-import { betSlipIsMultiwinTabSelectedSelector, betSlipIsSystemSelector } from '../slip/tabs';
+import { betSlipRulesSelector } from '../slip/tabs';
 import { totalStakeOf } from '../totals/totalStake';
 import { WalletType } from '../vocabulary';
 
-/** The wallet that pays. A multiwin bet takes real money whatever the setting says. */
+/** Some kinds of bet take real money whatever the setting says. */
+export const betSlipIsMoneyOnlySelector = (state: BetSlipState) =>
+  betSlipRulesSelector(state).wallets === 'money';
+
+/** The wallet that pays. */
 export const effectiveWallet = (state: BetSlipState) =>
-  betSlipIsMultiwinTabSelectedSelector(state)
+  betSlipIsMoneyOnlySelector(state)
     ? WalletType.REAL_MONEY
     : state.betSlipSettings.betSlipWalletMode;
 
@@ -28,12 +32,12 @@ export const betSlipIsBonusSelector = (state: BetSlipState) =>
   effectiveWallet(state) === WalletType.BONUS;
 
 export const betSlipIsSystemCombinedWithFreeBetSelector = (state: BetSlipState) =>
-  betSlipIsSystemSelector(state) && betSlipIsFreeBetSelector(state);
+  betSlipRulesSelector(state).wallets === 'no-free-bet' && betSlipIsFreeBetSelector(state);
 
 /** What a press would take now, and from where. Nothing until the server has looked at the slip. */
 export function betSlipLowBalanceSelector(state: BetSlipState, typed: Typed = {}) {
   const { isBonus, isFreeBet } = betSlipWalletModeSelector(state);
-  const isMultiwin = betSlipIsMultiwinTabSelectedSelector(state);
+  const isMoneyOnly = betSlipIsMoneyOnlySelector(state);
   const totalStake = state.betSlipPricedSubId === null ? 0 : totalStakeOf(state, typed);
-  return { isBonus, isFreeBet, isMultiwin, totalStake };
+  return { isBonus, isFreeBet, isMoneyOnly, totalStake };
 }

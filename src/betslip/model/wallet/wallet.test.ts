@@ -2,14 +2,14 @@ import { placeButtonOf } from '../placing/placeButton';
 import { isBonusDue, isWalletSpent, pressBonus, pressFreebet } from './choice';
 import { isLowBalance } from './lowBalance';
 
-const MONEY = { isBonus: false, isFreeBet: false, isMultiwin: false, totalStake: 10 };
+const MONEY = { isBonus: false, isFreeBet: false, isMoneyOnly: false, totalStake: 10 };
 
 test.each([
   ['just enough money', {}, [10, 0, 0], false],
   ['too little money beside a bonus', {}, [9.99, 50, 0], true],
   ['less than 2, so the bonus decides', {}, [1.5, 20, 0], false],
   ['less than 2 and a small bonus', {}, [1.5, 5, 0], true],
-  ['multiwin, which no bonus pays', { isMultiwin: true }, [1.5, 20, 0], true],
+  ['multiwin, which no bonus pays', { isMoneyOnly: true }, [1.5, 20, 0], true],
   ['the bonus wallet', { isBonus: true }, [50, 5, 0], true],
   ['a free bet that covers it', { isFreeBet: true }, [0, 0, 10], false],
   ['a small free bet', { isFreeBet: true }, [50, 0, 5], true],

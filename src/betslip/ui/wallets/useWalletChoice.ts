@@ -3,7 +3,7 @@ import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import {
   BACK_TO_MONEY,
   betSlipGetFreebet,
-  betSlipIsMultiwinTabSelectedSelector,
+  betSlipIsMoneyOnlySelector,
   CHOOSE_BONUS,
   effectiveWallet,
   InfoCodes,
@@ -25,7 +25,7 @@ import { balanceCheckBalanceSelector, useBalanceStoreWithEq } from '@/session/ba
 import { useBetSlipMessages } from '../messages/BetSlipMessagesProvider';
 
 const NOT_FOR_VISITORS = { withdraw: [InfoCodes.BONUS_DEPOSIT, InfoCodes.BONUS_BALANCE_TOO_HIGH] };
-const NOT_FOR_MULTIWIN = { withdraw: WALLET_MODE_MESSAGE_CODES };
+const NOT_WITH_MONEY_ONLY = { withdraw: WALLET_MODE_MESSAGE_CODES };
 const ONLY_WITH_BONUS = { withdraw: [InfoCodes.BONUS, InfoCodes.BONUS_DEPOSIT] };
 const ONLY_WITH_MONEY = { withdraw: [InfoCodes.OWN_MONEY] };
 
@@ -38,7 +38,7 @@ export function useWalletChoice() {
   const wallet = useBetSlipStore(effectiveWallet);
   const knownFunds = useAwaitedFunds() === 'balance' ? undefined : funds;
   const knownFreebet = isSuccess && !isFetching ? data : undefined;
-  const isMultiwin = useBetSlipStore(betSlipIsMultiwinTabSelectedSelector);
+  const isMoneyOnly = useBetSlipStore(betSlipIsMoneyOnlySelector);
 
   function apply(change: WalletChange) {
     if (change.wallet)
@@ -62,16 +62,16 @@ export function useWalletChoice() {
 
   useFreebetRetry();
   useChangeWhen(!isSignedIn, NOT_FOR_VISITORS, apply);
-  useChangeWhen(isMultiwin, NOT_FOR_MULTIWIN, apply);
+  useChangeWhen(isMoneyOnly, NOT_WITH_MONEY_ONLY, apply);
   useChangeWhen(wallet !== WalletType.BONUS, ONLY_WITH_BONUS, apply);
   useChangeWhen(wallet !== WalletType.REAL_MONEY, ONLY_WITH_MONEY, apply);
   useChangeWhen(isWalletSpent(wallet, knownFunds, knownFreebet), BACK_TO_MONEY, apply);
-  useChangeWhen(isBonusDue(wallet, isMultiwin, funds), CHOOSE_BONUS, apply);
+  useChangeWhen(isBonusDue(wallet, isMoneyOnly, funds), CHOOSE_BONUS, apply);
 
   return {
     wallet,
-    offersBonus: funds.isBonusBalance && !isMultiwin,
-    offersFreebet: funds.isFreebetBalance && !isMultiwin,
+    offersBonus: funds.isBonusBalance && !isMoneyOnly,
+    offersFreebet: funds.isFreebetBalance && !isMoneyOnly,
     /** A chosen free bet can be turned off all the same: its list may be long in coming. */
     isLookingUp: isFetching && wallet !== WalletType.FREE_BET,
     onBonusPress: () => void press(pressBonus(wallet, funds)),
