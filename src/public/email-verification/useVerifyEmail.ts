@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { z } from 'zod';
-import { HttpError, UserApiClient, useUserMutation } from '@/app/account';
+import { getPlatformCode, isRefusal, UserApiClient, useUserMutation } from '@/app/account';
 
 /** What the link of the e-mail carries. */
 export const VerifyEmailSchema = z.object({
@@ -25,14 +25,9 @@ export function useVerifyEmail() {
     (request: Request): Promise<Verdict> =>
       mutateAsync(request).then(
         () => 'confirmed',
-        (error) => (isRefusal(error) ? 'refused' : 'unknown'),
+        // Whatever code the platform itself gives is its last word on the link, a 500 too.
+        (error) => (isRefusal(error) || getPlatformCode(error) ? 'refused' : 'unknown'),
       ),
     [mutateAsync],
   );
-}
-
-/** Any code of the platform's own is its last word on the link. A server that is down has said none. */
-function isRefusal(error: unknown) {
-  if (!(error instanceof HttpError)) return false;
-  return error.response !== undefined && error.code !== HttpError.ERR_BAD_RESPONSE;
 }

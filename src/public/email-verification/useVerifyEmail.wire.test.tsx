@@ -9,6 +9,7 @@ test.each([
   [{ code: 401 }, 'refused'],
   [{ code: 500 }, 'refused'],
   [{ status: 404 }, 'refused'],
+  [{ status: 429 }, 'unknown'],
   [{ status: 204 }, 'unknown'],
   [{ status: 503 }, 'unknown'],
   [{ drop: 'before' }, 'unknown'],
