@@ -35,6 +35,30 @@ async function chooseBlik(page: Page) {
   await typeInto(page.getByTestId('money-input'), '50');
 }
 
+const fold = (page: Page) => page.setViewportSize({ width: 412, height: 915 });
+const unfold = (page: Page) => page.setViewportSize({ width: 1280, height: 800 });
+
+/** It stands on the screen once, be it in a sheet or in a panel. */
+const expectTold = (page: Page, result: string) =>
+  expect(page.getByText(result, { exact: true }).filter({ visible: true })).toHaveCount(1);
+
+/** The moment in which the screen says so is over too soon for a flow, so the page itself acts in it. */
+async function actAsItSays(page: Page, result: string, action: 'restart' | 'go home') {
+  await page.evaluate(
+    ([text, shouldRestart]) => {
+      const watch = new MutationObserver(() => {
+        if (!document.getElementById('root')!.innerText.includes(text)) return;
+        watch.disconnect();
+        if (shouldRestart) return location.reload();
+        history.pushState(null, '', '/');
+        dispatchEvent(new PopStateEvent('popstate'));
+      });
+      watch.observe(document.body, { childList: true, subtree: true, characterData: true });
+    },
+    [result, action === 'restart'] as const,
+  );
+}
+
 test('a deposit on the provider’s page counts only once it is paid', async ({
   app,
   page,
@@ -296,4 +320,71 @@ test('money that was paid in over a dead line can be played with', async ({
   await expect(placeButton(page)).toHaveText('Postaw i graj o 18,48 PLN');
   await placeBet(page);
   expect(await books(operator, KAROL)).toEqual({ money: 45, begun: 1 });
+});
+
+test('a phone that is folded and unfolded tells how a payment stands, and says it once', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  await fold(page);
+  await app.openAs('karol', '/profile/deposit');
+  await chooseBlik(page);
+  await page.getByRole('checkbox').click();
+  await typeInto(page.getByTestId('deposit-blik-input-input'), '123456');
+  await deposit(page).click();
+  await expectTold(page, 'Potwierdź wpłatę w aplikacji banku');
+  await unfold(page);
+  await expectTold(page, 'Potwierdź wpłatę w aplikacji banku');
+  await control.clock({ advance: 4 });
+  for (const turn of [fold, unfold, fold]) {
+    await expectTold(page, 'Wpłata przyjęta');
+    await turn(page);
+  }
+  await closeSheet(page);
+  await expect(page.getByTestId('money-input')).toHaveValue('');
+
+  await app.follow('/profile/withdraw');
+  await unfold(page);
+  await page.getByText('50 PLN').click();
+  await control.fail({ path: `${PAYMENT}/process`, drop: 'after' });
+  await withdraw(page).click();
+  for (const turn of [fold, unfold, fold, unfold]) {
+    await expectTold(page, 'Brak potwierdzenia wypłaty');
+    await turn(page);
+  }
+  await expect(toasts(page)).toHaveCount(0);
+  expect(await books(operator, KAROL)).toEqual({ money: 500, begun: 2 });
+});
+
+test('on a wide window a payment that ends elsewhere, or as its screen is left, is told there', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await unfold(page);
+  await app.openAs('karol', '/profile/withdraw');
+  const release = await holdRequest(page, `${PAYMENT}/process`);
+  await page.getByText('50 PLN').click();
+  await withdraw(page).click();
+  await expectTold(page, 'Zlecamy wypłatę');
+  await app.follow('/');
+  release();
+
+  for (const action of ['go home', 'restart'] as const) {
+    await expect(sheet(page)).toContainText('Wypłata zlecona');
+    await page.getByTestId('modal-header-close-button').click();
+    await expect(sheet(page).getByRole('button', { name: 'Odpowiedz' })).toBeVisible();
+    await closeSheet(page);
+
+    await app.follow('/profile/withdraw');
+    await page.getByText('50 PLN').click();
+    await actAsItSays(page, 'Wypłata zlecona', action);
+    const restarted = action === 'restart' && page.waitForEvent('load');
+    await withdraw(page).click();
+    await restarted;
+  }
+  await expectTold(page, 'Wypłata zlecona');
+  expect(await books(operator, KAROL)).toEqual({ money: 350, begun: 3 });
 });

@@ -1,7 +1,7 @@
 import { resumeMoneyRequests } from '@/app/money';
 import { DEPOSIT } from './deposit/process/depositView';
 import { resumeDeposit } from './deposit/process/followDeposit';
-import { showStatusSheet } from './status/showStatusSheet';
+import { showStatus } from './status/showStatus';
 import { WITHDRAWAL } from './withdrawal/withdrawalView';
 
 /**
@@ -10,7 +10,7 @@ import { WITHDRAWAL } from './withdrawal/withdrawalView';
  */
 export const resumePayments = () =>
   resumeMoneyRequests((key, memo) => {
-    if (key === WITHDRAWAL.key) showStatusSheet(WITHDRAWAL);
+    if (key === WITHDRAWAL.key) showStatus(WITHDRAWAL);
     else if (key.startsWith(DEPOSIT.key)) resumeDeposit(key, memo);
     else return false;
     return true;

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { useWatch } from 'react-hook-form';
-import { Keyboard } from 'react-native';
+import { Keyboard, type ScrollView } from 'react-native';
 import {
   PaymentForm,
   type PaymentValues,
@@ -21,7 +21,7 @@ import { Box, PressShield } from '@/kit/ui';
 import { DataPreviewContainer } from '@/ui/data-preview';
 import { PaymentStatusView } from './PaymentStatusView';
 import { dismissPayment, type PaymentView } from './paymentView';
-import { showStatusSheet } from './showStatusSheet';
+import { enterPanel, isInSheet, showStatus } from './showStatus';
 
 interface Props {
   view: PaymentView;
@@ -45,18 +45,29 @@ export function PaymentFrame({ view, title, actionComponent, children, aside }: 
   const isNarrow = useResponsiveView(BreakpointsQuery.isMobile);
   const request = useMoneyRequest(view.key);
   const look = view.getLook(request);
+  const panel = isNarrow ? undefined : look;
+  const scrollView = useRef<ScrollView>(null);
   const isInFront = useModalsStore((state) => !topModalKeySelector(state));
   const isFocused = useIsFocused();
 
-  // A customer who comes back to this screen sees how the payment stands. What an earlier run of the
-  // app has left is told by `resumePayments`, which first asks about it.
+  // A customer who comes back to this screen, or folds the phone, sees how the payment stands. What an
+  // earlier run of the app has left is told by `resumePayments`, which first asks about it.
   useFocusEffect(() => {
+    if (!isNarrow) return enterPanel(view);
     const { status, tell } = getMoneyRequest(view.key);
-    if (status !== 'unknown' || tell) showStatusSheet(view);
+    if (status !== 'unknown' || tell) showStatus(view);
+    return undefined;
   }, [view, isNarrow]);
   useFocusEffect(() => () => takeBackRefusals((key) => key === view.key), [view]);
-  // The panel has no close control: it goes with the screen.
-  useEffect(() => (isNarrow ? undefined : () => dismissPayment(view)), [isNarrow, view]);
+  // The button that was pressed stands far below it.
+  useEffect(() => {
+    if (panel) scrollView.current?.scrollTo({ y: 0 });
+  }, [panel]);
+  // The panel has no close control: what it shows goes with the screen.
+  const leave = useEffectEvent(() => {
+    if (!isNarrow && !isInSheet(view)) dismissPayment(view);
+  });
+  useEffect(() => () => leave(), []);
 
   // What the form shows must stay what was sent.
   const isLocked = request.status === 'running' && !look;
@@ -79,10 +90,10 @@ export function PaymentFrame({ view, title, actionComponent, children, aside }: 
           {aside}
         </PaymentForm>
       ) : (
-        <ScrollArea className="flex-1" contentContainerClassName="gap-4 p-4">
-          {look && (
+        <ScrollArea ref={scrollView} className="flex-1" contentContainerClassName="gap-4 p-4">
+          {panel && (
             <PaymentStatusView
-              look={look}
+              look={panel}
               onGoOn={() => router(DASHBOARD_ROUTES.POPULAR.navigate)}
             />
           )}

@@ -15,8 +15,8 @@ export interface PaymentView {
 }
 
 /** The customer has seen how it stands. While it runs it goes on, and its end is told again. */
-export function dismissPayment({ key, onSuccessSeen }: PaymentView) {
-  const { status } = getMoneyRequest(key);
+export function dismissPayment({ key, getLook, onSuccessSeen }: PaymentView) {
+  const look = getLook(getMoneyRequest(key));
   forgetMoneyRequest(key);
-  if (status === 'done') onSuccessSeen?.();
+  if (look?.type === 'success') onSuccessSeen?.();
 }

@@ -1,12 +1,21 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useMoneyRequest } from '@/app/money';
+import { usePaymentForm } from '@/account';
+import { isNews, watchMoneyRequest } from '@/app/money';
 import type { PaymentView } from './paymentView';
 
 /** For a form whose payment has gone through: it must not invite to pay the same again. */
 export function useWhenPaid({ key }: PaymentView, emptyForm: () => void) {
-  const isPaid = useMoneyRequest(key).status === 'done';
-  const empty = useEffectEvent(emptyForm);
-  useEffect(() => {
-    if (isPaid) empty();
-  }, [isPaid]);
+  const { setValue } = usePaymentForm();
+  const empty = useEffectEvent(() => {
+    emptyForm();
+    // Else the quick amounts propose one anew as soon as the phone is folded.
+    setValue('amount', '', { shouldTouch: true });
+  });
+  useEffect(
+    () =>
+      watchMoneyRequest(key, (request) => {
+        if (request.status === 'done' && isNews(request)) empty();
+      }),
+    [key],
+  );
 }

@@ -4,13 +4,13 @@ import { moveMoney } from '@/app/money';
 import { TrackingManager } from '@/app/tracking/events';
 import { exchange, UnexplainedRefusal } from '../exchange/exchange';
 import type { PaymentProcess } from '../exchange/schemas';
-import { showStatusSheet } from '../status/showStatusSheet';
+import { showStatus } from '../status/showStatus';
 import { tellPaymentFailure } from '../status/tellPaymentFailure';
 import { findOffersInTheWay, giveUpOffers } from './offersInTheWay';
 import type { BankAccount } from './useBankAccount';
 import { getWithdrawalErrorCodes } from './withdrawalErrors';
 import type { WithdrawalValues } from './withdrawalForm';
-import { WITHDRAWAL } from './withdrawalView';
+import { WITHDRAWAL, type WithdrawalMemo } from './withdrawalView';
 
 interface WithdrawalOrder extends WithdrawalValues {
   bank: BankAccount;
@@ -26,13 +26,17 @@ export function startWithdrawal({ selectedProvider, amount, bank }: WithdrawalOr
   };
 
   return moveMoney<PaymentProcess>(WITHDRAWAL.key, {
-    async send(remember) {
+    async send(remember: (memo: WithdrawalMemo) => void) {
       function onAccepted() {
         remember({ amount: order.amount });
-        showStatusSheet(WITHDRAWAL);
+        showStatus(WITHDRAWAL);
       }
       for (;;) {
         const outcome = await exchange(order, { client, onAccepted });
+        if (outcome.status === 'done') {
+          remember({ amount: order.amount, isDone: true });
+          track(outcome.answer);
+        }
         const offers = outcome.status === 'refused' && findOffersInTheWay(outcome.error);
         if (!offers) return outcome;
         if (!(await giveUpOffers(offers, order.amount)))
@@ -43,8 +47,7 @@ export function startWithdrawal({ selectedProvider, amount, bank }: WithdrawalOr
       const isExplained =
         outcome.status !== 'done' && !(outcome.error instanceof UnexplainedRefusal);
       if (isExplained) return tellPaymentFailure(WITHDRAWAL, outcome, getWithdrawalErrorCodes);
-      showStatusSheet(WITHDRAWAL);
-      if (outcome.status === 'done') track(outcome.answer);
+      showStatus(WITHDRAWAL);
     },
   });
 }

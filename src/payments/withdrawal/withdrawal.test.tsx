@@ -3,7 +3,7 @@ import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
 import { forgetMoneyRequest, READING_MS } from '@/app/money';
-import { clearModals, useModalsStore } from '@/kit/modals';
+import { clearModals } from '@/kit/modals';
 import { getQueryClient } from '@/kit/query';
 import { useToastStore } from '@/kit/toasts';
 import { pressBackKey } from '@/platform/backKey.web';
@@ -14,6 +14,7 @@ import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { ModalProvider } from '@/ui/modal';
 import { ThemeProvider } from '@/ui/theme';
+import { openSheets } from '../testing/openSheets';
 import { startWithdrawal } from './startWithdrawal';
 import { useBankAccount } from './useBankAccount';
 
@@ -47,24 +48,23 @@ async function outcome(id = 107) {
   return {
     sent: (await control.requests({ path: PROCESS })).length,
     balance,
-    sheets: useModalsStore
-      .getState()
-      .modals.map(({ key, body }) =>
-        'props' in body ? translate(Object(body.props).look?.title ?? '') : key,
-      ),
+    sheets: openSheets(),
     toasts: useToastStore.getState().toasts.map(({ message }) => message),
   };
 }
 
 connectAccountClient({ getToken: () => useAuthStore.getState().token, onSessionEnded: jest.fn() });
 
-beforeEach(async () => {
+/** Without the outcome of the last test, which is told again at the sign-in. */
+async function startAs(login: string) {
+  await signIn(login);
+  forgetMoneyRequest('withdrawal');
   clearModals();
   useToastStore.setState({ toasts: [] });
   forgetRecordedCalls();
-  await signIn('karol');
-  forgetMoneyRequest('withdrawal');
-});
+}
+
+beforeEach(() => startAs('karol'));
 afterEach(async () => expect(await operator.control.complaints()).toEqual([]));
 
 test('two presses take the money once, and a success is told when it has left', async () => {
@@ -137,6 +137,15 @@ test('whoever is away as it ends learns of it once they are back; nobody else do
   expect(await outcome()).toEqual({ ...unheard, sheets: ['Wypłata zlecona'] });
 });
 
+test('whoever is signed out before they can read it reads it once back, and it counts once', async () => {
+  await startWithdrawal(order);
+  useAuthStore.getState().signOut();
+  clearModals();
+  await signIn('karol');
+  expect((await outcome()).sheets).toEqual(['Wypłata zlecona']);
+  expect(recordedCalls('analytics', 'logEvent')).toHaveLength(1);
+});
+
 test.each([
   ['INACTIVE', 'being-checked'],
   ['BELONGS_TO_CUSTOMER', 'unconfirmed'],
@@ -156,8 +165,7 @@ describe('while offers are running', () => {
   };
 
   beforeEach(async () => {
-    await signIn('jan');
-    forgetMoneyRequest('withdrawal');
+    await startAs('jan');
     render(<ModalProvider />, { wrapper: ThemeProvider });
   });
   afterEach(() => screen.unmount());

@@ -1,6 +1,15 @@
+import { z } from 'zod';
 import { openSurvey, SURVEYS } from '@/surveys';
 import type { StatusLook } from '../status/PaymentStatusView';
 import type { PaymentView } from '../status/paymentView';
+
+/** What is remembered of a withdrawal once the platform has let it begin. */
+const WithdrawalMemo = z.object({
+  amount: z.number(),
+  /** It has gone through, but its customer may not have read that. */
+  isDone: z.boolean().optional(),
+});
+export type WithdrawalMemo = z.infer<typeof WithdrawalMemo>;
 
 const LOOKS: Record<'running' | 'done' | 'refused' | 'unknown', StatusLook> = {
   running: {
@@ -34,8 +43,11 @@ export const WITHDRAWAL: PaymentView = {
   key: 'withdrawal',
   modalKey: 'WithdrawalStatus',
   title: 'vm_core:core.navigation.withdraw',
-  // It has a memo once the platform has let it begin. Before that, toasts and questions say all.
-  getLook: ({ status, memo }) =>
-    memo === undefined || status === 'idle' ? undefined : LOOKS[status],
+  // Before it has a memo, toasts and questions say all.
+  getLook({ status, memo }) {
+    const withdrawal = WithdrawalMemo.safeParse(memo).data;
+    if (!withdrawal || status === 'idle') return undefined;
+    return LOOKS[withdrawal.isDone ? 'done' : status];
+  },
   onSuccessSeen: () => openSurvey(SURVEYS.WITHDRAW),
 };

@@ -3,13 +3,14 @@ import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
 import { forgetMoneyRequest, getMoneyRequest } from '@/app/money';
 import { offerTrigger } from '@/bonuses';
-import { clearModals, useModalsStore } from '@/kit/modals';
+import { clearModals } from '@/kit/modals';
 import { useToastStore } from '@/kit/toasts';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { resumePayments } from '../../resumePayments';
+import { openSheets } from '../../testing/openSheets';
 import type { DepositValues } from '../form/depositForm';
 import { DEPOSIT_CALLBACK_URL } from '../provider-page/providerAddresses';
 import { getProviderPage } from '../provider-page/providerPage';
@@ -49,11 +50,8 @@ async function outcome() {
   const { control } = operator;
   const sent = await control.requests({ path: PROCESS });
   const { MAIN_CUSTOMER_ACCOUNT_BALANCE: balance } = await control.balance({ id: 101 });
-  const sheets = useModalsStore
-    .getState()
-    .modals.map(({ body }) => 'props' in body && translate(Object(body.props).look.title));
   const toasts = useToastStore.getState().toasts.map(({ message }) => message);
-  return { sent: sent.length, paid: balance - 1000, sheets, toasts };
+  return { sent: sent.length, paid: balance - 1000, sheets: openSheets(), toasts };
 }
 const sees = (expected: Partial<Awaited<ReturnType<typeof outcome>>>) =>
   eventually(async () => expect(await outcome()).toMatchObject(expected));
@@ -68,9 +66,9 @@ connectAccountClient({
 });
 
 beforeEach(async () => {
-  jest.clearAllMocks();
   await signIn('jan');
   forgetMoneyRequest('deposit');
+  jest.clearAllMocks();
   clearModals();
   useToastStore.setState({ toasts: [] });
   forgetRecordedCalls();
@@ -199,6 +197,27 @@ describe('BLIK', () => {
     stop();
   });
 });
+
+test.each([true, false])(
+  'a success that is told again after a sign-out counts once; waited for: %s',
+  async (isAwaited) => {
+    const deposit = startDeposit(byPage, form);
+    (await openPage()).leave(isAwaited);
+    if (!isAwaited) await deposit;
+    await operator.control.payment({ id: 8001, status: 'SUCCESS' });
+    const told = isAwaited ? { sheets: ['Wpłata przyjęta'] } : { toasts: [PAID] };
+    await sees(told);
+    useAuthStore.getState().signOut();
+    clearModals();
+    useToastStore.setState({ toasts: [] });
+    await signIn('jan');
+    await sees(told);
+
+    const events = recordedCalls('analytics', 'logEvent').map(({ args }) => args[0]);
+    expect(events).toEqual(['deposit_start', 'deposit_success']);
+    expect(offerTrigger).toHaveBeenCalledTimes(1);
+  },
+);
 
 describe('whoever leaves the provider’s page', () => {
   test('after paying there sees the success', async () => {

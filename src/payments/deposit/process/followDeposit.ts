@@ -10,7 +10,7 @@ import {
 import { offerTrigger } from '@/bonuses';
 import { getOpeningLink } from '@/platform/links';
 import { followTransfer } from '../../exchange/followTransfer';
-import { showStatusSheet } from '../../status/showStatusSheet';
+import { showStatus } from '../../status/showStatus';
 import { tellPaymentFailure } from '../../status/tellPaymentFailure';
 import { isReturn } from '../provider-page/providerAddresses';
 import { BegunDeposit, DEPOSIT, DEPOSIT_LOOKS } from './depositView';
@@ -29,7 +29,7 @@ export function resumeDeposit(key: string, memo: unknown) {
   // Without a transaction's number the platform cannot be asked. So the sheet says that the outcome
   // is unknown, until the customer has seen it.
   if (!deposit) {
-    showStatusSheet(DEPOSIT);
+    showStatus(DEPOSIT);
     return;
   }
   forgetMoneyRequest(key);
@@ -65,20 +65,18 @@ export async function seeThrough(
   client: SessionClient,
   remember: (deposit: BegunDeposit) => void,
 ): Promise<Outcome> {
-  const { transactionId, isAwaited } = deposit;
+  const { isAwaited } = deposit;
   remember(deposit);
-  showStatusSheet(DEPOSIT);
-  const outcome = await followTransfer(transactionId, { client, wait, isAnswerEnough: !isAwaited });
+  showStatus(DEPOSIT);
+  const outcome = await follow(deposit, { client, isAnswerEnough: !isAwaited });
   if (outcome.status === 'done') remember({ ...deposit, isAwaited: true });
   return outcome;
 }
 
 export function tellEnd(deposit: BegunDeposit, outcome: Outcome) {
-  if (outcome.status === 'done') {
-    showStatusSheet(DEPOSIT);
-    return onPaid(deposit);
-  }
+  if (outcome.status === 'done') return showStatus(DEPOSIT);
   if (deposit.isAwaited) return tellPaymentFailure(DEPOSIT, outcome);
+  // Nothing is told, and what is forgotten comes here only once.
   forgetMoneyRequest(DEPOSIT.key);
   if (outcome.status === 'unknown') followInBackground(deposit);
 }
@@ -89,21 +87,27 @@ function followInBackground(deposit: BegunDeposit, options?: { isAnswerEnough: b
   const key = `${DEPOSIT.key} ${deposit.transactionId}`;
   void moveMoney(key, {
     memo: deposit,
-    send: () => followTransfer(deposit.transactionId, { client, wait, ...options }),
+    send: () => follow(deposit, { client, ...options }),
     onOutcome({ status }) {
       if (status !== 'done') return;
-      onPaid(deposit);
       const { title, subtitle } = DEPOSIT_LOOKS.done;
       tellMoneySuccess(key, translate(subtitle), { title: translate(title) });
     },
   });
 }
 
-function onPaid({ transactionId }: BegunDeposit) {
-  const context = startedDeposits.get(transactionId);
-  if (context) TrackingManager.logDepositSuccess(context);
-  startedDeposits.delete(transactionId);
-  offerTrigger();
+async function follow(
+  { transactionId }: BegunDeposit,
+  options: { client: SessionClient; isAnswerEnough?: boolean },
+) {
+  const outcome = await followTransfer(transactionId, { wait, ...options });
+  if (outcome.status === 'done') {
+    const context = startedDeposits.get(transactionId);
+    if (context) TrackingManager.logDepositSuccess(context);
+    startedDeposits.delete(transactionId);
+    offerTrigger();
+  }
+  return outcome;
 }
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

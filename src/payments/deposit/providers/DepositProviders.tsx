@@ -84,7 +84,10 @@ function ProviderMark({ choice: { name, Logo } }: { choice: DepositChoice }) {
 
 function ProviderPanel({ choices, chosenCode, onChoose }: ProviderListProps) {
   const { t } = useRazoruzuTranslation();
-  const [isUnfolded, setUnfolded] = useState(false);
+  // On a phone that has just been unfolded the choice is made, and must be seen.
+  const [isUnfolded, setUnfolded] = useState(() =>
+    choices.slice(SHOWN_AT_FIRST).some((choice) => isChosen(choice, chosenCode)),
+  );
   const title = t('vm_common:account.balance.paymentMethod');
 
   const renderItem = (choice: DepositChoice) => (

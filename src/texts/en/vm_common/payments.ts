@@ -18,8 +18,6 @@ export const payments = {
   'account.balance.deposit.success.title': 'Deposit received',
   'account.balance.deposit.validation.min': 'The minimum deposit is {min} {currency}',
   'account.balance.paymentMethod': 'Payment method',
-  'account.balance.unconfirmed':
-    'We received no confirmation. Check your balance and transaction history before you try again.',
   'account.balance.withdraw.error.subtitle':
     'Check your balance and transaction history before you try again.',
   'account.balance.withdraw.error.title': 'Withdrawal not confirmed',

@@ -19,8 +19,6 @@ export const payments = {
   'account.balance.deposit.success.title': 'Wpłata przyjęta',
   'account.balance.deposit.validation.min': 'Najniższa wpłata to {min} {currency}',
   'account.balance.paymentMethod': 'Metoda płatności',
-  'account.balance.unconfirmed':
-    'Nie dostaliśmy potwierdzenia. Sprawdź saldo i historię transakcji, zanim spróbujesz ponownie.',
   'account.balance.withdraw.error.subtitle':
     'Sprawdź saldo i historię transakcji, zanim spróbujesz ponownie.',
   'account.balance.withdraw.error.title': 'Brak potwierdzenia wypłaty',
