@@ -36,7 +36,7 @@ export function DepositButton() {
       openProviderPage: () => router({ path: PROVIDER_PAGE }),
       showWrongBlikCode() {
         if (navigation.isFocused()) setError('voucherCode', { message: WRONG_CODE });
-        else tellMoneyTrouble(DEPOSIT.key, 'error', t(WRONG_CODE));
+        else tellMoneyTrouble(DEPOSIT.key, 'error', t(WRONG_CODE), { title: t(DEPOSIT.title) });
       },
     });
   });

@@ -1,4 +1,5 @@
 import { type ErrorCodes, explainFailure, reportFailure } from '@/app/account';
+import { translate } from '@/app/i18n';
 import { getRefusalText, type Outcome, tellMoneyTrouble } from '@/app/money';
 import type { PaymentView } from './paymentView';
 import { showStatus } from './showStatus';
@@ -21,5 +22,7 @@ export function tellPaymentFailure(
   const told = text ? { message: text, hasReason: true } : explainFailure(error, errorCodes);
   if (!told) return;
   reportFailure(error, view.key);
-  if (!isShown || told.hasReason) tellMoneyTrouble(view.key, 'error', told.message, told.options);
+  // The customer may be anywhere by now.
+  const options = { ...told.options, title: translate(view.title) };
+  if (!isShown || told.hasReason) tellMoneyTrouble(view.key, 'error', told.message, options);
 }

@@ -106,7 +106,8 @@ test.each([
   const data = { success: false, responseCode: 2006, referenceObject };
   await operator.control.fail({ path: INITIALIZE, body: { code: 200, data } });
   await startWithdrawal(order);
-  expect((await outcome()).toasts).toEqual([expect.stringMatching(text)]);
+  const message = expect.stringMatching(text);
+  expect(useToastStore.getState().toasts).toMatchObject([{ title: 'Wypłata', message }]);
 });
 
 test('the back key that was to leave the form does not put away a doubt before it can be read', async () => {
