@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { createAccounts } from '../account/accounts';
+import { createTransactions } from '../account/transactions';
 import { type Area, command, report } from '../frame/area';
 import { timeText } from '../frame/clock';
 import { demand } from '../frame/exactForm';
@@ -11,7 +12,7 @@ import { idsOf } from '../offer/picks';
 import { calculate } from '../slip/calculate';
 import { combinationType, walletType } from '../slip/forms';
 import { BET_TYPES } from '../slip/limits';
-import { type Bet, statusOfLeg } from './bet';
+import { type Bet, statusOfLeg, WALLETS } from './bet';
 import { betTypeOf, sharedBetOf } from './betRecord';
 import { createBooks } from './books';
 import { cashoutOfferOf } from './money';
@@ -45,6 +46,8 @@ const addingSchema = z.strictObject({
   walletType: walletType.default('REAL_MONEY'),
   placeTime: z.iso.datetime({ offset: true }).optional(),
   count: z.int().min(1).max(5000).default(1),
+  /** Takes the stakes too, as if the customer had placed the bets on another phone. */
+  isPaid: z.boolean().default(false),
 });
 
 /** What anybody may see of a bet (a shared link, a coupon in the chat), and the control calls. */
@@ -53,6 +56,7 @@ export function betsArea(frame: Frame) {
   const books = frame.shared(createBooks);
   const offer = frame.shared(createOffer);
   const samples = frame.shared(createSampleBets);
+  const transactions = frame.shared(createTransactions);
 
   function shared(call: Call) {
     const bet = books.byEntityId(call.param('id'));
@@ -91,15 +95,16 @@ export function betsArea(frame: Frame) {
     books.followOffer(bet);
   }
 
-  function add({ id, count, placeTime, ...asked }: z.output<typeof addingSchema>) {
+  function add({ id, count, placeTime, isPaid, ...asked }: z.output<typeof addingSchema>) {
     const selections = asked.selections.map((selection) => ({
       ...selection,
       eventId: selection.marketId.split('#', 2).join('#'),
     }));
     const { entries, errors } = calculate(offer, { ...asked, selections });
     demand(errors.length === 0, `the slip is refused: ${JSON.stringify(errors)}`);
+    const customer = accounts.byId(id);
     const ticket = {
-      customerId: accounts.byId(id).id,
+      customerId: id,
       placedMs: placeTime ? Date.parse(placeTime) : frame.clock.now(),
       type: asked.type,
       combinationTypes: asked.combinationTypes,
@@ -107,7 +112,14 @@ export function betsArea(frame: Frame) {
       unitStake: asked.stake,
       entries,
     };
-    return times(count, () => books.add(ticket).entityId);
+    return times(count, () => {
+      const { entityId, total } = books.add(ticket);
+      if (isPaid) {
+        accounts.moveMoney(customer, WALLETS[asked.walletType], -total.stake);
+        transactions.book(id, { transactionType: 'BET_PLACED', amount: total.stake });
+      }
+      return entityId;
+    });
   }
 
   return {
@@ -120,7 +132,7 @@ export function betsArea(frame: Frame) {
       bets: report(z.strictObject({}), () => books.all().map(summaryOf)),
       /** Settles a bet or one of its legs, and pays. */
       bet: command(settlingSchema, settle),
-      /** Books bets at the current prices without taking the stake, and returns their ids. */
+      /** Books bets at the current prices, and returns their ids. Only with `isPaid` the stakes are taken. */
       addBet: command(addingSchema, add),
       /** Gives a customer open and settled bets of every type, and returns their ids by name. */
       sampleBets: command(z.strictObject({ id: z.int() }), ({ id }) =>
