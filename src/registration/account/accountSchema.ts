@@ -55,20 +55,22 @@ const NAME_PATTERNS = {
 function nameSchema(field: keyof typeof NAME_PATTERNS) {
   const { letters, forbidden, misplaced } = NAME_PATTERNS[field];
   const errors = `vm_common:registrationForm.${field}.errors.`;
-  return z
-    .string()
-    // Pasted names come with accents typed apart, no-break spaces and two blanks.
-    .normalize()
-    .overwrite((name) => name.replace(/\s+/g, ' '))
-    .trim()
-    .min(1, `${errors}required`)
-    .min(3, `${errors}minLength|minLength:3`)
-    .max(45, `${errors}maxLength|maxLength:45`)
-    .refine((name) => !NUMBERS.test(name), `${errors}noNumbers`)
-    .refine((name) => !forbidden.test(name), `${errors}noSpecialChars`)
-    .refine((name) => !misplaced.some((place) => place.test(name)), `${errors}invalidStructure`)
-    .regex(letters, `${errors}onlyPolishChars`)
-    .prefault('');
+  return (
+    z
+      .string()
+      // Pasted names come with accents typed apart, no-break spaces and two blanks.
+      .normalize()
+      .overwrite((name) => name.replace(/\s+/g, ' '))
+      .trim()
+      .min(1, `${errors}required`)
+      .min(3, `${errors}minLength|minLength:3`)
+      .max(45, `${errors}maxLength|maxLength:45`)
+      .refine((name) => !NUMBERS.test(name), `${errors}noNumbers`)
+      .refine((name) => !forbidden.test(name), `${errors}noSpecialChars`)
+      .refine((name) => !misplaced.some((place) => place.test(name)), `${errors}invalidStructure`)
+      .regex(letters, `${errors}onlyPolishChars`)
+      .prefault('')
+  );
 }
 
 const LoginNameSchema = z
