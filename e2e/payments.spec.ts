@@ -11,6 +11,7 @@ import { typeAnew, typeInto } from './typing';
 
 const PAYMENT = `${ACCOUNT}/payment/payment`;
 const [JAN, KAROL] = [101, 107];
+const READ_MS = 1500;
 
 const deposit = (page: Page) => page.getByTestId('deposit-button');
 const withdraw = (page: Page) => page.getByTestId('withdraw-button');
@@ -188,6 +189,8 @@ test('a deposit over the daily limit leads to the limits; a lost answer repeats 
   await page.getByText('50 PLN').click();
   await deposit(page).click();
   await expect(overLimit).toBeVisible();
+  // Whoever leaves before they can have read it takes it along.
+  await page.waitForTimeout(READ_MS);
   await app.follow('/profile');
   // Its own time in view is longer.
   await expect(overLimit).toHaveCount(0, { timeout: 5000 });

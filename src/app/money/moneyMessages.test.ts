@@ -1,5 +1,6 @@
 import { useToastStore } from '@/kit/toasts';
 import { takeBackMoneyMessage, takeBackRefusals, tellMoneyTrouble } from './moneyMessages';
+import { moveMoney, READING_MS } from './moveMoney';
 
 const shown = () =>
   useToastStore
@@ -33,4 +34,17 @@ test('with a screen goes the clear no to its own requests, and no doubt', () => 
   tellMoneyTrouble('bet', 'error', 'Not placed');
   takeBackRefusals((key) => key.startsWith('cashout'));
   expect(shown()).toEqual(['Perhaps paid', 'Not placed']);
+});
+
+test('a clear no that comes as the screen is left stays until it can have been read', async () => {
+  jest.useFakeTimers();
+  await moveMoney('cashout 3', {
+    send: async () => ({ status: 'refused', reason: 'other' }),
+    onOutcome: () => tellMoneyTrouble('cashout 3', 'error', 'Not paid'),
+  });
+  takeBackRefusals(() => true);
+  expect(shown()).toEqual(['Not paid']);
+  jest.advanceTimersByTime(READING_MS);
+  takeBackRefusals(() => true);
+  expect(shown()).toEqual([]);
 });

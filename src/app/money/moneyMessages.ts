@@ -1,5 +1,6 @@
 import { showToast, type ToastOptions } from '@/kit/toasts';
 import { isSignedOutSelector, useAuthStore } from '../auth';
+import { isNews, moneyRequestSelector, useMoneyStore } from './store';
 
 type MessageType = 'success' | 'error' | 'warning';
 type MessageOptions = Pick<ToastOptions, 'title' | 'links'>;
@@ -51,10 +52,14 @@ export function takeBackMoneyMessage(key: string) {
   if (id && !isShared) showToast.hide(id);
 }
 
-/** For a screen that is left: a clear no to one of its requests would lie over the next screen. */
+/**
+ * For a screen that is left: a clear no to one of its requests would lie over the next screen. One that
+ * nobody can have read yet stays its time.
+ */
 export function takeBackRefusals(isOfScreen: (key: string) => boolean) {
+  const isUnread = (key: string) => isNews(moneyRequestSelector(key)(useMoneyStore.getState()));
   for (const [key, { type }] of toasts)
-    if (type === 'error' && isOfScreen(key)) takeBackMoneyMessage(key);
+    if (type === 'error' && isOfScreen(key) && !isUnread(key)) takeBackMoneyMessage(key);
 }
 
 export const takeBackAllMoneyMessages = () => [...toasts.keys()].forEach(takeBackMoneyMessage);
