@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import type { Operator } from '../operator';
 import type { Random } from '../operator/frame/random';
 import { KAROL, type MoneyPhone } from './moneyPhone';
@@ -27,6 +27,7 @@ const BALANCE_PATH = '/kelvaro/websocket/customerBalance';
 /** No other amount of a walk, nor the sum of two. */
 const OTHER_STAKE = 7;
 const BUSY_MS = 3000;
+const QUICK_MS = 1000;
 const SETTLE_MS = 500;
 
 export function createMoneyGestures(
@@ -37,7 +38,11 @@ export function createMoneyGestures(
   /**
    * Presses the button. `onward` is what follows at once, and ends with what other phones have moved.
    */
-  async function press({ button, promised, bet, onward }: Press, gesture: Gesture, random: Random) {
+  async function press(
+    { button, promised, path, bet, onward }: Press,
+    gesture: Gesture,
+    random: Random,
+  ) {
     if (gesture === 'tap without sockets') {
       await control.sockets({ action: 'refuse' });
       await control.sockets({ action: 'drop' });
@@ -49,17 +54,19 @@ export function createMoneyGestures(
     // Whatever has just appeared takes no press.
     await page.waitForTimeout(SETTLE_MS);
     const { x, y, width, height } = (await button.boundingBox())!;
-    const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+    const finger = [x + width / 2, y + height / 2] as const;
+    const tap = () => page.touchscreen.tap(...finger);
     // From 400 ms on a second tap would be another wish. A busy machine adds to the pause.
     const pause = () => page.waitForTimeout(random.between(50, 200));
     const seen = typeof promised === 'number' ? promised : await promised();
 
     // Without prices the slip locks its button.
     const isPossible = await button.isEnabled();
+    const answer = gesture === 'double tap on a busy phone' && waitForAnswer(path);
     await tap();
-    if (gesture === 'double tap on a busy phone') {
-      await pause();
-      await tapWhileBusy(x + width / 2, y + height / 2);
+    if (answer) {
+      await answer;
+      await page.evaluate(pressLate, [...finger, BUSY_MS] as const);
     }
     return { promised: seen, isPossible, onward: goOn() };
 
@@ -80,19 +87,17 @@ export function createMoneyGestures(
     }
   }
 
-  /** The finger is quick, and the page handles it only when it has time again. */
-  async function tapWhileBusy(x: number, y: number) {
-    const browser = await page.context().newCDPSession(page);
-    const isBusy = page.evaluate((ms) => {
-      const end = performance.now() + ms;
-      while (performance.now() < end);
-    }, BUSY_MS);
-    await Promise.all([
-      isBusy,
-      browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] }),
-      browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }),
-    ]);
-    await browser.detach();
+  /** A quick answer comes between the halves of a double tap. Nobody waits for a slow one. */
+  function waitForAnswer(path: string) {
+    const options = {
+      predicate: (request: Request) => request.url().endsWith(path),
+      timeout: QUICK_MS,
+    };
+    const ends = [
+      page.waitForEvent('requestfinished', options),
+      page.waitForEvent('requestfailed', options),
+    ];
+    return Promise.any(ends).catch(() => {});
   }
 
   /** The same customer on another phone. Returns what that has moved. */
@@ -123,4 +128,13 @@ export function createMoneyGestures(
   }
 
   return { press };
+}
+
+/** Runs in the page. A busy phone handles a press behind the timers that have become due meanwhile. */
+async function pressLate([x, y, busyMs]: readonly [number, number, number]) {
+  const end = performance.now() + busyMs;
+  while (performance.now() < end);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  const touched = document.elementFromPoint(x, y);
+  if (touched instanceof HTMLElement) touched.click();
 }

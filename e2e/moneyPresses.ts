@@ -35,7 +35,8 @@ export interface Press {
   mayBeSilent?: boolean;
 }
 
-const PROCESS_PATH = `${ACCOUNT}/payment/payment/process`;
+/** The platform is asked whether a payment may start, and then to start it. */
+const PAYMENT_PATHS = ['initialize', 'process'].map((call) => `${ACCOUNT}/payment/payment/${call}`);
 const CASHOUT_PATH = '/online-api/v2/cashout';
 const TARGET_PATH = '/online-api/auto-cashout';
 const MATCHES = [1001, 1002, 1003, 1004, 1005, 1006];
@@ -160,7 +161,7 @@ export function createMoneyPresses(
     return {
       button,
       promised: isDeposit ? amount : -amount,
-      path: PROCESS_PATH,
+      path: random.pick(PAYMENT_PATHS),
       words: {
         done: /(Wpłata przyjęta|Wypłata zlecona)/,
         unknown: /(Nie dostaliśmy potwierdzenia|Brak potwierdzenia)/,

@@ -23,6 +23,7 @@ const COMPLETE: Gesture[] = [
   'tap and restart',
   'tap before the session ends',
   'tap without sockets',
+  'tap while the balance hears nothing',
   'tap as all lines die',
 ];
 

@@ -28,7 +28,9 @@ const TROUBLES = {
 
 type TroubleName = keyof typeof TROUBLES;
 
-export const pickTrouble = (random: Random) => random.pick(Object.keys(TROUBLES)) as TroubleName;
+/** Often none: most of what a phone meets has nothing to do with the request. */
+export const pickTrouble = (random: Random) =>
+  random.chance(0.4) ? 'none' : (random.pick(Object.keys(TROUBLES)) as TroubleName);
 
 const LINES = {
   async created(route: Route) {
