@@ -19,6 +19,8 @@ const optionsSchema = z.strictObject({
   popular: z.int().min(0).max(50_000).optional(),
   /** Adds that many football matches that are under way. */
   live: z.int().min(0).max(50_000).optional(),
+  /** Gives match 1001 that many further markets: who scores which goal. */
+  markets: z.int().min(0).max(5000).optional(),
   /** Whether the offer names every market, and not only those of outrights. */
   marketNames: z.boolean().optional(),
   /** Gives clubs the long names that some have, alike but for their ends. */
@@ -43,6 +45,7 @@ export function createStage(port: number, startOptions: StageOptions) {
       events: options.events ?? start.events ?? 0,
       popular: options.popular ?? start.popular ?? 0,
       live: options.live ?? start.live ?? 0,
+      markets: options.markets ?? start.markets ?? 0,
       marketNames: options.marketNames ?? start.marketNames ?? false,
       longNames: options.longNames ?? start.longNames ?? false,
       lag: options.lag ?? start.lag ?? 0,

@@ -45,6 +45,7 @@ test('the next day brings the higher limit and ends a break of 24 hours', () => 
     events: 0,
     popular: 0,
     live: 0,
+    markets: 0,
     marketNames: false,
     longNames: false,
     lag: 0,

@@ -13,6 +13,7 @@ export type Settings = {
   events: number;
   popular: number;
   live: number;
+  markets: number;
   marketNames: boolean;
   longNames: boolean;
   lag: number;

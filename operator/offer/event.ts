@@ -7,6 +7,7 @@ import { FOOTBALL_MARKETS, type Plan } from './catalogue/plans';
 import { type Sport, SPORTS } from './catalogue/sports';
 import { fantasySidesOf } from './fantasySides';
 import { createMarkets, type Market } from './markets/market';
+import { createMarketTypes } from './markets/marketTypes';
 import { openPrices } from './markets/prices';
 import { type Match, newMatch, type Score } from './matches/match';
 import { createOffer } from './offer';
@@ -85,7 +86,11 @@ export function createEvent(frame: Frame, plan: Plan, generation: number): Offer
       sport.rules.play(event.match, event.edge, playRandom);
   }
   const usualTypes = sport === SPORTS.football ? FOOTBALL_MARKETS : sport.baseMarkets;
-  event.markets = createMarkets(event, plan.marketTypes ?? usualTypes);
+  const typeIds = new Set(plan.marketTypes ?? usualTypes);
+  event.markets = createMarkets(
+    event,
+    frame.shared(createMarketTypes).filter(({ id }) => typeIds.has(id)),
+  );
   openPrices(event);
   return event;
 }

@@ -8,7 +8,7 @@ import { TREE } from './catalogue/tree';
 import { isLive, type OfferEvent } from './event';
 import { marginZeroMarketOf } from './markets/market';
 import type { MarketType } from './markets/marketType';
-import { MARKET_TYPES } from './markets/marketTypes';
+import { createMarketTypes } from './markets/marketTypes';
 import { createOffer } from './offer';
 import { nodeIdsOf } from './wire/fixture';
 import { words } from './words';
@@ -77,7 +77,7 @@ export function offerGateway(frame: Frame): Area {
   return {
     routes: [
       route('GET', `${V1}/market-types/presentations`, () =>
-        json(MARKET_TYPES.map(presentationOf)),
+        json(frame.shared(createMarketTypes).map(presentationOf)),
       ),
       route('GET', `${CONFIGURATION}/market/base`, () => json(BASE_MARKETS)),
       route('GET', `${CONFIGURATION}/tab`, () => json(TABS)),

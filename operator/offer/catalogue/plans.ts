@@ -2,6 +2,7 @@ import { DAY, HOUR, SECOND } from '../../frame/clock';
 import type { Settings } from '../../frame/frame';
 import { times } from '../../frame/numbers';
 import { cycle } from '../../frame/random';
+import { goalTypeIds } from '../markets/marketTypes';
 import { type Words, words } from '../words';
 import { type Competition, COMPETITIONS } from './competitions';
 
@@ -118,8 +119,13 @@ export function plansFor(settings: Settings, alreadyOnOffer: number): Plan[] {
     popular - standingMatches,
     0,
   );
+  const standing = STANDING_PLANS.map((plan) =>
+    plan.number === SHOWCASE
+      ? { ...plan, marketTypes: [...(plan.marketTypes ?? []), ...goalTypeIds(settings)] }
+      : plan,
+  );
   let lastRank = POPULAR.length;
-  return [...STANDING_PLANS, ...times(missing, filler), ...times(settings.live, liveFootball)].map(
+  return [...standing, ...times(missing, filler), ...times(settings.live, liveFootball)].map(
     (plan) => {
       if (POPULAR.includes(plan.number))
         return { ...plan, popularRank: POPULAR.indexOf(plan.number) + 1 };

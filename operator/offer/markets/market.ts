@@ -6,7 +6,6 @@ import {
   type SelectionType,
   type Specifiers,
 } from './marketType';
-import { MARKET_TYPES } from './marketTypes';
 
 export type MarketState = 'OPEN' | 'SUSPENDED' | 'RESULTED';
 
@@ -34,11 +33,11 @@ export type Market = {
   selections: MarketSelection[];
 };
 
-export function createMarkets(event: OfferEvent, typeIds: string[]): Market[] {
+export function createMarkets(event: OfferEvent, types: MarketType[]): Market[] {
   const markets: Market[] = [];
-  for (const type of MARKET_TYPES.filter(({ id }) => typeIds.includes(id))) {
+  for (const type of types) {
     const choices = Array.isArray(type.selections) ? type.selections : type.selections(event);
-    const isBase = typeIds.length === 1 || event.sport.baseMarkets.includes(type.id);
+    const isBase = types.length === 1 || event.sport.baseMarkets.includes(type.id);
     for (const specifiers of type.lines?.(event) ?? [{}]) {
       const line = Object.entries(specifiers).map(([name, value]) => `#${name}=${value}`);
       markets.push({

@@ -1,3 +1,4 @@
+import type { Frame, Settings } from '../../frame/frame';
 import { times } from '../../frame/numbers';
 import { SPORTS } from '../catalogue/sports';
 import type { OfferEvent } from '../event';
@@ -37,7 +38,7 @@ const TOTAL_GOALS: MarketType = {
   },
 };
 
-export const MARKET_TYPES: MarketType[] = [
+const MARKET_TYPES: MarketType[] = [
   RESULT,
   ...[
     tennis,
@@ -174,6 +175,20 @@ export const MARKET_TYPES: MarketType[] = [
   { ...TOTAL_GOALS, id: '618', sportId: SPORTS.virtualFootball.id },
   { id: '700', name: words('1X2'), selections: threeWay() },
 ];
+
+/** Those of every offer, and as many more as the settings ask. */
+export const createMarketTypes = ({ settings }: Frame): MarketType[] => [
+  ...MARKET_TYPES,
+  ...goalTypeIds(settings).map((id, index) => ({
+    id,
+    name: words(`${index + 1}. gol`, `Goal ${index + 1}`),
+    selections: (event: OfferEvent) => named(event.competitors),
+    isDecided: ({ score }: Match) => score[0] + score[1] > index,
+    properties: { renderingStrategy: 'head2Head' },
+  })),
+];
+
+export const goalTypeIds = ({ markets }: Settings) => times(markets, (index) => `${3001 + index}`);
 
 function choice(id: number, name: Words, wins: SelectionType['wins']): SelectionType {
   return { id: String(id), name, wins };
