@@ -42,7 +42,7 @@ module.exports = {
         '<rootDir>/src/testing/setup/nativeModules.ts',
       ],
       moduleNameMapper: {
-        '^@/platform/(animation|announce|fittingText|fonts|readerFocus|readerPlace|textCursor|webView)$':
+        '^@/platform/(animation|announce|fittingText|fonts|readerFocus|readerPlace|slidingBox|textCursor|webView)$':
           '<rootDir>/src/platform/$1',
         '\\.css$': '<rootDir>/src/testing/setup/styleSheet.ts',
         ...common.moduleNameMapper,

@@ -190,6 +190,46 @@ test('the kick-off leaves the markets scrolled, opened and closed as they were',
   await expect.poll(() => topIn('liveEventMarkets')).toBeCloseTo(place, 0);
 });
 
+/** Follows how many rows of markets slide at once, at the most. */
+const watchSlidingRows = (page: Page) =>
+  page.evaluateHandle(() => {
+    const seen = { most: 0 };
+    requestAnimationFrame(function look() {
+      const sliding = document.getAnimations().filter(({ effect }) => {
+        const box = effect instanceof KeyframeEffect ? effect.target : null;
+        return box?.parentElement?.dataset.testid === 'markets-list';
+      });
+      seen.most = Math.max(seen.most, sliding.length);
+      requestAnimationFrame(look);
+    });
+    return seen;
+  });
+
+test('of 300 markets only those in view slide, at a goal and at a pin', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  await control.reset({ seed: 1, running: false, markets: 300 });
+  await control.event({ id: SAME_LEAGUE });
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await app.open(livePath(SAME_LEAGUE));
+  await expect(firstPrice(page)).toBeVisible();
+  const padlocks = screen(page).getByTestId('odds-button-padlock');
+  const rows = await watchSlidingRows(page);
+  const most = () => rows.evaluate((seen) => seen.most);
+
+  await control.event({ id: SAME_LEAGUE, score: [1, 0] });
+  await expect(padlocks.first()).toBeVisible();
+  await control.clock({ advance: 11 });
+  await expect(padlocks).toHaveCount(0);
+
+  await screen(page).getByRole('button', { name: 'Przypnij: Handicap', exact: true }).tap();
+  await expect(screen(page).getByTestId('marketName').first()).toHaveText('Handicap');
+  await expect.poll(most).toBeGreaterThan(0);
+  expect(await most()).toBeLessThan(30);
+});
+
 test('a panel opens, gives way and closes, and the chat leaves it open; a bet builder is priced', async ({
   app,
   page,

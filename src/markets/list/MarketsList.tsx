@@ -1,6 +1,5 @@
 import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, type View } from 'react-native';
-import { Easing } from 'react-native-reanimated';
 import { useFocusEffect } from '@/kit/focus';
 import { useDidMountEffect } from '@/kit/hooks';
 import {
@@ -27,12 +26,11 @@ import { MarketsListLoader } from './MarketsListLoader';
 
 const CLOSED_ROW_HEIGHT = 48;
 const LONGEST_MOVE_MS = 1000;
-const MARKETS_EASING = [0.77, 0, 0.175, 1] as const;
 
 /** A market that is pinned slides up over the rows that it passes. */
 const ROW_MOTION: CellMotion<MarketRow> = {
   duration: (placesMoved) => Math.min(400 + 12 * placesMoved, LONGEST_MOVE_MS),
-  easing: Easing.bezier(...MARKETS_EASING),
+  easing: [0.77, 0, 0.175, 1],
   isRaised: (row) => row.isPinned,
 };
 

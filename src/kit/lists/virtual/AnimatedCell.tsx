@@ -1,14 +1,7 @@
 import { createContext, use, useEffect, useRef, useState, type ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
-import {
-  FadeIn,
-  FadeOut,
-  LayoutAnimationConfig,
-  LinearTransition,
-  type EasingFunction,
-  type EasingFunctionFactory,
-} from 'react-native-reanimated';
-import { AnimatedBox } from '../../motion';
+import { FadeIn, FadeOut, LayoutAnimationConfig } from 'react-native-reanimated';
+import { type Slide, SlidingBox } from '@/platform/slidingBox';
 
 const DEFAULT_DURATION_MS = 300;
 /** How long after its last move a list counts as scrolled. */
@@ -17,7 +10,7 @@ const SETTLE_MS = 400;
 export interface CellMotion<T> {
   /** In ms. A function is told by how many places the row has moved. */
   duration?: number | ((placesMoved: number) => number);
-  easing?: EasingFunction | EasingFunctionFactory;
+  easing?: Slide['easing'];
   /** Rows fade in when added and out when removed, but not with the list as a whole or by scrolling. */
   fades?: boolean;
   /** A raised row slides over the rows that it passes. */
@@ -79,16 +72,15 @@ export function AnimatedCell({ index, item, style, onLayout, children }: CellPro
     return () => clearTimeout(timer);
   }, [index, placesMoved, durationMs]);
 
-  const transition = motion ? LinearTransition.duration(durationMs) : undefined;
   return (
-    <AnimatedBox
-      layout={easing ? transition?.easing(easing) : transition}
+    <SlidingBox
+      slide={motion ? { durationMs, easing } : undefined}
       entering={fades ? FadeIn : undefined}
       exiting={fades ? FadeOut : undefined}
       style={[style, isRaised?.(item) && { zIndex: index + 1 }]}
       onLayout={onLayout}
     >
       {children}
-    </AnimatedBox>
+    </SlidingBox>
   );
 }
