@@ -184,6 +184,28 @@ test('cards that were scrolled far away come back as the customer left them', as
   await expect(score.getByTestId('scoreSelectionButton')).toContainText('2:0');
 });
 
+test('a split screen has room for a price of a match, and the scoreboard waits for a whole one', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const scoreboard = eventScreen(page).getByTestId('scoreboardContainer');
+  const home = price(marketCard(page, '1X2'), 'Iskra Dolina');
+  await page.setViewportSize({ width: 360, height: 380 });
+  await app.open(eventPath(MATCH));
+  await expect(page.getByRole('heading', { name: 'Iskra Dolina vs. Grom Wola' })).toBeVisible();
+  await expect(home).toBeInViewport({ ratio: 1 });
+  await home.tap();
+  await expectAsked(operator, `${MATCH}#1 1`);
+
+  await marketHeader(page, 'Suma goli').tap();
+  for (const height of [800, 380]) {
+    await page.setViewportSize({ width: 360, height });
+    await expect(scoreboard).toHaveCount(height === 800 ? 1 : 0);
+    await expect(marketHeader(page, 'Suma goli')).toHaveAttribute('aria-expanded', 'false');
+  }
+});
+
 test('a search does not outlast the visit to narrow the markets of another screen', async ({
   app,
   page,

@@ -1,10 +1,13 @@
 import { useSyncExternalStore } from 'react';
 import { Dimensions } from 'react-native';
-import type { WidthQuery } from '../breakpoints';
+import type { WindowQuery } from '../breakpoints';
 
 /** Renders the caller again when the answer changes, not at every change of the window. */
-export function useResponsiveView(query: WidthQuery): boolean {
-  return useSyncExternalStore(onWindowChange, () => query(Dimensions.get('window').width));
+export function useResponsiveView(query: WindowQuery): boolean {
+  return useSyncExternalStore(onWindowChange, () => {
+    const { width, height } = Dimensions.get('window');
+    return query(width, height);
+  });
 }
 
 function onWindowChange(listener: () => void) {

@@ -17,10 +17,11 @@ import { useOpenMarketsNumber } from './useOpenMarketsNumber';
 interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
   eventId: EventID;
   sportId: string;
+  hasScoreboard: boolean;
 }
 
-/** Banner, tabs, and under them the markets or the statistics. */
-export function PrematchEventView({ eventId, sportId, refreshControl }: Props) {
+/** Scoreboard, tabs, and under them the markets or the statistics. */
+export function PrematchEventView({ eventId, sportId, hasScoreboard, refreshControl }: Props) {
   const event = useEventFacts(eventId);
   const { eventType, matchId = '', seasonId } = event.getCutOutEventId();
   const { activeTab, handleTabChange } = useEventDetailsTab(eventId);
@@ -34,7 +35,7 @@ export function PrematchEventView({ eventId, sportId, refreshControl }: Props) {
 
   return (
     <>
-      <Scoreboard event={event} />
+      {hasScoreboard && <Scoreboard event={event} />}
       <Box className="flex-row">
         <UnderlinedTabsWithBetBuilder
           sportId={sportId}

@@ -6,7 +6,6 @@ import { Chevron, type ChevronDirection } from '../chevron';
 import { ScreenTitle } from './ScreenTitle';
 
 const titleText = {
-  numberOfLines: 1,
   className: 'shrink text-md leading-6 font-semibold text-white',
 };
 
@@ -14,6 +13,8 @@ export interface HeaderProps {
   title?: string;
   /** See `ScreenTitle`. */
   step?: string;
+  /** On as many lines as it takes. */
+  isTitleWhole?: boolean;
   /** The title is where the button leads, and the screen has its name further down. */
   isTitleOfBack?: boolean;
   /** Shows the button with the chevron. */
@@ -32,6 +33,7 @@ interface HeaderRowProps extends HeaderProps, BoxProps {
 export function HeaderRow({
   title,
   step,
+  isTitleWhole,
   isTitleOfBack,
   onBackPress,
   backTestID,
@@ -43,6 +45,7 @@ export function HeaderRow({
 }: HeaderRowProps) {
   const { t } = useRazoruzuTranslation();
   const back = t('sb_base:header.back');
+  const text = { ...titleText, numberOfLines: isTitleWhole ? undefined : 1 };
   return (
     <Box
       {...props}
@@ -64,12 +67,12 @@ export function HeaderRow({
           </TouchableView>
         )}
         {title && !isTitleOfBack ? (
-          <ScreenTitle step={step} {...titleText}>
+          <ScreenTitle step={step} {...text}>
             {title}
           </ScreenTitle>
         ) : null}
         {title && isTitleOfBack ? (
-          <Text aria-hidden {...titleText}>
+          <Text aria-hidden {...text}>
             {title}
           </Text>
         ) : null}
