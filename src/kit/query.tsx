@@ -1,6 +1,14 @@
-import { onlineManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import {
+  type InfiniteData,
+  onlineManager,
+  type Query,
+  QueryClient,
+  QueryClientProvider,
+  type QueryKey,
+} from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import type { ReactNode } from 'react';
+import { isRecord } from './data';
 import { useNetwork } from './network';
 
 const MAX_RETRIES = 2;
@@ -34,6 +42,31 @@ onlineManager.setEventListener((setOnline) =>
 );
 
 export const getQueryClient = () => queryClient;
+
+// A refetch asks anew for all the pages that are loaded, which may be years of data. So a list that
+// is left keeps its first page.
+queryClient.getQueryCache().subscribe(({ type, query }) => {
+  if (type === 'observerRemoved' && query.getObserversCount() === 0) keepFirstPage(query);
+});
+
+/** For a list that the customer pulls down: nobody looks at its end then. */
+export function keepFirstPages(queryKey: QueryKey) {
+  queryClient.getQueryCache().findAll({ queryKey }).forEach(keepFirstPage);
+}
+
+export const isLongList = ({ state }: Pick<Query, 'state'>) => pagesOf(state.data).length > 1;
+
+function keepFirstPage(query: Query) {
+  if (!isLongList(query)) return;
+  // A page that is still on its way would bring the others back.
+  void query.cancel({ revert: true });
+  const { pages, pageParams } = query.state.data as InfiniteData<unknown>;
+  query.setState({ data: { pages: pages.slice(0, 1), pageParams: pageParams.slice(0, 1) } });
+}
+
+function pagesOf(data: unknown): unknown[] {
+  return isRecord(data) && Array.isArray(data.pages) && 'pageParams' in data ? data.pages : [];
+}
 
 export function QueryProvider({ children }: { children: ReactNode }) {
   return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;

@@ -6,7 +6,7 @@ import { useUnifiedRouter } from '@/app/router';
 import { PROFILE_ROUTES } from '@/app/routes';
 import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { Box, TouchableView } from '@/kit/ui';
-import type { MessageResponse } from '@/session';
+import type { MessageResponse } from '@/session/messages';
 import { NoMessage } from '@/ui/icons';
 import { useRefreshQueryControl } from '@/ui/scroll';
 import { Skeletons } from '@/ui/skeleton';

@@ -1,7 +1,16 @@
-import { askAccount, UserApiClient, useUserMutation, useUserQuery } from '@/app/account';
-import { getQueryClient } from '@/kit/query';
-import { MessageResponse, MESSAGES_COUNTER_KEY } from '@/session';
-import { MESSAGES_DATA_KEY } from './useMessagesData';
+import type { z } from 'zod';
+import {
+  askAccount,
+  leaveOutOfUserLists,
+  UserApiClient,
+  useUserMutation,
+  useUserQuery,
+} from '@/app/account';
+import { getQueryClient, isLongList } from '@/kit/query';
+import { MessageResponse, MESSAGES_COUNTER_KEY } from '@/session/messages';
+import { MESSAGES_DATA_KEY, type MessagesStatus } from './useMessagesData';
+
+type Message = z.output<typeof MessageResponse>;
 
 /** One whole message. Whoever loads it has read it. */
 export function useMessageData(taskId: string) {
@@ -10,9 +19,12 @@ export function useMessageData(taskId: string) {
     // The id may come from a link.
     mutationFn: (id: string) =>
       UserApiClient.put(`/notification/set-read/${encodeURIComponent(id)}`),
-    onSuccess() {
-      for (const queryKey of [[MESSAGES_DATA_KEY], [MESSAGES_COUNTER_KEY]])
-        void getQueryClient().invalidateQueries({ queryKey });
+    onSuccess(_, id) {
+      leaveOutOfUserLists<Message>(
+        [MESSAGES_DATA_KEY, 'available' satisfies MessagesStatus],
+        (message) => String(message.taskId) === id,
+      );
+      refreshInbox();
     },
   });
 
@@ -25,5 +37,16 @@ export function useMessageData(taskId: string) {
       return message;
     },
     staleTime: Infinity,
+    // It may be gone, and its card with it.
+    onError: refreshInbox,
   });
+}
+
+/** What has come or gone meanwhile. A long list on screen waits for the next visit, or for a pull. */
+function refreshInbox() {
+  const client = getQueryClient();
+  const lists = { queryKey: [MESSAGES_DATA_KEY] };
+  void client.invalidateQueries({ ...lists, refetchType: 'none' });
+  void client.refetchQueries({ ...lists, type: 'active', predicate: (list) => !isLongList(list) });
+  void client.invalidateQueries({ queryKey: [MESSAGES_COUNTER_KEY] });
 }

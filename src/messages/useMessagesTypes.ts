@@ -1,7 +1,7 @@
 import type { z } from 'zod';
 import { askAccount, useUserQuery } from '@/app/account';
 import { recordByRecord } from '@/kit/data';
-import { MessagesTypes } from '@/session';
+import { MessagesTypes } from '@/session/messages';
 
 type MessageType = z.output<typeof MessagesTypes>[number];
 

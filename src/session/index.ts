@@ -5,8 +5,6 @@ export { AuthContainer } from './frame/AuthContainer';
 export { AuthFieldsContainer, AuthInnerContainer } from './frame/blocks';
 export { Badge } from './messages/Badge';
 export { MessagesBadge } from './messages/MessagesBadge';
-export { MessageResponse, MessagesResponse, MessagesTypes } from './messages/schemas';
-export { MESSAGES_COUNTER_KEY, useMessagesCounter } from './messages/useMessagesCounter';
 export { ForgotPasswordScreen } from './passwords/ForgotPasswordScreen';
 export { NewPasswordScreen } from './passwords/NewPasswordScreen';
 export { getDevice } from './sign-in/device';

@@ -20,6 +20,6 @@ export { openSession, type SessionClient } from './openSession';
 export { reportFailure } from './reportFailure';
 export { useFetchMore } from './useFetchMore';
 export { useUserInfiniteQuery } from './useUserInfiniteQuery';
-export { useUserList } from './useUserList';
+export { leaveOutOfUserLists, useUserList } from './useUserList';
 export { useUserMutation, type UserMutationOptions } from './useUserMutation';
 export { useUserQuery } from './useUserQuery';

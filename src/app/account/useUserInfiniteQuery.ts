@@ -4,6 +4,7 @@ import {
   type QueryKey,
   type UseInfiniteQueryOptions,
 } from '@tanstack/react-query';
+import { isLongList } from '@/kit/query';
 import { type QueryFailureHandling, useQueryFailure } from './useQueryFailure';
 import { useSessionKey } from './useSessionKey';
 
@@ -14,7 +15,12 @@ export function useUserInfiniteQuery<Page, Data = InfiniteData<Page>, PageParam 
   ...options
 }: UseInfiniteQueryOptions<Page, Error, Data, QueryKey, PageParam> & QueryFailureHandling) {
   const { sessionKey } = useSessionKey(options.queryKey);
-  const query = useInfiniteQuery({ ...options, queryKey: sessionKey });
+  const query = useInfiniteQuery({
+    ...options,
+    queryKey: sessionKey,
+    // Whoever has scrolled far would wait for every page before the next.
+    refetchOnReconnect: (list) => !isLongList(list),
+  });
   useQueryFailure({ query, queryKey: options.queryKey, errorCodes, failureToast });
   return query;
 }

@@ -1,10 +1,14 @@
 import type { InfiniteData, QueryKey, UseInfiniteQueryOptions } from '@tanstack/react-query';
+import { getQueryClient } from '@/kit/query';
 import { useFetchMore } from './useFetchMore';
 import type { QueryFailureHandling } from './useQueryFailure';
 import { useUserInfiniteQuery } from './useUserInfiniteQuery';
 
-/** An entry that cannot be read is null. */
-type Page<Entry> = (Entry | null)[];
+interface Page<Entry> {
+  /** One that cannot be read is null. */
+  entries: (Entry | null)[];
+  isLast: boolean;
+}
 
 type QueryOptions<Entry> = Omit<
   UseInfiniteQueryOptions<Page<Entry>, Error, InfiniteData<Page<Entry>>, QueryKey, number>,
@@ -15,7 +19,7 @@ interface ListOptions<Entry>
   extends QueryOptions<Entry>, Pick<QueryFailureHandling, 'failureToast'> {
   /** A page with fewer entries is the last. */
   pageSize: number;
-  fetchPage: (offset: number, request: { signal: AbortSignal }) => Promise<Page<Entry>>;
+  fetchPage: (offset: number, request: { signal: AbortSignal }) => Promise<(Entry | null)[]>;
   idOf: (entry: Entry) => number;
 }
 
@@ -23,9 +27,12 @@ interface ListOptions<Entry>
 export function useUserList<Entry>({ pageSize, fetchPage, idOf, ...options }: ListOptions<Entry>) {
   const query = useUserInfiniteQuery({
     ...options,
-    queryFn: (request) => fetchPage(request.pageParam * pageSize, request),
+    async queryFn(request) {
+      const entries = await fetchPage(request.pageParam, request);
+      return { entries, isLast: entries.length < pageSize };
+    },
     initialPageParam: 0,
-    getNextPageParam: (lastPage, pages) => (lastPage.length < pageSize ? undefined : pages.length),
+    getNextPageParam: ({ isLast }, pages) => (isLast ? undefined : entriesOf(pages).length),
   });
   return {
     entries: joinPages(query.data?.pages ?? [], idOf),
@@ -35,10 +42,28 @@ export function useUserList<Entry>({ pageSize, fetchPage, idOf, ...options }: Li
 }
 
 /**
+ * Takes an entry that has left the platform's lists out of those that are loaded. The next page
+ * begins one place earlier then, and skips nothing.
+ */
+export function leaveOutOfUserLists<Entry>(queryKey: QueryKey, isGone: (entry: Entry) => boolean) {
+  getQueryClient().setQueriesData<InfiniteData<Page<Entry>>>({ queryKey }, (list) => {
+    const isLeft = (entry: Entry | null) => entry === null || !isGone(entry);
+    return (
+      list && {
+        ...list,
+        pages: list.pages.map((page) => ({ ...page, entries: page.entries.filter(isLeft) })),
+      }
+    );
+  });
+}
+
+const entriesOf = <Entry>(pages: readonly Page<Entry>[]) => pages.flatMap(({ entries }) => entries);
+
+/**
  * All pages as one list. An entry that is added while they are read pushes another one on to the
  * next page, so that it comes twice.
  */
 function joinPages<Entry>(pages: readonly Page<Entry>[], idOf: (entry: Entry) => number): Entry[] {
-  const entries = pages.flat().filter((entry) => entry !== null);
+  const entries = entriesOf(pages).filter((entry) => entry !== null);
   return [...new Map(entries.map((entry) => [idOf(entry), entry])).values()];
 }

@@ -2,7 +2,8 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { USER_ROUTES } from '@/app/routes';
 import { useWaitingOfferCount } from '@/bonuses';
 import { Box, TouchableView } from '@/kit/ui';
-import { Badge, useMessagesCounter } from '@/session';
+import { Badge } from '@/session';
+import { useMessagesCounter } from '@/session/messages';
 import { Navigation } from '@/ui/icons';
 
 const MAX_COUNT = 20;
