@@ -32,13 +32,15 @@ export function useMessageData(taskId: string) {
     queryKey: ['message', taskId],
     async queryFn({ signal }) {
       const path = `/notification/single/${encodeURIComponent(taskId)}`;
-      const message = await askAccount(path, MessageResponse, { signal });
+      const message = await askAccount(path, MessageResponse, { signal }).catch((error) => {
+        // It may be gone, and its card with it.
+        if (!signal.aborted) refreshInbox();
+        throw error;
+      });
       void markRead(taskId);
       return message;
     },
     staleTime: Infinity,
-    // It may be gone, and its card with it.
-    onError: refreshInbox,
   });
 }
 

@@ -25,7 +25,7 @@ export function PaymentMoneyButtonGroup({
   const { control, setValue } = usePaymentForm();
   const { boxScale } = useTheme().theme;
   const amount = useWatch({ control, name: 'amount' });
-  const { defaultValues, dirtyFields, touchedFields } = useFormState({ control });
+  const { defaultValues, dirtyFields, touchedFields, isSubmitting } = useFormState({ control });
   if (minAmount === undefined) return <SkeletonLoader height={HEIGHT * boxScale} />;
 
   const accepted = QUICK_AMOUNTS.filter((option) => option >= minAmount);
@@ -46,6 +46,7 @@ export function PaymentMoneyButtonGroup({
       // Without an active tab the strip chooses its first by itself.
       activeTabId={isProposing ? undefined : amount || NONE}
       onChange={(option) => {
+        if (isSubmitting) return;
         setValue('amount', option, { shouldValidate: true, shouldDirty: !isProposing });
         // On the phone the field would keep the focus, and more digits would be added to the amount.
         if (!isProposing) Keyboard.dismiss();

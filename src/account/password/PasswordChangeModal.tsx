@@ -5,7 +5,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { passwordChangeTestProps } from '@/app/testIds';
 import { useOneAtATime } from '@/kit/hooks';
 import { Box, Text } from '@/kit/ui';
-import { FieldsAtRest, FormPasswordField } from '@/ui/form';
+import { FormPasswordField } from '@/ui/form';
 import { Modal } from '@/ui/modal';
 import { StatusView } from '@/ui/status';
 import {
@@ -59,28 +59,26 @@ export function PasswordChangeModal() {
           <Text className="pb-2 leading-5 text-card-foreground">
             {t('vm_common:newPasswordForm.tabs.changePassword.sections.changePassword.subtitle')}
           </Text>
-          <FieldsAtRest value={isPending}>
-            <FormPasswordField
-              isBottomSheet
-              control={control}
-              name="oldValue"
-              label="vm_common:newPasswordForm.oldPassword.placeholder"
-              autoComplete="current-password"
-              testID={passwordChangeTestProps.oldPassword}
-            />
-            <FormPasswordField
-              isBottomSheet
-              withReactive
-              control={control}
-              name="newValue"
-              label="vm_common:newPasswordForm.password.placeholder"
-              autoComplete="new-password"
-              onSubmitEditing={submit}
-              reactiveErrors={passwordChangeReactiveErrors}
-              reactiveCompareTo="oldValue"
-              testID={passwordChangeTestProps.newPassword}
-            />
-          </FieldsAtRest>
+          <FormPasswordField
+            isBottomSheet
+            control={control}
+            name="oldValue"
+            label="vm_common:newPasswordForm.oldPassword.placeholder"
+            autoComplete="current-password"
+            testID={passwordChangeTestProps.oldPassword}
+          />
+          <FormPasswordField
+            isBottomSheet
+            withReactive
+            control={control}
+            name="newValue"
+            label="vm_common:newPasswordForm.password.placeholder"
+            autoComplete="new-password"
+            onSubmitEditing={submit}
+            reactiveErrors={passwordChangeReactiveErrors}
+            reactiveCompareTo="oldValue"
+            testID={passwordChangeTestProps.newPassword}
+          />
         </Box>
       }
       actionButtons={[

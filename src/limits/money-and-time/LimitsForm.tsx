@@ -14,7 +14,7 @@ import {
   toTypedText,
 } from '@/limit-rules';
 import { Button } from '@/ui/button';
-import { FieldsAtRest, FormNumberField } from '@/ui/form';
+import { FormNumberField } from '@/ui/form';
 import {
   changesOf,
   currentText,
@@ -31,11 +31,14 @@ import { useLimitsUpdate } from './useLimitsUpdate';
 export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () => void }) {
   const { t } = useRazoruzuTranslation();
   const isNarrow = useResponsiveView(BreakpointsQuery.isMobile);
-  const { mutateAsync: send, isPending } = useLimitsUpdate();
-  const { control, getValues, reset, trigger } = useForm<LimitsFormValues>({
-    defaultValues: toFormValues(limits, currentText),
-    resolver: (typed) => ({ values: {}, errors: toErrors(faultsOf(limits, typed)) }),
-  });
+  const { mutateAsync: send } = useLimitsUpdate();
+  const { control, formState, getValues, handleSubmit, reset, trigger } = useForm<LimitsFormValues>(
+    {
+      defaultValues: toFormValues(limits, currentText),
+      resolver: (typed) => ({ values: {}, errors: toErrors(faultsOf(limits, typed)) }),
+    },
+  );
+  const { isSubmitting } = formState;
   const values = useWatch({ control }) as LimitsFormValues;
   const changes = changesOf(limits, values);
 
@@ -43,34 +46,36 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
   const followed = useRef(limits);
   // In a layout effect: "Save" would send the old value of a limit that another phone has changed.
   useLayoutEffect(() => {
-    if (followed.current === limits) return;
+    // What is being sent stays as it is until the answer has come.
+    if (isSubmitting || followed.current === limits) return;
     reset(followLimits(getValues(), followed.current, limits));
     followed.current = limits;
     // A field with the focus has lost its selection: the next digits would be added to the new limit.
     Keyboard.dismiss();
-  }, [limits, getValues, reset]);
+  }, [limits, isSubmitting, getValues, reset]);
 
   // All fields at once: a daily limit can make the monthly one wrong.
   useEffect(() => void trigger(), [values, trigger]);
 
-  const save = useOneAtATime(async () => {
+  const submit = handleSubmit(async () => {
     await send(changes);
     onEnd();
   });
+  const save = useOneAtATime(() => submit());
 
   const cancelButton = (
     <Button
       size="big"
       variant="text"
       title={t('vm_common:account.limits.cancelLimitsButtonLabel')}
-      disabled={isPending}
+      disabled={isSubmitting}
       onPress={onEnd}
       testID="limitsCancelLimitsButton"
     />
   );
 
   return (
-    <FieldsAtRest value={isPending}>
+    <>
       <Box className="gap-2" testID="limits-data-list">
         {limits.map((limit) => (
           <LimitRow
@@ -104,7 +109,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
           size="big"
           variant="outlineWhite"
           title={t('vm_common:account.limits.defaultLimitsButtonLabel')}
-          disabled={isPending}
+          disabled={isSubmitting}
           onPress={() => reset(toFormValues(limits, defaultText))}
           testID="limitsDefaultLimitsButton"
         />
@@ -112,13 +117,13 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
           size="big"
           title={t('vm_common:account.limits.saveLimitsButtonLabel')}
           disabled={changes.length === 0}
-          loading={isPending}
+          loading={isSubmitting}
           onPress={save}
           testID="limitsEditSaveButton"
         />
         {isNarrow && cancelButton}
       </Box>
-    </FieldsAtRest>
+    </>
   );
 }
 

@@ -4,6 +4,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { tellMoneyTrouble, useMoneyRequest } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { paymentTestProps } from '@/app/testIds';
+import { useOneAtATime } from '@/kit/hooks';
 import { Button } from '@/ui/button';
 import { useWhenPaid } from '../status/useWhenPaid';
 import { startTerms, useDepositForm } from './form/depositForm';
@@ -30,16 +31,17 @@ export function DepositButton() {
     );
   });
 
-  const deposit = handleSubmit((values) => {
-    void startDeposit(values, {
+  const submit = handleSubmit((values) =>
+    startDeposit(values, {
       isFocused: navigation.isFocused,
       openProviderPage: () => router({ path: PROVIDER_PAGE }),
       showWrongBlikCode() {
         if (navigation.isFocused()) setError('voucherCode', { message: WRONG_CODE });
         else tellMoneyTrouble(DEPOSIT.key, 'error', t(WRONG_CODE), { title: t(DEPOSIT.title) });
       },
-    });
-  });
+    }),
+  );
+  const deposit = useOneAtATime(() => submit());
 
   return (
     <Button
@@ -47,7 +49,7 @@ export function DepositButton() {
       title={t('vm_common:account.balance.deposit.title')}
       disabled={!formState.isValid || !provider || isRunning}
       loading={isRunning}
-      onPress={() => void deposit()}
+      onPress={() => deposit()}
       testID={paymentTestProps.depositButton}
     />
   );

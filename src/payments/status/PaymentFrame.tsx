@@ -69,11 +69,11 @@ export function PaymentFrame({ view, title, actionComponent, children, aside }: 
   });
   useEffect(() => () => leave(), []);
 
-  // What the form shows must stay what was sent.
-  const isLocked = request.status === 'running' && !look;
+  const { isSubmitting } = usePaymentForm().formState;
+  // The field would keep the focus, and more digits would be added to the next proposed amount.
   useEffect(() => {
-    if (isLocked) Keyboard.dismiss();
-  }, [isLocked]);
+    if (isSubmitting) Keyboard.dismiss();
+  }, [isSubmitting]);
 
   const form = { minAmount, actionComponent };
   return (
@@ -81,7 +81,6 @@ export function PaymentFrame({ view, title, actionComponent, children, aside }: 
       className={cn(
         'w-full flex-1 self-center',
         aside && !isNarrow ? 'max-w-[1044px]' : 'max-w-[514px]',
-        isLocked && 'pointer-events-none',
       )}
     >
       {isNarrow ? (

@@ -4,6 +4,7 @@ import { buildSelectedProvider, useKycData } from '@/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useMoneyRequest } from '@/app/money';
 import { paymentTestProps } from '@/app/testIds';
+import { useOneAtATime } from '@/kit/hooks';
 import { Button } from '@/ui/button';
 import { useWhenPaid } from '../status/useWhenPaid';
 import { startWithdrawal } from './startWithdrawal';
@@ -24,7 +25,8 @@ export function WithdrawalButton() {
   usePayoutInForm();
   useWhenPaid(WITHDRAWAL, () => reset({ ...getValues(), amount: '' }, { keepDefaultValues: true }));
 
-  const withdraw = handleSubmit((values) => bank && startWithdrawal({ ...values, bank }));
+  const submit = handleSubmit((values) => bank && startWithdrawal({ ...values, bank }));
+  const withdraw = useOneAtATime(() => submit());
 
   return (
     <Button
@@ -32,7 +34,7 @@ export function WithdrawalButton() {
       title={t('vm_common:account.balance.withdraw.title')}
       disabled={!formState.isValid || !provider || !isActive || !bank || isRunning}
       loading={isRunning}
-      onPress={() => void withdraw()}
+      onPress={() => withdraw()}
       testID={paymentTestProps.withdrawButton}
     />
   );

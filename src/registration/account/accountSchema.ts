@@ -28,6 +28,7 @@ import {
   UNIQUES,
 } from '@/session/validation';
 import type { LiveRule } from '@/ui/form';
+import type { SentValues } from '../form/sentValues';
 
 export const polandNationality = 'PL';
 
@@ -55,22 +56,20 @@ const NAME_PATTERNS = {
 function nameSchema(field: keyof typeof NAME_PATTERNS) {
   const { letters, forbidden, misplaced } = NAME_PATTERNS[field];
   const errors = `vm_common:registrationForm.${field}.errors.`;
-  return (
-    z
-      .string()
-      // Pasted names come with accents typed apart, no-break spaces and two blanks.
-      .normalize()
-      .overwrite((name) => name.replace(/\s+/g, ' '))
-      .trim()
-      .min(1, `${errors}required`)
-      .min(3, `${errors}minLength|minLength:3`)
-      .max(45, `${errors}maxLength|maxLength:45`)
-      .refine((name) => !NUMBERS.test(name), `${errors}noNumbers`)
-      .refine((name) => !forbidden.test(name), `${errors}noSpecialChars`)
-      .refine((name) => !misplaced.some((place) => place.test(name)), `${errors}invalidStructure`)
-      .regex(letters, `${errors}onlyPolishChars`)
-      .prefault('')
-  );
+  // Pasted names come with accents typed apart, no-break spaces and two blanks.
+  return z
+    .string()
+    .normalize()
+    .overwrite((name) => name.replace(/\s+/g, ' '))
+    .trim()
+    .min(1, `${errors}required`)
+    .min(3, `${errors}minLength|minLength:3`)
+    .max(45, `${errors}maxLength|maxLength:45`)
+    .refine((name) => !NUMBERS.test(name), `${errors}noNumbers`)
+    .refine((name) => !forbidden.test(name), `${errors}noSpecialChars`)
+    .refine((name) => !misplaced.some((place) => place.test(name)), `${errors}invalidStructure`)
+    .regex(letters, `${errors}onlyPolishChars`)
+    .prefault('');
 }
 
 const LoginNameSchema = z
@@ -126,5 +125,5 @@ export function toAccountRequest(form: AccountValues, documents: Record<string, 
     email: form.email,
     nationality: form.nationality,
     consents: regulationsToSign(documents).map((doc) => toDecision(doc, form.regulations)),
-  };
+  } satisfies SentValues<AccountValues, 'regulations'>;
 }

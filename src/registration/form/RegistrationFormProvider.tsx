@@ -1,6 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
 import { FormProvider, useForm, type UseFormReturn } from 'react-hook-form';
-import { FieldsAtRest } from '@/ui/form';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
 import { REGISTRATION_STEPS } from '../wizard/steps';
 import { scopedSchemaResolver } from './scopedSchemaResolver';
@@ -27,14 +26,12 @@ export function RegistrationFormProvider({
   });
   const submit = useStepSubmit(form);
   useFurtherChecks(form);
-  const { isDirty, isSubmitting } = form.formState;
+  const { isDirty } = form.formState;
   useEffect(() => onDirtyChange(isDirty), [isDirty, onDirtyChange]);
 
   return (
     <FormProvider {...form}>
-      <FieldsAtRest value={isSubmitting}>
-        <StepSubmitContext value={submit}>{children}</StepSubmitContext>
-      </FieldsAtRest>
+      <StepSubmitContext value={submit}>{children}</StepSubmitContext>
     </FormProvider>
   );
 }

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { DocumentSchema } from '@/identity-documents';
 import { mustBeFree, POSTAL_CODE, UNIQUES, WHITE_SPACES_2 } from '@/session/validation';
+import type { SentValues } from '../form/sentValues';
 import {
   extractDateFromPesel,
   isAtLeast,
@@ -76,15 +77,18 @@ export const VerificationMethodBirthDateSchema = BaseSchema.extend({
     }),
 });
 
-export type VerificationMethodValues =
-  | z.infer<typeof VerificationMethodPeselSchema>
-  | z.infer<typeof VerificationMethodBirthDateSchema>;
+type PeselValues = z.infer<typeof VerificationMethodPeselSchema>;
+type BirthDateValues = z.infer<typeof VerificationMethodBirthDateSchema>;
+export type VerificationMethodValues = PeselValues | BirthDateValues;
 
 /** What the registration says of the person. The document has been sent before. */
 export function toIdentity({ city, postalCode, address, ...born }: VerificationMethodValues) {
   const residence = { city, postalCode, address };
   if ('dateOfBirth' in born)
-    return { ...residence, dateOfBirth: transformThreeFieldDate(born.dateOfBirth) };
+    return {
+      ...residence,
+      dateOfBirth: transformThreeFieldDate(born.dateOfBirth),
+    } satisfies SentValues<BirthDateValues, 'document'>;
 
   const { personalIdentificationNumber } = born;
   const date = extractDateFromPesel(personalIdentificationNumber);
@@ -92,5 +96,5 @@ export function toIdentity({ city, postalCode, address, ...born }: VerificationM
     ...residence,
     personalIdentificationNumber,
     dateOfBirth: date && transformThreeFieldDate(date),
-  };
+  } satisfies SentValues<PeselValues, 'document'>;
 }

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { OTHER_TYPES, REGULATION_TYPES, toDecision, type Regulation } from '@/session/documents';
+import type { SentValues } from '../form/sentValues';
 
 /**
  * Where money can come from. The step itself lists the sources that the platform names.
@@ -41,5 +42,5 @@ export function toIncomeDeclaration(
       { container: OTHER_TYPES.SOF, definitionId: Number(incomeSource), accepted: true },
       toDecision(pepDocument, pep === 'EXPOSED'),
     ],
-  };
+  } satisfies SentValues<IncomeSourceValues, 'incomeSource' | 'pep'>;
 }

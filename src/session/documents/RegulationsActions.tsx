@@ -1,6 +1,7 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useFormState } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useOneAtATime } from '@/kit/hooks';
 import { openModal, useCloseModal } from '@/kit/modals';
 import { Box } from '@/kit/ui';
 import { Button } from '@/ui/button';
@@ -52,7 +53,7 @@ export function RegulationsActions({ regulation }: { regulation: Regulation }) {
         title={t('vm_core:core.legal.generic:accept')}
         disabled={!isValid || isSigningOut}
         loading={isSubmitting}
-        onPress={accept}
+        onPress={() => accept()}
         testID="accept-button"
       />
       <Button
@@ -84,6 +85,7 @@ function useRegulationAccept(regulation: Regulation) {
     await refetchPersonalRegulations();
     close();
   });
+  const accept = useOneAtATime(() => submit());
 
-  return { control, isValid, isSubmitting, accept: () => void submit() };
+  return { control, isValid, isSubmitting, accept };
 }

@@ -3,7 +3,7 @@ import { useUnifiedRouter } from '@/app/router';
 import { AUTH_ROUTES } from '@/app/routes';
 import { newPasswordTestProps } from '@/app/testIds';
 import { Button } from '@/ui/button';
-import { FieldsAtRest, FormPasswordField } from '@/ui/form';
+import { FormPasswordField } from '@/ui/form';
 import { Success } from '@/ui/icons';
 import { AuthHeader } from '../frame/AuthHeader';
 import { AuthSubmit } from '../frame/AuthSubmit';
@@ -22,7 +22,7 @@ export function NewPasswordForm({ link }: { link: NewPasswordParams }) {
   if (request.isSuccess) return <NewPasswordSuccess />;
 
   return (
-    <FieldsAtRest value={request.isPending}>
+    <>
       <AuthHeader
         titleKey="vm_common:newPasswordForm.tabs.newPassword.sections.newPassword.title"
         subtitleKey="vm_common:newPasswordForm.tabs.newPassword.sections.newPassword.subtitle"
@@ -42,7 +42,7 @@ export function NewPasswordForm({ link }: { link: NewPasswordParams }) {
         isPending={request.isPending}
         onPress={submit}
       />
-    </FieldsAtRest>
+    </>
   );
 }
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { useController, type ControllerRenderProps, type FieldValues } from 'react-hook-form';
+import type { ControllerRenderProps, FieldValues } from 'react-hook-form';
 import { cn } from '@/kit/styles';
 import { Box, Text } from '@/kit/ui';
-import type { FieldBinding } from '@/ui/form';
+import { type FieldBinding, useField } from '@/ui/form';
 import { FormHelperText } from './FormHelperText';
 
 export type FormFieldProps<Values extends FieldValues, Output> = FieldBinding<Values, Output> & {
@@ -19,7 +19,7 @@ type Props<Values extends FieldValues, Output> = FormFieldProps<Values, Output> 
 /** Joins a control to a field of a form, with the label above it and the field's message below. */
 export function FormField<Values extends FieldValues, Output>(props: Props<Values, Output>) {
   const { control, name, label, withoutErrors, testID, className, children } = props;
-  const { field, fieldState } = useController({ control, name });
+  const { field, fieldState } = useField({ control, name });
 
   return (
     <Box className={cn('w-full shrink gap-1', className)}>

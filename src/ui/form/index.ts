@@ -12,7 +12,6 @@ export { FormNumberField } from './text/FormNumberField';
 export { FormPasswordField } from './text/FormPasswordField';
 export { FormTextField } from './text/FormTextField';
 export type { LiveRule } from './text/liveRules';
-export { FieldsAtRest } from './useField';
 
 // What the class-name fields of `ui/form-kit` share with these.
 export { CheckMark } from './checkbox/CheckMark';
@@ -22,3 +21,4 @@ export { RadioIndicator } from './radio/RadioIndicator';
 export { SelectFrame } from './select/SelectFrame';
 export { closeSelectModal, openSelectModal } from './select/selectModal';
 export { subTestId } from './subTestId';
+export { useField } from './useField';

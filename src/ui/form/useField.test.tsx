@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 import { ThemeProvider } from '@/ui/theme';
 import { FormCheckbox } from './checkbox/FormCheckbox';
@@ -6,23 +6,25 @@ import { FormConfirmationCodeField } from './code/FormConfirmationCodeField';
 import { FormRadioGroup } from './radio/FormRadioGroup';
 import { FormSelect } from './select/FormSelect';
 import { FormTextField } from './text/FormTextField';
-import { FieldsAtRest } from './useField';
 
 const readValues = jest.fn();
 
-function Fields({ isSending }: { isSending: boolean }) {
-  const { control, getValues } = useForm({
+let submit: (request: Promise<void>) => Promise<void>;
+
+function Fields() {
+  const { control, getValues, handleSubmit } = useForm({
     defaultValues: { login: 'ewa', code: '12', gender: 'f', country: 'PL', terms: false },
   });
   readValues.mockImplementation(getValues);
+  submit = (request) => handleSubmit(() => request)();
   return (
-    <FieldsAtRest value={isSending}>
+    <>
       <FormTextField control={control} name="login" testID="login" />
       <FormConfirmationCodeField control={control} name="code" testID="code" />
       <FormRadioGroup control={control} name="gender" options={{ m: { label: 'Male' } }} />
       <FormSelect control={control} name="country" items={{ PL: 'Poland' }} testID="country" />
       <FormCheckbox control={control} name="terms" text="Terms" testID="terms" />
-    </FieldsAtRest>
+    </>
   );
 }
 
@@ -33,15 +35,20 @@ function changeAll() {
   fireEvent.press(screen.getByRole('checkbox'));
 }
 
-test('fields take no change while their form is sent, say so, and take it afterwards', () => {
-  render(<Fields isSending />, { wrapper: ThemeProvider });
+test('fields take no change while their form is sent, say so, and take it afterwards', async () => {
+  render(<Fields />, { wrapper: ThemeProvider });
+  let answer = () => {};
+  const request = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await act(async () => void submit(request));
   const before = { ...readValues() };
   changeAll();
   expect(readValues()).toEqual(before);
   expect(screen.getByTestId('login-input')).toBeBusy();
   expect(screen.getByTestId('country')).toBeDisabled();
 
-  screen.rerender(<Fields isSending={false} />);
+  await act(async () => answer());
   changeAll();
   expect(readValues()).toMatchObject({ login: 'ewa2', code: '123', gender: 'm', terms: true });
 });

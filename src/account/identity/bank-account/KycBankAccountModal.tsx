@@ -9,7 +9,7 @@ import { showToast } from '@/kit/toasts';
 import { Box, Text } from '@/kit/ui';
 import { INPUT_MASKS } from '@/session/validation';
 import { Button } from '@/ui/button';
-import { FieldsAtRest, FormTextField } from '@/ui/form';
+import { FormTextField } from '@/ui/form';
 import { Modal } from '@/ui/modal';
 import { refreshKycData } from '../record/useKycData';
 import { COUNTRY_CODE, KycBankAccountSchema } from './bankAccountForm';
@@ -32,20 +32,18 @@ export function KycBankAccountModal() {
       content={
         <Box className="gap-4" testID="kyc-bank-account-modal">
           <KycBankAccountDescription />
-          <FieldsAtRest value={save.isPending}>
-            <FormTextField
-              control={control}
-              name="value"
-              aria-label={t('vm_common:account.accountStatus.list.bankAccount.title')}
-              placeholder="XX XXXX XXXX XXXX XXXX XXXX XXXX"
-              keyboardType="number-pad"
-              mask={INPUT_MASKS.BANK_ACCOUNT_NUMBER}
-              withMaskedValue
-              addonBefore={<CountryCode />}
-              isBottomSheet
-              testID={AccountVerificationTestProps.bankNumber}
-            />
-          </FieldsAtRest>
+          <FormTextField
+            control={control}
+            name="value"
+            aria-label={t('vm_common:account.accountStatus.list.bankAccount.title')}
+            placeholder="XX XXXX XXXX XXXX XXXX XXXX XXXX"
+            keyboardType="number-pad"
+            mask={INPUT_MASKS.BANK_ACCOUNT_NUMBER}
+            withMaskedValue
+            addonBefore={<CountryCode />}
+            isBottomSheet
+            testID={AccountVerificationTestProps.bankNumber}
+          />
         </Box>
       }
       actionButtons={

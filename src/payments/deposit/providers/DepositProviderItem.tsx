@@ -6,6 +6,7 @@ interface Props {
   choice: DepositChoice;
   isChosen: boolean;
   onPress: () => void;
+  disabled?: boolean;
   /** By itself, not as a row of a list. */
   withBorder?: boolean;
 }
@@ -14,12 +15,14 @@ export function DepositProviderItem({
   choice: { name, Logo },
   isChosen,
   onPress,
+  disabled,
   withBorder = false,
 }: Props) {
   return (
     <TouchableView
       role="radio"
       aria-checked={isChosen}
+      disabled={disabled}
       onPress={onPress}
       className={cn(
         'min-h-12.5 flex-row items-center justify-between border-transparent p-3',

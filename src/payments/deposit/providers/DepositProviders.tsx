@@ -57,6 +57,7 @@ export function DepositProviders() {
 function ChosenProvider(props: ProviderListProps) {
   const { t } = useRazoruzuTranslation();
   const { choices, chosenCode } = props;
+  const { isSubmitting } = useDepositForm().formState;
   if (choices.length === 0) return <SkeletonLoader height={SKELETON_HEIGHT} />;
 
   const chosen = choices.find((choice) => isChosen(choice, chosenCode));
@@ -66,6 +67,7 @@ function ChosenProvider(props: ProviderListProps) {
       <Box className="min-h-12.5 flex-row items-center justify-between rounded-sm bg-muted px-3">
         {chosen && <ProviderMark choice={chosen} />}
         <ChangeButton
+          disabled={isSubmitting}
           onPress={() => openModal('DepositProviders', <DepositProvidersModal {...props} />)}
         />
       </Box>
@@ -84,6 +86,7 @@ function ProviderMark({ choice: { name, Logo } }: { choice: DepositChoice }) {
 
 function ProviderPanel({ choices, chosenCode, onChoose }: ProviderListProps) {
   const { t } = useRazoruzuTranslation();
+  const { isSubmitting } = useDepositForm().formState;
   // On a phone that has just been unfolded the choice is made, and must be seen.
   const [isUnfolded, setUnfolded] = useState(() =>
     choices.slice(SHOWN_AT_FIRST).some((choice) => isChosen(choice, chosenCode)),
@@ -94,6 +97,7 @@ function ProviderPanel({ choices, chosenCode, onChoose }: ProviderListProps) {
     <DepositProviderItem
       key={choice.provider.providerId}
       choice={choice}
+      disabled={isSubmitting}
       isChosen={isChosen(choice, chosenCode)}
       onPress={() => onChoose(choice)}
       withBorder
@@ -120,12 +124,13 @@ function ProviderPanel({ choices, chosenCode, onChoose }: ProviderListProps) {
   );
 }
 
-function ChangeButton({ onPress }: { onPress: () => void }) {
+function ChangeButton({ disabled, onPress }: { disabled?: boolean; onPress: () => void }) {
   const { t } = useRazoruzuTranslation();
   return (
     <Button
       variant="link"
       className="ml-auto"
+      disabled={disabled}
       onPress={onPress}
       testID="payment-method-more-options-button"
     >

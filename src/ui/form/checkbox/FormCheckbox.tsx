@@ -19,14 +19,14 @@ export function FormCheckbox<Values extends FieldValues, Output = Values>({
   const {
     field: { ref, value, onChange },
     fieldState: { error },
-    isAtRest,
+    isSubmitting,
   } = useField({ control, name });
 
   return (
     <View style={styles.column} testID={testID}>
       <FormCheckboxBase
         {...look}
-        disabled={isAtRest || disabled}
+        disabled={isSubmitting || disabled}
         onChange={onChange}
         testID={testID}
         value={value}

@@ -15,10 +15,7 @@ type Props<Values extends FieldValues, Output> = CheckboxLook & {
   options: Partial<Record<FieldPath<Values>, Partial<FormCheckboxOptions>>>;
 };
 
-/**
- * A select-all row above its checkboxes. It must stand inside the form's `FormProvider`. While the
- * form is being sent they are locked: a later choice would not be in it.
- */
+/** A select-all row above its checkboxes. It must stand inside the form's `FormProvider`. */
 export function FormCheckboxGroup<Values extends FieldValues, Output = Values>({
   control,
   options,
@@ -41,7 +38,6 @@ export function FormCheckboxGroup<Values extends FieldValues, Output = Values>({
         <FormCheckbox
           key={name}
           text=""
-          disabled={isSubmitting}
           {...options[name]}
           alignText={selectAll.alignText}
           control={control}

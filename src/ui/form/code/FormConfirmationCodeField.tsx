@@ -18,13 +18,13 @@ export function FormConfirmationCodeField<Values extends FieldValues, Output = V
   const {
     field: { ref, value, onChange, onBlur },
     fieldState: { error, invalid },
-    isAtRest,
+    isSubmitting,
   } = useField({ control, name });
 
   return (
     <View style={styles.column} testID={testID}>
       <FormConfirmationCodeFieldBase
-        aria-busy={isAtRest}
+        aria-busy={isSubmitting}
         aria-invalid={invalid}
         {...options}
         ref={ref}

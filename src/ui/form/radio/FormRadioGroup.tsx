@@ -29,7 +29,7 @@ export function FormRadioGroup<Values extends FieldValues, Output = Values>({
   const {
     field: { ref, value: chosen, onChange },
     fieldState: { error },
-    isAtRest,
+    isSubmitting,
   } = useField({ control, name });
 
   return (
@@ -39,7 +39,7 @@ export function FormRadioGroup<Values extends FieldValues, Output = Values>({
           <FormRadioBase
             key={value}
             active={value === chosen}
-            disabled={isAtRest || (disabled ?? option.disabled)}
+            disabled={isSubmitting || (disabled ?? option.disabled)}
             label={option.label}
             onChange={onChange}
             testID={option.testID ?? testID}

@@ -16,14 +16,14 @@ export function FormSelect<Values extends FieldValues, Output = Values>({
   const {
     field: { ref, value, onChange },
     fieldState: { error },
-    isAtRest,
+    isSubmitting,
   } = useField({ control, name });
 
   return (
     <View style={styles.column}>
       <FormSelectBase
         {...baseProps}
-        disabled={isAtRest || disabled}
+        disabled={isSubmitting || disabled}
         onChange={onChange}
         testID={testID}
         value={value}

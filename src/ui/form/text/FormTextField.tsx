@@ -38,7 +38,7 @@ export function FormTextField<Values extends FieldValues, Output = Values>({
   const {
     field: { ref, value, onChange, onBlur },
     fieldState: { error, isTouched, isDirty, invalid },
-    isAtRest,
+    isSubmitting,
   } = useField({ control, name });
   const watched = useWatch({ control, name: reactiveCompareTo ?? name });
 
@@ -58,7 +58,7 @@ export function FormTextField<Values extends FieldValues, Output = Values>({
     <View style={styles.column} testID={testID}>
       <FormLabelText label={label} />
       <FormTextFieldBase
-        aria-busy={isAtRest}
+        aria-busy={isSubmitting}
         aria-invalid={invalid}
         aria-label={label ? t(label) : undefined}
         {...baseProps}

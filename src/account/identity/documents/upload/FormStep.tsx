@@ -11,13 +11,7 @@ import { useStepper } from '@/kit/steps';
 import { Box, Text } from '@/kit/ui';
 import { INPUT_MASKS } from '@/session/validation';
 import { Button } from '@/ui/button';
-import {
-  FieldsAtRest,
-  FormCalendarAddon,
-  FormHelperText,
-  FormRadioGroup,
-  FormTextField,
-} from '@/ui/form';
+import { FormCalendarAddon, FormHelperText, FormRadioGroup, FormTextField } from '@/ui/form';
 import { Modal } from '@/ui/modal';
 import type { DocumentForm } from './documentForm';
 import { FormDocumentsList } from './FormDocumentsList';
@@ -43,35 +37,33 @@ export function FormStep({ form, upload, isSideMissing }: FormStepProps) {
       header={t('vm_common:account.documents.modal.title')}
       content={
         <Box className="gap-2">
-          <FieldsAtRest value={upload.isPending}>
-            <FormRadioGroup
-              control={control}
-              name="documentType"
-              options={DOCUMENT_TYPES}
-              inline
-              testID="personalDataDocumentsModalRadio"
-            />
-            <FormTextField
-              control={control}
-              name="documentNumber"
-              label="vm_common:account.documents.modal.documentNumber"
-              autoCapitalize="characters"
-              isBottomSheet
-              testID="personalDataDocumentsModalDocumentNumber"
-            />
-            <FormTextField
-              control={control}
-              name="expiryDate"
-              label="vm_common:registrationForm.documents.documentExpiryDate.label"
-              placeholder="vm_common:registrationForm.documents.documentExpiryDate.format"
-              keyboardType="number-pad"
-              mask={INPUT_MASKS.DATE_RRRRMMDD}
-              withMaskedValue
-              addonAfter={<FormCalendarAddon />}
-              isBottomSheet
-              testID="personalDataDocumentsModalDocumentExpiryDate"
-            />
-          </FieldsAtRest>
+          <FormRadioGroup
+            control={control}
+            name="documentType"
+            options={DOCUMENT_TYPES}
+            inline
+            testID="personalDataDocumentsModalRadio"
+          />
+          <FormTextField
+            control={control}
+            name="documentNumber"
+            label="vm_common:account.documents.modal.documentNumber"
+            autoCapitalize="characters"
+            isBottomSheet
+            testID="personalDataDocumentsModalDocumentNumber"
+          />
+          <FormTextField
+            control={control}
+            name="expiryDate"
+            label="vm_common:registrationForm.documents.documentExpiryDate.label"
+            placeholder="vm_common:registrationForm.documents.documentExpiryDate.format"
+            keyboardType="number-pad"
+            mask={INPUT_MASKS.DATE_RRRRMMDD}
+            withMaskedValue
+            addonAfter={<FormCalendarAddon />}
+            isBottomSheet
+            testID="personalDataDocumentsModalDocumentExpiryDate"
+          />
           {type !== 'passport' && (
             <Text className="text-md leading-5 text-card-foreground">
               {t(`vm_common:account.documents.modal.${isSideMissing ? 'otherSide' : 'bothSides'}`)}
