@@ -230,6 +230,7 @@ test('a withdrawal takes the money once, and says so only when it knows', async 
   await withdraw(page).dblclick();
   // The amount that was sent stays on the screen.
   await page.getByText('100 PLN').click({ force: true });
+  await typeInto(page.getByTestId('money-input'), '7');
   await expect(page.getByTestId('money-input')).toHaveValue('50');
   release();
   await expect(sheet(page)).toContainText('Wypłata zlecona');

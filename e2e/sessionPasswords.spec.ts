@@ -30,7 +30,8 @@ test('a forgotten password is replaced through the link in the e-mail', async ({
   await submitButton(page).click();
   await expect(page.getByRole('heading', { name: 'Hasło zmienione' })).toBeFocused();
   await page.getByRole('button', { name: 'Zaloguj się' }).click();
-  await signIn(page, 'jan', 'Nowe1!aa');
+  // Copied with the blank behind it.
+  await signIn(page, 'jan', 'Nowe1!aa ');
 });
 
 test('an expired link says so, and a broken one leads to the login screen', async ({

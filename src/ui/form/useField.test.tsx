@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
+import { Text } from 'react-native';
 import { ThemeProvider } from '@/ui/theme';
 import { FormCheckbox } from './checkbox/FormCheckbox';
 import { FormConfirmationCodeField } from './code/FormConfirmationCodeField';
@@ -9,14 +10,11 @@ import { FormTextField } from './text/FormTextField';
 
 const readValues = jest.fn();
 
-let submit: (request: Promise<void>) => Promise<void>;
-
-function Fields() {
+function Fields({ send }: { send: () => Promise<void> }) {
   const { control, getValues, handleSubmit } = useForm({
     defaultValues: { login: 'ewa', code: '12', gender: 'f', country: 'PL', terms: false },
   });
   readValues.mockImplementation(getValues);
-  submit = (request) => handleSubmit(() => request)();
   return (
     <>
       <FormTextField control={control} name="login" testID="login" />
@@ -24,6 +22,7 @@ function Fields() {
       <FormRadioGroup control={control} name="gender" options={{ m: { label: 'Male' } }} />
       <FormSelect control={control} name="country" items={{ PL: 'Poland' }} testID="country" />
       <FormCheckbox control={control} name="terms" text="Terms" testID="terms" />
+      <Text onPress={() => void handleSubmit(send)()}>Send</Text>
     </>
   );
 }
@@ -36,12 +35,12 @@ function changeAll() {
 }
 
 test('fields take no change while their form is sent, say so, and take it afterwards', async () => {
-  render(<Fields />, { wrapper: ThemeProvider });
   let answer = () => {};
   const request = new Promise<void>((resolve) => {
     answer = resolve;
   });
-  await act(async () => void submit(request));
+  render(<Fields send={() => request} />, { wrapper: ThemeProvider });
+  await act(async () => fireEvent.press(screen.getByText('Send')));
   const before = { ...readValues() };
   changeAll();
   expect(readValues()).toEqual(before);
