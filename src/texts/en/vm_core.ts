@@ -4,7 +4,7 @@ export const vm_core: typeof polish = {
   'core.accountStatus.completeRegistration.button': 'Go to my account',
   'core.accountStatus.completeRegistration.content':
     'See in your account what is still missing and what we are checking.',
-  'core.accountStatus.completeRegistration.title': 'Verify your account',
+  'core.accountStatus.completeRegistration.title': 'Account verification',
   'core.authErrors.notFullyRegistered': 'Your registration is not finished yet. |ANCHOR:0|',
   'core.authErrorsAction.completeRegistration': 'Complete your registration',
   'core.cancel': 'Cancel',

@@ -2,7 +2,7 @@ export const vm_core = {
   'core.accountStatus.completeRegistration.button': 'Przejdź do konta',
   'core.accountStatus.completeRegistration.content':
     'Sprawdź na swoim koncie, czego jeszcze brakuje, a co już weryfikujemy.',
-  'core.accountStatus.completeRegistration.title': 'Zweryfikuj konto',
+  'core.accountStatus.completeRegistration.title': 'Weryfikacja konta',
   'core.authErrors.notFullyRegistered': 'Twoja rejestracja nie została ukończona. |ANCHOR:0|',
   'core.authErrorsAction.completeRegistration': 'Dokończ rejestrację',
   'core.cancel': 'Anuluj',

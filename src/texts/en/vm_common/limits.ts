@@ -6,7 +6,7 @@ export const limits = {
   'account.accountSettings.timeoutLabel': 'Time-out',
   'account.accountSettings.timeoutValue': 'Take a 24-hour break from playing',
   'account.accountSettings.verificationError':
-    'We could not confirm this. Check your password and your internet connection, then try again.',
+    'We could not confirm this. Check your password and your internet connection.',
   'account.closeAccount.closeAccountButtonLabel': 'Close account',
   'account.closeAccount.closeAccountLabel': 'Close your account',
   'account.closeAccount.closeAccountValue':

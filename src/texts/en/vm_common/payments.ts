@@ -73,5 +73,5 @@ export const payments = {
   'withdrawals.warningModal.freebetAndBonus':
     'A withdrawal cancels your active bonus and free bet. Do you really want to withdraw {amount}\u00a0{currency}?',
   'withdrawals.warningModal.keep': 'Do not withdraw',
-  'withdrawals.warningModal.title': 'Withdraw despite your active bonuses?',
+  'withdrawals.warningModal.title': 'Withdraw despite active bonuses?',
 };

@@ -64,7 +64,7 @@ export const bonuses = {
     'Nie udało się anulować bonusu. Spróbuj ponownie później.',
   'account.bonuses.toast.bonusError': 'Nie udało się wczytać bonusów. Spróbuj ponownie później.',
   'account.bonuses.toast.bonusSwitchError':
-    'Poprzedni bonus jest już anulowany, ale nowego nie udało się aktywować. Spróbuj ponownie później.',
+    'Poprzedni bonus jest już anulowany, ale nowego nie udało się aktywować. Spróbuj później.',
   'account.bonuses.toast.freebetActivateError':
     'Nie udało się aktywować freebetu. Spróbuj ponownie później.',
   'account.bonuses.toast.freebetActivateSuccess': 'Freebet jest już aktywny.',
@@ -73,5 +73,5 @@ export const bonuses = {
   'account.bonuses.toast.freebetError':
     'Nie udało się wczytać freebetów. Spróbuj ponownie później.',
   'account.bonuses.toast.freebetSwitchError':
-    'Poprzedni freebet jest już anulowany, ale nowego nie udało się aktywować. Spróbuj ponownie później.',
+    'Poprzedni freebet jest już anulowany, ale nowego nie udało się aktywować. Spróbuj później.',
 };

@@ -6,7 +6,7 @@ export const limits = {
   'account.accountSettings.timeoutLabel': 'Przerwa w grze',
   'account.accountSettings.timeoutValue': 'Odpocznij od gry przez 24 godziny',
   'account.accountSettings.verificationError':
-    'Nie udało się tego potwierdzić. Sprawdź hasło i połączenie z internetem, a potem spróbuj ponownie.',
+    'Nie udało się tego potwierdzić. Sprawdź hasło i połączenie z internetem.',
   'account.closeAccount.closeAccountButtonLabel': 'Zamknij konto',
   'account.closeAccount.closeAccountLabel': 'Zamknięcie konta',
   'account.closeAccount.closeAccountValue':

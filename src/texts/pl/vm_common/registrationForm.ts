@@ -171,7 +171,7 @@ export const registrationForm = {
   'registrationForm.username.errors.minLength': 'Login musi mieć co najmniej {minLength} znaki',
   'registrationForm.username.errors.noWhiteSpaces': 'Login nie może zawierać spacji',
   'registrationForm.username.errors.onlyAlphanumeric':
-    'Użyj tylko cyfr, kropek, myślników i liter bez polskich znaków',
+    'Użyj cyfr, kropek, myślników i liter bez polskich znaków',
   'registrationForm.username.errors.required': 'Wpisz login',
   'registrationForm.username.errors.usernameTaken': 'Ten login jest już zajęty',
   'registrationForm.username.errors.usernameTakenSnackbar':

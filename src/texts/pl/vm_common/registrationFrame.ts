@@ -6,7 +6,7 @@ export const registrationFrame = {
   'registrationForm.leaveDialog.title': 'Przerwać rejestrację?',
   'registrationForm.mayBeReady.back': 'Wróć do rejestracji',
   'registrationForm.mayBeReady.content':
-    'Nie dostaliśmy potwierdzenia rejestracji. Spróbuj się zalogować. Jeśli się nie uda, wyślij ją jeszcze raz.',
+    'Nie dostaliśmy potwierdzenia rejestracji. Spróbuj się zalogować. Jeśli się nie uda, wyślij rejestrację jeszcze raz.',
   'registrationForm.mayBeReady.signIn': 'Zaloguj się',
   'registrationForm.mayBeReady.title': 'Twoje konto może być już gotowe',
   'registrationForm.progressBar.bonusText': 'Na końcu zobaczysz swoje bonusy',
