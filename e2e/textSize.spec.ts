@@ -70,6 +70,22 @@ test('at the largest text size no price and no amount is cut', async ({ app, pag
   await expectWhole();
 });
 
+test('on the narrowest phones larger names stay in their tiles, and amounts on one line', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 780 });
+  await app.openAs('jan', '/profile', { storage: { textScale: '1.3' } });
+  const tiles = page.getByTestId(/^navigation-button-/);
+  await expect(tiles).toHaveCount(8);
+  const tooWide = (all: Element[]) =>
+    all.filter((tile) => tile.scrollWidth > tile.clientWidth).map((tile) => tile.textContent);
+  expect(await tiles.evaluateAll(tooWide)).toEqual([]);
+
+  const heightOf = async (amount: string) => (await page.getByText(amount).boundingBox())?.height;
+  expect(await heightOf('100 PLN')).toBe(await heightOf('50 PLN'));
+});
+
 for (const textScale of ['1', '1.3']) {
   test(`text size ${textScale}: on the narrowest phones no price of the live list is cut`, async ({
     app,

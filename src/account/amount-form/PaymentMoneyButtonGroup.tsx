@@ -51,7 +51,8 @@ export function PaymentMoneyButtonGroup({
         // On the phone the field would keep the focus, and more digits would be added to the amount.
         if (!isProposing) Keyboard.dismiss();
       }}
-      tabStyle={{ flexGrow: 1, flexBasis: '20%', paddingHorizontal: 4 }}
+      // Equal shares, unless larger text needs more: "100 PLN" would break into two lines.
+      tabStyle={{ flexGrow: 1, flexBasis: boxScale > 1 ? 'auto' : '20%', paddingHorizontal: 4 }}
       testID={paymentTestProps.moneyButtonGroup}
     />
   );

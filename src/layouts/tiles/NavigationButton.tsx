@@ -11,7 +11,7 @@ interface NavigationButtonProps extends Pick<RouteEntry, 'id' | 'name'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The tile of one route entry. In a row it takes an equal share. */
+/** The tile of one route entry. In a row it takes an equal share, or the whole one if its name needs it. */
 export function NavigationButton({ id, name, onPress, style }: NavigationButtonProps) {
   const { t } = useRazoruzuTranslation();
   const color = useCSSVariable('--color-foreground');
@@ -19,7 +19,7 @@ export function NavigationButton({ id, name, onPress, style }: NavigationButtonP
 
   return (
     <TouchableView
-      className="min-h-16 flex-1 flex-row items-center gap-1.5 rounded-md bg-base-600 px-3 py-2"
+      className="min-h-16 min-w-text-28 flex-1 flex-row items-center gap-1.5 rounded-md bg-base-600 px-3 py-2"
       style={style}
       onPress={() => onPress()}
       testID={`navigation-button-${id}`}

@@ -16,7 +16,7 @@ export function NavigationProfile({ onItemPress }: { onItemPress: (entry: RouteE
   return (
     <Box className="gap-4">
       {ROWS.map((row) => (
-        <Box key={row[0].id} className="flex-row gap-4">
+        <Box key={row[0].id} className="flex-row flex-wrap gap-4">
           {row.map((entry) => (
             <NavigationButton key={entry.id} {...entry} onPress={() => onItemPress(entry)} />
           ))}
