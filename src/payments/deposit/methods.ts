@@ -1,15 +1,11 @@
 import { TPAY_URL } from '@/app/endpoints';
+import { ownValue } from '@/kit/data';
+import type { pl } from '@/texts/pl';
 import { BlikLogo, type IconComponent, Przelewy24Logo, TpayLogo } from '@/ui/icons';
 
-/** The ways to pay that the app knows. The platform may add others. */
-const PAYMENT_PROVIDERS = {
-  PRZELEWY_24_DEPOSIT: 'PRZELEWY_24_DEPOSIT',
-  PRZELEWY_24_BLIK_DEPOSIT: 'PRZELEWY_24_BLIK_DEPOSIT',
-  TPAY_DEPOSIT: 'TPAY_DEPOSIT',
-  TPAY_BLIK_DEPOSIT: 'TPAY_BLIK_DEPOSIT',
-  PRZELEWY_24_PAYOUT: 'PRZELEWY_24_PAYOUT',
-  BANK_PAYOUT: 'BANK_PAYOUT',
-} as const;
+/** Each way to pay shows in the history too: the compiler refuses one that has no text there. */
+type MethodCode<Key = keyof typeof pl.vm_common> =
+  Key extends `kpx.profile.transactionHistory.types.incoming.${infer Code}` ? Code : never;
 
 interface DepositMethod {
   /** The name and logo by which customers know it. Without them the server's name shows. */
@@ -31,25 +27,24 @@ const BLIK = { title: 'BLIK', Logo: BlikLogo, codeLength: 6 };
 const TPAY_FILES = '/user/assets/files_for_download';
 const tpayFile = (name: string) => TPAY_URL && `${TPAY_URL}${TPAY_FILES}/${name}`;
 
-const METHODS = new Map<string | undefined, DepositMethod>([
-  [PAYMENT_PROVIDERS.PRZELEWY_24_DEPOSIT, { title: 'Przelewy24', Logo: Przelewy24Logo }],
-  [PAYMENT_PROVIDERS.TPAY_DEPOSIT, { title: 'Tpay', Logo: TpayLogo }],
-  [
-    PAYMENT_PROVIDERS.PRZELEWY_24_BLIK_DEPOSIT,
-    { ...BLIK, runBy: 'Przelewy24', terms: { document: '', privacyClause: '' } },
-  ],
-  [
-    PAYMENT_PROVIDERS.TPAY_BLIK_DEPOSIT,
-    {
-      ...BLIK,
-      runBy: 'Tpay',
-      terms: {
-        document: tpayFile('regulamin.pdf'),
-        privacyClause: tpayFile('klauzula-informacyjna-platnik.pdf'),
-      },
+/** The ways to pay that the app knows. The platform may add others. */
+const METHODS: { [Code in MethodCode]?: DepositMethod } = {
+  PRZELEWY_24_DEPOSIT: { title: 'Przelewy24', Logo: Przelewy24Logo },
+  TPAY_DEPOSIT: { title: 'Tpay', Logo: TpayLogo },
+  PRZELEWY_24_BLIK_DEPOSIT: {
+    ...BLIK,
+    runBy: 'Przelewy24',
+    terms: { document: '', privacyClause: '' },
+  },
+  TPAY_BLIK_DEPOSIT: {
+    ...BLIK,
+    runBy: 'Tpay',
+    terms: {
+      document: tpayFile('regulamin.pdf'),
+      privacyClause: tpayFile('klauzula-informacyjna-platnik.pdf'),
     },
-  ],
-]);
+  },
+};
 
 /** What a way to pay asks for, and how it shows. One that the app does not know asks for nothing. */
-export const getMethod = (code: string | undefined): DepositMethod => METHODS.get(code) ?? {};
+export const getMethod = (code = ''): DepositMethod => ownValue<DepositMethod>(METHODS, code) ?? {};
