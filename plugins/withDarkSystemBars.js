@@ -5,7 +5,7 @@ const BE_DARK =
 
 /**
  * React Native colours the system bars before Expo applies `userInterfaceStyle`: on a phone with a
- * light theme, the bar below the dark app would be white.
+ * light theme, the bar below the dark app would be white. This can go once Expo applies it first.
  */
 module.exports = function withDarkSystemBars(config) {
   return withMainApplication(config, (mod) => {

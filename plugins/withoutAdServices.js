@@ -2,7 +2,8 @@ const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 /**
  * Two packages each name a file of their own under this property, which ends the build. It is for
- * Android's own way of measuring advertisements, which the app leaves alone.
+ * Android's own way of measuring advertisements, which the app leaves alone. This can go once only one
+ * of them does so.
  */
 module.exports = function withoutAdServices(config) {
   return withAndroidManifest(config, (mod) => {

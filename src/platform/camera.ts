@@ -54,7 +54,8 @@ export async function takePhoto(
 
 /**
  * The package turns a photo upright by the way in which the phone is held, but the preview stays as
- * the screen is. With the phone on its side, what was seen lies across the photo.
+ * the screen is. With the phone on its side, what was seen lies across the photo. This can go once
+ * both turn alike.
  */
 function getSeenRect(photo: Size, getRect: (size: Size) => PhotoRect): PhotoRect {
   if (isWide(photo) === isWide(Dimensions.get('screen'))) return getRect(photo);

@@ -32,7 +32,8 @@ export async function pickFiles(
 
 /**
  * A request tells its length beforehand, and the stream of a cloud app's file has none: the upload
- * would break off. Nor does the package's own `copy` get a byte out of such a stream.
+ * would break off. Nor does the package's own `copy` get a byte out of such a stream: once
+ * it does, it can replace this.
  */
 async function copyFile(uri: string) {
   const bytes = await new PhoneFile(uri).bytes();

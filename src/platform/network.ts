@@ -21,7 +21,8 @@ export function watchNetwork(listener: (isConnected: boolean, type?: string) => 
 
   function tell({ isConnected, type }: NetworkState) {
     readings++;
-    // The package reports a network that Android cannot describe as no network.
+    // The package reports a network that Android cannot describe as no network. This can go once it
+    // says "connected".
     const isUnknown = type === NetworkStateType.UNKNOWN && androidApiLevel > LAST_WITHOUT_NONE;
     if (isUnknown) listener(true);
     else listener(isConnected ?? true, type);

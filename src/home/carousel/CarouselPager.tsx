@@ -64,7 +64,10 @@ export function CarouselPager({ banners }: { banners: Banner[] }) {
   );
 }
 
-/** In place of the library's own, which turns a page only if the finger moves as it lifts. */
+/**
+ * In place of the library's own, which turns a page only if the finger moves as it lifts. This can go
+ * once a slow drag turns one too.
+ */
 function createDrag(
   offset: SharedValue<number>,
   droppedAt: SharedValue<number>,

@@ -53,7 +53,7 @@ function useFurtherChecks({ subscribe, trigger, clearErrors }: UseFormReturn) {
           if (field) void trigger(record);
           // "Enter your e-mail" must not stand under one until the server has answered.
           else if (ASKS_SERVER.has(name)) clearErrors(name);
-          // It was perhaps refused only for being the same.
+          // The password may not equal the login: a new login can make a refused password valid.
           if (name === 'loginName') void trigger('password');
         },
       }),

@@ -16,7 +16,7 @@ export { StepSubmitContext, useRegistrationSubmit };
 /** The form of the step that is shown. */
 export function useRegistrationForm<Values extends FieldValues = FieldValues>() {
   // A function of its own: for a mere alias the bundler would take the package's other build, whose
-  // context is another one.
+  // context is another one. Once the package has one build, an alias will do.
   return useFormContext<Values>();
 }
 

@@ -14,7 +14,8 @@ const CustomerBalance = z.object({ amount: z.number() });
 
 const CustomerBalances = z
   .object({
-    // Absent, it keeps its value. An odd one must not: at the start that would read as no money.
+    // A message may leave out the main balance, and the last one still holds. But a malformed one must
+    // fail the whole message: before there is a last one, the customer would see no money.
     [BalanceType.MAIN]: CustomerBalance.optional(),
     ...optionalFields({
       [BalanceType.BONUS]: CustomerBalance,

@@ -25,7 +25,7 @@ export function useRegulations(options: RegulationsOptions = {}) {
   return { data: data ?? NONE, isLoading, isLoadingError, isFetched, refetch };
 }
 
-/** Whether a visitor has been able to open each of these, and it is known who must accept it. */
+/** Whether each of these documents has a file to open, and says whether it must be accepted. */
 export function areRegulationsLoaded(containers: readonly string[]): boolean {
   const documents = getQueryClient().getQueryData<typeof NONE>([REGULATIONS_QUERY_KEY]);
   return containers.every((container) => {

@@ -7,7 +7,7 @@ export type CountLimits = { min: number; max: number; defaultValue?: string };
 export function countRules(limits: CountLimits): NumberEditRules {
   return {
     start: (value) => value,
-    // The caller keeps the count without the mark that may end it here.
+    // The field shows "3." for a typed "3,", and the caller hands back "3": the field keeps its text.
     follow: (edit, text) => (keepDigits(edit.text) === text ? edit : { ...edit, text }),
     read: takeWholeNumber,
     settle: (edit) => currentCount(edit, limits),

@@ -51,8 +51,8 @@ export const useOddsButtonStyles = createThemedStyles(
     textActive: { color: colors.dark800 },
     priceBlocked: { color: colors.divider2 },
     priceWide: { marginHorizontal: ARROW_ROOM },
-    // Out of the flow, so that the price stays where it is when the arrow comes and goes.
-    // The narrow buttons of the live list hold it only just.
+    // Positioned absolutely, so that the price does not move when the arrow comes and goes. In the
+    // narrow buttons of the live list the arrow has just enough room.
     arrow: { position: 'absolute', top: '50%', left: '100%', marginTop: -4, marginLeft: -1 },
     arrowOfWide: { marginLeft: -1 - ARROW_ROOM },
   }),
