@@ -205,7 +205,7 @@ const watchSlidingRows = (page: Page) =>
     return seen;
   });
 
-test('of 300 markets only those in view slide, at a goal and at a pin', async ({
+test('of 300 markets none slides at a goal, and at a pin only those in view', async ({
   app,
   page,
   operator: { control },
@@ -223,6 +223,7 @@ test('of 300 markets only those in view slide, at a goal and at a pin', async ({
   await expect(padlocks.first()).toBeVisible();
   await control.clock({ advance: 11 });
   await expect(padlocks).toHaveCount(0);
+  expect(await most()).toBe(0);
 
   await screen(page).getByRole('button', { name: 'Przypnij: Handicap', exact: true }).tap();
   await expect(screen(page).getByTestId('marketName').first()).toHaveText('Handicap');

@@ -3,18 +3,13 @@ import type { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { Slide, SlidingBoxProps } from './slidingBox';
 
-interface Move {
-  element: HTMLElement;
-  from: DOMRect;
-  slide: Slide;
-}
-
-/** Those of the change that is being rendered. */
-let moves: Move[] = [];
+/** The boxes of the change that is being rendered, and where they were before it. */
+const moves = new Map<HTMLElement, { from: DOMRect; slide: Slide }>();
 
 /**
  * The library's own transition writes a style sheet for each box that moves, and the next one
- * measures the whole page anew: a list of 300 rows would stand still for seconds.
+ * measures the whole page anew: a list of 300 rows would stand still for seconds. This can go once
+ * the library measures all of them first.
  */
 export class SlidingBox extends Component<SlidingBoxProps> {
   private readonly view = createRef<View>();
@@ -27,9 +22,10 @@ export class SlidingBox extends Component<SlidingBoxProps> {
   override componentDidUpdate(_props: unknown, _state: unknown, from: DOMRect | null) {
     const { slide } = this.props;
     const element = this.element();
-    if (!slide || !element || !from) return;
-    if (moves.length === 0) queueMicrotask(slideAll);
-    moves.push({ element, from, slide });
+    // A second render in the same moment starts from a place that nobody has seen.
+    if (!slide || !element || !from || moves.has(element)) return;
+    if (moves.size === 0) queueMicrotask(slideAll);
+    moves.set(element, { from, slide });
   }
 
   override render() {
@@ -40,14 +36,19 @@ export class SlidingBox extends Component<SlidingBoxProps> {
 
 /** Measures all before it moves any. */
 function slideAll() {
-  const isReduced = matchMedia('(prefers-reduced-motion: reduce)').matches;
+  const measured = Array.from(moves, ([element, move]) => ({
+    ...move,
+    element,
+    to: element.getBoundingClientRect(),
+  }));
+  moves.clear();
+  if (matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+
   const isInWindow = ({ top, bottom }: DOMRect) => bottom > 0 && top < innerHeight;
-  const measured = moves.map((move) => ({ ...move, to: move.element.getBoundingClientRect() }));
-  moves = [];
-  if (isReduced) return;
   for (const { element, from, to, slide } of measured) {
     const [x, y] = [from.left - to.left, from.top - to.top];
-    if ((x === 0 && y === 0) || !(isInWindow(from) || isInWindow(to))) continue;
+    // On a covered screen a box has no size, and no place to come from.
+    if (from.width === 0 || (x === 0 && y === 0) || !(isInWindow(from) || isInWindow(to))) continue;
     element.animate([{ transform: `translate(${x}px, ${y}px)` }, { transform: 'none' }], {
       duration: slide.durationMs,
       easing: slide.easing ? `cubic-bezier(${slide.easing.join()})` : 'ease',

@@ -1,5 +1,6 @@
-import { type ReactElement, type ReactNode, useEffect, useRef } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, type View } from 'react-native';
+import { favouriteMarketIdsSelector, useFavouritesStore } from '@/favourites';
 import { useFocusEffect } from '@/kit/focus';
 import { useDidMountEffect } from '@/kit/hooks';
 import {
@@ -15,6 +16,7 @@ import {
 } from '@/kit/lists';
 import { Box } from '@/kit/ui';
 import type { MarketFilterTab } from '@/offer/configuration';
+import { animatesRowsCheaply } from '@/platform/lists';
 import { searchTextSelector, useSearchMarketsStore } from '../filters/searchStore';
 import type { MarketRow } from '../rows/marketRows';
 import { STRATEGY } from '../rows/strategyOf';
@@ -33,6 +35,7 @@ const ROW_MOTION: CellMotion<MarketRow> = {
   easing: [0.77, 0, 0.175, 1],
   isRaised: (row) => row.isPinned,
 };
+const RESTING_ROWS = { ...ROW_MOTION, isResting: true };
 
 /** In screens. Wide, because mounting an open card anew at every pass stalls the scrolling. */
 const WINDOW_SIZE = 21;
@@ -81,7 +84,8 @@ export function MarketsList({
     isOutrightList,
   });
 
-  const motion = isAnimated && ROW_MOTION;
+  const canMove = useArePinsMoving() || animatesRowsCheaply;
+  const motion = isAnimated && (canMove ? ROW_MOTION : RESTING_ROWS);
   const scroller = useRef<ListHandle>(null);
   const [, notePlace] = useKickOffNote<number>('place');
   useEffect(() => notePlace(0), [notePlace, activeFilter.id]);
@@ -131,6 +135,17 @@ export function MarketsList({
       />
     </CardMemory>
   );
+}
+
+/** From the change of a pin, which reorders the rows, until they have arrived. */
+function useArePinsMoving() {
+  const pins = useFavouritesStore(favouriteMarketIdsSelector);
+  const [restingPins, setRestingPins] = useState(pins);
+  useEffect(() => {
+    const timer = setTimeout(() => setRestingPins(pins), LONGEST_MOVE_MS);
+    return () => clearTimeout(timer);
+  }, [pins]);
+  return pins !== restingPins;
 }
 
 interface EmbeddedListProps extends ListSettings, Pick<Props, 'intro' | 'ListFooterComponent'> {

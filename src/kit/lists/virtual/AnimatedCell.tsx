@@ -15,6 +15,8 @@ export interface CellMotion<T> {
   fades?: boolean;
   /** A raised row slides over the rows that it passes. */
   isRaised?(item: T): boolean;
+  /** No row slides for now, and none is measured for it. */
+  isResting?: boolean;
 }
 
 /** Null while the rows stand still. */
@@ -61,7 +63,7 @@ export interface CellProps extends Pick<ViewProps, 'style' | 'onLayout' | 'child
 
 export function AnimatedCell({ index, item, style, onLayout, children }: CellProps) {
   const motion = use(CellMotionContext);
-  const { duration = DEFAULT_DURATION_MS, easing, fades, isRaised } = motion ?? {};
+  const { duration = DEFAULT_DURATION_MS, easing, fades, isRaised, isResting } = motion ?? {};
   const [restingIndex, setRestingIndex] = useState(index);
   const placesMoved = Math.abs(index - restingIndex);
   const durationMs = typeof duration === 'function' ? duration(placesMoved) : duration;
@@ -74,7 +76,7 @@ export function AnimatedCell({ index, item, style, onLayout, children }: CellPro
 
   return (
     <SlidingBox
-      slide={motion ? { durationMs, easing } : undefined}
+      slide={motion && !isResting ? { durationMs, easing } : undefined}
       entering={fades ? FadeIn : undefined}
       exiting={fades ? FadeOut : undefined}
       style={[style, isRaised?.(item) && { zIndex: index + 1 }]}
