@@ -4,6 +4,7 @@ import { translate } from '@/app/i18n';
 import { forgetMoneyRequest, getMoneyRequest } from '@/app/money';
 import { offerTrigger } from '@/bonuses';
 import { clearModals } from '@/kit/modals';
+import { DOUBLE_TAP_MS } from '@/kit/doubleTap';
 import { useToastStore } from '@/kit/toasts';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, pause } from '@/testing/mount';
@@ -154,7 +155,7 @@ describe('BLIK', () => {
     expect(form.showWrongBlikCode).toHaveBeenCalledTimes(1);
     expect(await outcome()).toMatchObject({ sheets: [], toasts: [] });
 
-    await pause(400);
+    await pause(DOUBLE_TAP_MS + 100);
     await operator.control.fail({ path: PROCESS, isDone: true, body: HOTEL });
     await startDeposit(byBlik('123456'), form);
     expect(form.showWrongBlikCode).toHaveBeenCalledTimes(1);
