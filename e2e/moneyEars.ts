@@ -8,7 +8,7 @@ const SILENCE_MS = 4000;
 /** Then the customer looks where the app tells by itself. */
 const REOPEN_MS = 1500;
 /** What was told for a second has been read. A busy machine looks late, so both keep away from it. */
-const UNREAD_MS = 700;
+const UNREAD_MS = 800;
 const READ_MS = 1600;
 
 export type MoneyEars = ReturnType<typeof createMoneyEars>;

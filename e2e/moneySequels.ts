@@ -28,6 +28,8 @@ const COMPLETE: Gesture[] = [
 ];
 
 const LAST_WORD_MS = 1000;
+/** What stood there must have had the time to go. */
+const LAYOUT_MS = 1000;
 const REPETITION_MS = 2000;
 
 export const pickSequel = (random: Random, gesture: Gesture): Sequel =>
@@ -52,6 +54,7 @@ export function createMoneySequels(
     }
     if (sequel === 'the phone is folded or unfolded') {
       await phone.turn();
+      await page.waitForTimeout(LAYOUT_MS);
       ears.forget();
       await ears.hear();
       return expect(ears.recent.size, 'still told after the window has changed').toBeGreaterThan(0);

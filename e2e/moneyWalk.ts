@@ -44,7 +44,9 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     const { promised, isPossible, onward } = await gestures.press(press, gesture, random);
     try {
       await ears.hear(onward, gesture === 'tap and restart');
-      await sequels.follow(sequel, press, ears);
+      // Who has closed the slip by the back key keeps it, also once its bet is placed.
+      const isKept = gesture === 'tap and back';
+      await sequels.follow(sequel, isKept ? { ...press, isOfferedAgain: undefined } : press, ears);
     } finally {
       await onward;
       await trouble.end();
