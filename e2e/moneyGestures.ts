@@ -66,6 +66,7 @@ export function createMoneyGestures(
     await tap();
     if (answer) {
       await answer;
+      await pause();
       await page.evaluate(pressLate, [...finger, BUSY_MS] as const);
     }
     return { promised: seen, isPossible, onward: goOn() };
