@@ -28,6 +28,36 @@ test('the inbox pages on, filters by group, and counts what is unread', async ({
   await wheelTo(messages(page).first(), page.getByTestId('message-325-action'));
 });
 
+test('a message read far down an inbox changes tabs, and loads no page anew', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  const many = Array.from({ length: 80 }, () => ({ group: 'REMINDERS' as const, subject: 'Nowa' }));
+  await control.customer({ id: 101, messages: many });
+  await app.openAs('jan', '/profile/messages');
+  const card = (id: number) => page.getByTestId(`message-${id}-action`).filter({ visible: true });
+  await messages(page).first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 1200);
+    await expect(card(302)).toBeVisible({ timeout: 300 });
+  }).toPass();
+  const listsAsked = async () =>
+    (await control.requests({ path: '/rest/kelvaro/notification/all' })).length;
+  await expect.poll(listsAsked).toBe(5);
+
+  await card(326).click();
+  await expect(page).toHaveURL(/326/);
+  await headerBack(page).click();
+  await expect(card(326)).toHaveCount(0);
+  expect(await listsAsked()).toBe(5);
+
+  await page.getByTestId('tab-read').click();
+  await expect(card(326)).toBeVisible();
+  await page.getByTestId('tab-available').click();
+  await expect(card(405)).toBeVisible();
+});
+
 test('a link in a message opens outside the app, a script in it does not run', async ({
   app,
   page,
