@@ -141,7 +141,11 @@ export function createMoneyPresses(
         (await control.bets()).find(({ entityId }) => entityId === id)?.autoCashoutTarget ?? 0,
       path: TARGET_PATH,
       words: {
-        done: new RegExp(`Autocashout przy ${amount.toFixed(2).replace('.', ',')}`),
+        // On the bet, or in a message to whoever does not see that.
+        done: either(
+          new RegExp(`Autocashout przy ${amount.toFixed(2).replace('.', ',')}`),
+          /Zapisaliśmy nową kwotę autocashoutu/,
+        ),
         unknown: /Sprawdź na kuponie, czy zmiana autocashoutu/,
         refused: either(/Nie zapisaliśmy zmiany/, NOT_DONE),
       },
