@@ -337,6 +337,9 @@ test('a phone that is folded and unfolded tells how a payment stands, and says i
   await chooseBlik(page);
   await page.getByRole('checkbox').click();
   await typeInto(page.getByTestId('deposit-blik-input-input'), '123456');
+  await unfold(page);
+  await expect(page.getByRole('checkbox')).toBeChecked();
+  await fold(page);
   await deposit(page).click();
   await expectTold(page, 'Potwierdź wpłatę w aplikacji banku');
   await unfold(page);

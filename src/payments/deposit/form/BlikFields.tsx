@@ -1,24 +1,16 @@
 import { useWatch } from 'react-hook-form';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { depositTestProps } from '@/app/testIds';
-import { useFocusEffect } from '@/kit/focus';
 import { Box, Text } from '@/kit/ui';
 import { FormCheckbox, FormTextField } from '@/ui/form';
 import { getMethod } from '../methods';
-import { formatCode, startTerms, useDepositForm } from './depositForm';
+import { formatCode, useDepositForm } from './depositForm';
 
 /** What the chosen way to pay asks for: the code from the bank's app, its terms, both or nothing. */
 export function BlikFields() {
   const { t } = useRazoruzuTranslation();
-  const { control, getValues, setValue } = useDepositForm();
+  const { control } = useDepositForm();
   const code = useWatch({ control, name: 'selectedProvider' })?.paymentProvider;
-
-  // Accepted anew after each change: every provider has terms of its own.
-  useFocusEffect(() => {
-    setValue('voucherCode', formatCode(getValues('voucherCode'), getMethod(code).codeLength ?? 0));
-    setValue('additionalData', startTerms(code), { shouldValidate: true });
-  }, [code, getValues, setValue]);
-
   const { codeLength, terms, title, runBy = title } = getMethod(code);
   if (!codeLength && !terms) return null;
   const codeTitle = t('vm_common:blik.code');
