@@ -53,6 +53,7 @@ export function createMoneyGestures(
     if (gesture === 'tap on the unfolded phone') await phone.unfold();
     // Whatever has just appeared takes no press.
     await page.waitForTimeout(SETTLE_MS);
+    await button.scrollIntoViewIfNeeded();
     const { x, y, width, height } = (await button.boundingBox())!;
     const finger = [x + width / 2, y + height / 2] as const;
     const tap = () => page.touchscreen.tap(...finger);
