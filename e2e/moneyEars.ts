@@ -40,6 +40,7 @@ export function createMoneyEars(
     /** What was said since the last `forget`. */
     recent,
     listen,
+    hasMoved,
 
     /** From now on only what is said anew counts as `recent`. */
     forget() {

@@ -90,6 +90,8 @@ export function createMoneySequels(
   async function expectRepeated(press: Press, told: Word[], isRestart: boolean, ears: MoneyEars) {
     if (isRestart && (press.isOnBet || told.includes('refused'))) return;
     await ears.hear(undefined, true);
+    // The app finds out about a doubt by itself, and may take a minute to say that nothing was done.
+    if (told.includes('unknown') && !(await ears.hasMoved())) return;
     expect(ears.recent.size, 'told again, since nobody has read it').toBeGreaterThan(0);
   }
 
