@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useBackground } from '@/kit/background';
 import { useShouldReduceMotion } from '@/kit/motion';
 import { showToast, type ShownToast } from '@/kit/toasts';
 import { Toast } from './Toast';
@@ -16,6 +17,8 @@ export function HostedToast({ toast }: { toast: ShownToast }) {
   const duration = typeof toast.duration === 'number' ? toast.duration : DEFAULT_DURATION_MS;
   const fadeMs = useShouldReduceMotion() ? 0 : FADE_MS;
   const [isWaiting, setIsWaiting] = useState(false);
+  // Android would end its time as soon as the customer is back.
+  const isUnseen = useBackground();
   const presence = useSharedValue(0);
   const fade = useAnimatedStyle(() => ({
     opacity: presence.get(),
@@ -24,13 +27,13 @@ export function HostedToast({ toast }: { toast: ShownToast }) {
 
   useEffect(() => {
     presence.set(withTiming(isLeaving ? 0 : 1, { duration: fadeMs }));
-    if (isWaiting && !isLeaving) return undefined;
+    if ((isWaiting || isUnseen) && !isLeaving) return undefined;
     const timer = isLeaving
       ? setTimeout(() => showToast.remove(id), fadeMs)
       : setTimeout(() => showToast.hide(id), duration);
     return () => clearTimeout(timer);
     // Depends on the toast object itself: an equal one that replaces it starts its time anew.
-  }, [toast, id, duration, fadeMs, isLeaving, isWaiting, presence]);
+  }, [toast, id, duration, fadeMs, isLeaving, isWaiting, isUnseen, presence]);
 
   return (
     <Animated.View style={[styles.place, isLeaving && styles.leaving, fade]}>

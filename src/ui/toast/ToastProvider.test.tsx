@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { translate } from '@/app/i18n';
+import { setBackground } from '@/kit/background';
 import { showToast, useToastStore } from '@/kit/toasts';
 import { StayingToasts, ToastProvider } from '.';
 
@@ -33,6 +34,17 @@ test('a toast stays its own time, five seconds when it names none', async () => 
   expect(screen.getByText(translate('sb_base:tabs.new'))).toBeTruthy();
   expect(await toastsAfter(3500)).toBe(1);
   expect(await toastsAfter(100)).toBe(0);
+});
+
+test('the time of a toast begins once the app is in front', async () => {
+  act(() => {
+    setBackground(true);
+    showToast.success('Bet placed');
+  });
+  expect(await toastsAfter(60_000)).toBe(1);
+  act(() => setBackground(false));
+  expect(await toastsAfter(4500)).toBe(1);
+  expect(await toastsAfter(500)).toBe(0);
 });
 
 test('what stays is pushed out by nothing, and is closed one by one', async () => {
