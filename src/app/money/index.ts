@@ -1,4 +1,5 @@
 export {
+  endMoneyRequest,
   forgetMoneyRequest,
   getMoneyRequest,
   moveMoney,

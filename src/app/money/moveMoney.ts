@@ -57,12 +57,26 @@ export async function moveMoney<Answer>(
   // A copy, since each outcome has a pause of its own.
   const outcome = { ...(await settle(() => send(note))) };
   const { memo: lastMemo } = record.read();
-  const tell = onOutcome && (() => onOutcome(outcome));
   rest(outcome);
-  record.write({ status: outcome.status, outcome, memo: lastMemo, tell });
   const hasMoved = outcome.status !== 'refused' && lastMemo !== undefined;
   if (hasMoved) movementListeners.forEach((listener) => listener(startedAt));
+  end(record, outcome, { memo: lastMemo, tell: onOutcome && (() => onOutcome(outcome)) });
+}
+
+type Ending = Pick<MoneyRequest, 'memo' | 'tell'>;
+
+function end(record: MoneyRecord, outcome: Outcome, ending: Ending) {
+  record.write({ status: outcome.status, outcome, ...ending });
   if (record.isForPresentCustomer()) tellNews(record);
+}
+
+/**
+ * For whoever has found out what became of a request that was unknown. From now on its outcome is
+ * news like any other.
+ */
+export function endMoneyRequest(key: string, outcome: Outcome, ending: Ending) {
+  takeBackMoneyMessage(key);
+  end(openRecord(key), outcome, ending);
 }
 
 /** Gets the moment of the press: a moment of this run of the app, `performance.now()`. */

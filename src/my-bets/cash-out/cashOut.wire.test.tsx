@@ -154,7 +154,10 @@ test('without the socket the bet itself is asked what became of a cash-out', asy
 
   await control.fail({ path: CASHOUT, drop: 'after' });
   await press(OTHER_BET);
-  await eventually(async () => expect((await outcome()).shown).toEqual([8.36]));
+  await eventually(() => expect(showPaid.mock.calls).toEqual([[8.36]]));
+  // Nobody can have read it yet.
+  await signIn('jan');
+  expect(showPaid.mock.calls).toEqual([[8.36], [8.36]]);
 });
 
 test('a cash-out whose amount comes after its status is not called undone meanwhile', async () => {

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { isSignedOutSelector, useAuthStore } from '@/app/auth';
 import { getLanguage, translate } from '@/app/i18n';
 import {
+  endMoneyRequest,
   forgetMoneyRequest,
   getMoneyRequest,
   isNews,
@@ -109,18 +110,24 @@ function tell(outcome: Outcome) {
 }
 
 /**
- * Tells of a bet whose outcome its customer has not heard, unless the slip still holds it: then the
- * slip says so itself. Returns the function that stops it.
+ * Tells of a bet whose outcome its customer has not heard, unless the slip still holds it and nobody
+ * knows more: then the slip says so itself. Returns the function that stops it.
  */
 export const resumeBet = () =>
   resumeMoneyRequests((key, memo) => {
-    if (key !== BET_REQUEST || isInSlip()) return false;
-    forgetMoneyRequest(key);
-    tell(
-      Memo.safeParse(memo).data?.isPlaced
-        ? { status: 'done', answer: undefined }
-        : { status: 'unknown' },
-    );
+    if (key !== BET_REQUEST) return false;
+    const { refIds = [], isPlaced = false } = Memo.safeParse(memo).data ?? {};
+    if (isInSlip()) {
+      if (!isPlaced) return false;
+      // The answer came after the sign-out, when the slip was nobody's.
+      useBetSlipStore.getState().clearPlacedBet(refIds);
+    }
+    const outcome: Outcome = isPlaced
+      ? { status: 'done', answer: undefined }
+      : { status: 'unknown' };
+    // Without its selections: picked again, they are a new bet.
+    const left: z.input<typeof Memo> = { refIds: [], isPlaced };
+    endMoneyRequest(key, outcome, { memo: left, tell: () => tell(outcome) });
     return true;
   });
 
@@ -132,7 +139,10 @@ function forgetForeignBet() {
   if (isForeign() && !isNews(getMoneyRequest(BET_REQUEST))) forgetMoneyRequest(BET_REQUEST);
 }
 useBetSlipStore.subscribe(forgetForeignBet);
-watchMoneyRequest(BET_REQUEST, forgetForeignBet);
+watchMoneyRequest(BET_REQUEST, ({ isRead }) => {
+  // What comes back with its customer is for `resumeBet`.
+  if (isRead) forgetForeignBet();
+});
 
 /** The slip has changed, so a refusal that the customer has read no longer applies to it. */
 function forgetMendedRefusal() {

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'fast-equals';
 import { TrackingManager } from '@/app/tracking/events';
 import { createPersistedStore, createWithEqFunction } from '@/kit/state';
 import { generateUUID4 as newSubId } from '@/platform/uuid';
@@ -63,7 +64,10 @@ const createActions = (set: SetSlip, get: () => BetSlipState) => ({
   clearBetSlip: () => set(betSlipClear),
   clearPlacedBet: (placed: readonly string[]) =>
     set((slip) => clearPlacedBet(slip, placed, newSubId())),
-  notePlacedBet: (betSlipPlaced: readonly string[]) => set((slip) => ({ ...slip, betSlipPlaced })),
+  notePlacedBet: (betSlipPlaced: readonly string[]) =>
+    set((slip) =>
+      shallowEqual(slip.betSlipPlaced, betSlipPlaced) ? slip : { ...slip, betSlipPlaced },
+    ),
 
   setSelections(reply: Calculation) {
     const waiting = betSlipEmptyRefIdsSelector(get());

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { forgetMoneyRequest, getMoneyRequest, takeBackMoneyMessage } from '@/app/money';
+import { endMoneyRequest, getMoneyRequest } from '@/app/money';
 import { keepTrying } from '@/kit/keepTrying';
 import { getPaidCashout } from '../../model/figures';
 import type { MyBetSlip } from '../../model/schemas';
@@ -30,10 +30,14 @@ export function followCashout(myBetId: string, showPaid: ShowPaid) {
 
   function settle(slip: MyBetSlip) {
     const paid = getPaidCashout(slip);
-    forgetMoneyRequest(request);
-    takeBackMoneyMessage(request);
-    if (paid === null) tellUnpaid(myBetId, slip);
-    else endPaidBet(myBetId, paid, showPaid);
+    const { memo } = getMoneyRequest(request);
+    if (paid === null) {
+      const tell = () => tellUnpaid(myBetId, slip);
+      endMoneyRequest(request, { status: 'refused', reason: 'other' }, { memo, tell });
+    } else {
+      const tell = () => endPaidBet(myBetId, paid, showPaid);
+      endMoneyRequest(request, { status: 'done', answer: paid }, { memo, tell });
+    }
   }
 
   const stopWatching = useMyBetsStore.subscribe(() => {
