@@ -11,6 +11,9 @@ import { getDeviceId } from '../storage';
 
 export { HttpError };
 
+/** The customer was signed in until this answer, and the end of the session is told by itself. */
+export class SessionEndedError extends HttpError {}
+
 export interface AccountSession {
   getToken: () => string | null;
   /** The platform no longer knows the session that `getToken` gives. */
@@ -82,8 +85,8 @@ function settle(answer: AxiosResponse<unknown>): AxiosResponse<unknown> {
 
   // A late answer about an earlier session must not end the one that has begun since.
   const sentToken = config.headers.get(X_ODDS_SESSION) || null;
-  if (status === SESSION_INVALID && sentToken === (session?.getToken() || null)) {
-    session?.onSessionEnded();
-  }
-  throw new HttpError(statusText, String(status), config, answer.request, answer);
+  const isOver = status === SESSION_INVALID && sentToken === (session?.getToken() || null);
+  if (isOver) session?.onSessionEnded();
+  const Failure = isOver && sentToken ? SessionEndedError : HttpError;
+  throw new Failure(statusText, String(status), config, answer.request, answer);
 }

@@ -8,7 +8,13 @@ import { signIn } from '@/testing/signIn';
 import { initialState, useAuthStore } from '../auth';
 import { translate } from '../i18n';
 import { useLiveChatStore } from '../liveChat';
-import { UserApiClient, type UserMutationOptions, useUserMutation, useUserQuery } from '.';
+import {
+  connectAccountClient,
+  UserApiClient,
+  type UserMutationOptions,
+  useUserMutation,
+  useUserQuery,
+} from '.';
 
 const operator = withOperator();
 
@@ -110,6 +116,20 @@ test.each([
     expect(reports()).toHaveLength(1);
   },
 );
+
+test('a call that ends with the session says nothing besides', async () => {
+  await signIn('jan');
+  const { token } = useAuthStore.getState();
+  const onSessionEnded = jest.fn();
+  connectAccountClient({ getToken: () => token, onSessionEnded });
+  await refusedCall(DEPOSIT, { code: 421 });
+  connectAccountClient({ getToken: () => null, onSessionEnded });
+  expect(onSessionEnded).toHaveBeenCalledTimes(1);
+  expect([toasts(), reports()]).toEqual([[], [{ tags: { type: '[a,b]' } }]]);
+
+  await refusedCall(DEPOSIT, { code: 421 });
+  expect(toasts()).toMatchObject([{ message: translate(UNEXPECTED) }]);
+});
 
 test('a refusal without a description is neither shown nor reported', async () => {
   await refusedCall(LOGIN, { body: { code: 999 } });

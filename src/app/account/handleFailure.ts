@@ -1,4 +1,5 @@
 import { showToast } from '@/kit/toasts';
+import { SessionEndedError } from './client';
 import { type ErrorCodes, explainFailure } from './explainFailure';
 import { reportFailure } from './reportFailure';
 
@@ -22,8 +23,9 @@ export function handleFailure(
   const told = explainFailure(error, errorCodes);
   if (!told) return undefined;
   reportFailure(error, request);
-  const isShown = failureToast === 'always' || (failureToast === 'with-reason' && told.hasReason);
-  const toastId = isShown ? showToast.error(told.message, told.options) : undefined;
+  const isWanted = failureToast === 'always' || (failureToast === 'with-reason' && told.hasReason);
+  const isTold = error instanceof SessionEndedError;
+  const toastId = isWanted && !isTold ? showToast.error(told.message, told.options) : undefined;
   onError?.(error);
   return toastId;
 }
