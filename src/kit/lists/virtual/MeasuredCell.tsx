@@ -19,7 +19,8 @@ export function MeasuredAnimatedCell(props: CellProps) {
 }
 
 /** The browser gives no size at all to what lies on a covered screen. */
-export const isHidden = ({ width, height }: LayoutRectangle) => width === 0 && height === 0;
+export const isHidden = ({ width, height }: Pick<LayoutRectangle, 'width' | 'height'>) =>
+  width === 0 && height === 0;
 
 function useMeasuring(index: number) {
   const rows = use(RowHeightsContext);

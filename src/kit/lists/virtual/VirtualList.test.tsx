@@ -20,16 +20,29 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-function scroll(y: number) {
+const SIZE = { width: 360, height: 500 };
+const CONTENT = { width: 360, height: ROWS.length * 50 };
+
+function layOutList() {
   const list = screen.getByTestId('list');
-  const layoutMeasurement = { width: 360, height: 500 };
-  const contentSize = { width: 360, height: ROWS.length * 50 };
-  fireEvent(list, 'layout', { nativeEvent: { layout: layoutMeasurement } });
-  fireEvent(list, 'contentSizeChange', contentSize.width, contentSize.height);
-  fireEvent.scroll(list, {
+  fireEvent(list, 'layout', { nativeEvent: { layout: SIZE } });
+  fireEvent(list, 'contentSizeChange', CONTENT.width, CONTENT.height);
+}
+
+function tellScroll(y: number, layoutMeasurement = SIZE, contentSize = CONTENT) {
+  fireEvent.scroll(screen.getByTestId('list'), {
     nativeEvent: { contentOffset: { x: 0, y }, contentSize, layoutMeasurement },
   });
+}
+
+function renderBatches() {
   for (let batch = 0; batch < 10; batch++) act(() => jest.advanceTimersByTime(100));
+}
+
+function scroll(y: number) {
+  layOutList();
+  tellScroll(y);
+  renderBatches();
 }
 
 test('only a few screens of rows are mounted, and the end is announced when it comes near', () => {
@@ -59,6 +72,16 @@ test('in the browser, where a row that only moves says nothing, the rows below a
   scroll(5050);
   expect(screen.getByText('row 2')).toBeOnTheScreen();
   expect(screen.getByText('row 9')).toBeOnTheScreen();
+});
+
+test('a scroll that the browser tells once another screen covers the list moves no rows', () => {
+  const none = { width: 0, height: 0 };
+  render(<VirtualList {...rowProps} data={ROWS} itemHeight={50} />);
+  scroll(200 * 50);
+  tellScroll(0, none, none);
+  layOutList();
+  renderBatches();
+  expect(screen.getByText('row 205')).toBeOnTheScreen();
 });
 
 test('a row of fixed height is found below the header; one outside the list is not sought', () => {

@@ -99,6 +99,8 @@ function renderScrollArea(props: ScrollViewProps) {
 function ListScrollArea({ onScroll, ...props }: ScrollViewProps) {
   const noteScroll = use(ScrollNoticeContext);
   const scroll: typeof onScroll = (event) => {
+    // The browser tells the end of a scroll late, perhaps only when the list lies covered at place 0.
+    if (isHidden(event.nativeEvent.layoutMeasurement)) return;
     noteScroll?.();
     onScroll?.(event);
   };
