@@ -39,6 +39,9 @@ const REFUSALS = {
   other: 'sb_betSlip:away.refused',
 };
 
+/** Picked again, the selections are a new bet. */
+const withoutPicks = (isPlaced: boolean): z.input<typeof Memo> => ({ refIds: [], isPlaced });
+
 let openViews = 0;
 
 /** Sends the bet that the slip holds. False when there is none that could be sent. */
@@ -89,10 +92,17 @@ export function enterView() {
   return () => {
     openViews--;
     const request = getMoneyRequest(BET_REQUEST);
-    if (request.outcome && isNews(request) && isInSlip()) tell(request.outcome);
-    putAwayVerdict();
+    if (request.outcome && isNews(request) && isInSlip()) tellOutside(request.outcome);
+    else putAwayVerdict();
     forgetForeignBet();
   };
+}
+
+/** The slip is free again, or still warns of a doubt. The outcome stays news. */
+function tellOutside(outcome: Outcome) {
+  if (outcome.status === 'unknown') return tell(outcome);
+  const memo = withoutPicks(outcome.status === 'done');
+  endMoneyRequest(BET_REQUEST, outcome, { memo, tell: () => tell(outcome) });
 }
 
 /**
@@ -125,9 +135,7 @@ export const resumeBet = () =>
     const outcome: Outcome = isPlaced
       ? { status: 'done', answer: undefined }
       : { status: 'unknown' };
-    // Without its selections: picked again, they are a new bet.
-    const left: z.input<typeof Memo> = { refIds: [], isPlaced };
-    endMoneyRequest(key, outcome, { memo: left, tell: () => tell(outcome) });
+    endMoneyRequest(key, outcome, { memo: withoutPicks(isPlaced), tell: () => tell(outcome) });
     return true;
   });
 

@@ -366,6 +366,17 @@ describe('the outcome reaches the customer who placed the bet', () => {
     expect(toasts()).toContain(translate('sb_betSlip:placed.title'));
   });
 
+  test('once more, if the session ends just after they have closed the sheet, whose slip is free', async () => {
+    const first = await openSheet();
+    await first.press();
+    await first.close();
+    expect(toasts()).toContain(translate('sb_betSlip:placed.title'));
+    useToastStore.setState(useToastStore.getInitialState());
+    await signIn('jan');
+    expect(toasts()).toContain(translate('sb_betSlip:placed.title'));
+    expect(await (await openSheet()).press()).toMatchObject({ isSuccess: true, entityId: '50002' });
+  });
+
   test('and not the next one, who can place the slip for himself', async () => {
     await operator.control.fail({ path, delay: 500 });
     const sheet = await openSheet();
