@@ -23,8 +23,8 @@ beforeEach(async () => {
   await arrive(58);
 });
 
-const countAsked = async () =>
-  (await operator.control.requests({ path: '/rest/kelvaro/notification/all' })).length;
+const path = '/rest/kelvaro/notification/all';
+const countAsked = async () => (await operator.control.requests({ path })).length;
 
 /** The unread messages, and the one that lies open above them. */
 async function openInbox() {
@@ -71,6 +71,19 @@ test('a message that is read leaves a long list alone, and the next page skips n
   list().fetchMore();
   await eventually(() => expect(list().hasNextPage).toBe(false));
   expect(new Set(ids()).size).toBe(59);
+});
+
+test('a message that is read before the next page has come stays out, and none is skipped', async () => {
+  const { list, ids, has, read } = await openInbox();
+  await has(20);
+  list().fetchMore();
+  await has(40);
+  const [first] = ids();
+  await operator.control.fail({ path, delay: 500 });
+  list().fetchMore();
+  await read(first!);
+  await has(59);
+  expect(ids()).not.toContain(first);
 });
 
 test('a list that is pulled or opened again asks for one page, and has what came meanwhile', async () => {

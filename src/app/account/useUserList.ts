@@ -46,7 +46,8 @@ export function useUserList<Entry>({ pageSize, fetchPage, idOf, ...options }: Li
  * begins one place earlier then, and skips nothing.
  */
 export function leaveOutOfUserLists<Entry>(queryKey: QueryKey, isGone: (entry: Entry) => boolean) {
-  getQueryClient().setQueriesData<InfiniteData<Page<Entry>>>({ queryKey }, (list) => {
+  const client = getQueryClient();
+  client.setQueriesData<InfiniteData<Page<Entry>>>({ queryKey }, (list) => {
     const isLeft = (entry: Entry | null) => entry === null || !isGone(entry);
     return (
       list && {
@@ -55,6 +56,11 @@ export function leaveOutOfUserLists<Entry>(queryKey: QueryKey, isGone: (entry: E
       }
     );
   });
+  // A page on its way would bring the entry back, and begin one place too far: it is asked for anew.
+  for (const query of client.getQueryCache().findAll({ queryKey, fetchStatus: 'fetching' })) {
+    const meta = query.state.fetchMeta ?? undefined;
+    query.fetch(undefined, { cancelRefetch: true, meta }).catch(() => {});
+  }
 }
 
 const entriesOf = <Entry>(pages: readonly Page<Entry>[]) => pages.flatMap(({ entries }) => entries);
