@@ -33,7 +33,11 @@ test('a photographed and a picked side of the card and a bank account activate t
   await addFiles(page);
   await expect(button(page, 'Dodaj zdjęcie lub plik')).toBeDisabled();
   await app.scan();
-  await button(page, 'Wyślij dokument').click();
+  const deliver = await sendAndHold(page, `${ACCOUNT}/document/scans*`, () =>
+    button(page, 'Wyślij dokument').click(),
+  );
+  await expect(button(page, `Usuń plik ${SCAN.name}`)).toBeDisabled();
+  deliver();
   await expect(step(page, 'Dokument tożsamości')).toContainText('W toku');
 
   await openStep(page, 'Dodaj numer rachunku');
@@ -109,12 +113,13 @@ test('each failure says what is wrong and keeps what was entered', async ({
   await number.fill(`PL${BANK_ACCOUNT.replace(/4$/, '5')}`);
   await button(page, 'Zapisz').click();
   await expect(page.getByText('Sprawdź numer rachunku')).toBeVisible();
-  await operator.control.fail({ path: `${ACCOUNT}/payment/user/bank/details`, code: 500 });
+  await operator.control.fail({ path: `${ACCOUNT}/payment/user/bank/details`, drop: 'after' });
   await typeAnew(number, BANK_ACCOUNT);
   await button(page, 'Zapisz').click();
   await expect(toasts(page)).toContainText('Nie udało się zapisać numeru rachunku');
   await expect(number).toHaveValue(BANK_ACCOUNT);
   await button(page, 'Zamknij').last().click();
+  await expect(step(page, 'Rachunek bankowy')).toContainText('W toku');
 
   await openStep(page, 'Dodaj dokument');
   await fillDocument(page);

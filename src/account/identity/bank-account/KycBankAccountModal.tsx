@@ -74,10 +74,11 @@ function useSaveBankAccount(onSaved: () => void) {
     errorCodes: () => ({ default: 'vm_common:account.accountStatus.list.bankAccount.saveFailed' }),
     mutationFn: (form: { value: string }) => UserApiClient.post('/payment/user/bank/details', form),
     onSuccess() {
-      void refreshKycData();
       showToast.success('vm_common:account.accountStatus.list.bankAccount.saveSuccessful');
       onSaved();
     },
+    // Also after a failure: the platform may have taken the number, and only its answer is lost.
+    onSettled: () => void refreshKycData(),
   });
 }
 

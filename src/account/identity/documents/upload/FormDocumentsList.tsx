@@ -9,11 +9,12 @@ const BYTES_PER_MB = 1024 * 1024;
 
 interface FormDocumentsListProps {
   files: DocumentFile[];
+  disabled: boolean;
   onChange: (files: DocumentFile[]) => void;
 }
 
 /** The files chosen so far, each with the way to take it out again. */
-export function FormDocumentsList({ files, onChange }: FormDocumentsListProps) {
+export function FormDocumentsList({ files, disabled, onChange }: FormDocumentsListProps) {
   const { t } = useRazoruzuTranslation();
   const { colors } = useTheme().theme;
   return files.map(({ name, size }, index) => (
@@ -28,6 +29,7 @@ export function FormDocumentsList({ files, onChange }: FormDocumentsListProps) {
         height={15}
         color={colors.status.dangerous2}
         aria-label={t('vm_common:account.documents.removeFile', { name })}
+        disabled={disabled}
         onPress={() => onChange(files.filter((_, place) => place !== index))}
       />
     </Box>

@@ -71,6 +71,7 @@ export function FormStep({ form, upload, isSideMissing }: FormStepProps) {
           )}
           <FormDocumentsList
             files={files}
+            disabled={upload.isPending}
             onChange={(changed) => setValue('documentFiles', changed)}
           />
           <FormHelperText message={filesFault} testID="personalDataDocumentsModalFiles" />
