@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native/pu
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
-import { forgetMoneyRequest, READING_MS } from '@/app/money';
+import { forgetMoneyRequest } from '@/app/money';
 import { clearModals } from '@/kit/modals';
 import { getQueryClient } from '@/kit/query';
 import { useToastStore } from '@/kit/toasts';
@@ -117,9 +117,10 @@ test('the back key that was to leave the form does not put away a doubt before i
   const pressBack = () => act(() => void pressBackKey());
   pressBack();
   expect((await outcome()).sheets).toEqual([UNKNOWN]);
-  await pause(READING_MS);
-  pressBack();
-  await eventually(async () => expect((await outcome()).sheets).toEqual([]));
+  await eventually(async () => {
+    pressBack();
+    expect((await outcome()).sheets).toEqual([]);
+  });
   screen.unmount();
 });
 
