@@ -22,7 +22,6 @@ test.each([
   ['9 of each', [...offers(9, true), ...offers(9, false)], false],
 ])('after a page of %s there may be another: %s', (_, queue, hasNext) => {
   expect(hasNextPage(page({ queue }), 'queue')).toBe(hasNext);
-  expect(hasNextPage(page({ queue }))).toBe(hasNext);
   expect(hasNextPage(page({ queue }), 'active')).toBe(false);
 });
 

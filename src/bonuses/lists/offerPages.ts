@@ -3,15 +3,12 @@ import { OFFER_ITEMS_PER_PAGE, type OfferPage } from '../model/fetchOffers';
 import type { OfferItem } from '../model/offerItem';
 import { OFFER_TABS, type OfferTab } from '../model/vocabulary';
 
-/** A full page of either kind may have a next one. Without a tab all lists count. */
-export function hasNextPage(lastPage: OfferPage, tab?: OfferTab): boolean {
-  const lists = tab ? [lastPage[tab]] : Object.values(lastPage);
-  return lists.some((offers) => {
-    // One that cannot be read may be of either kind.
-    const countOf = (isBonus: boolean) =>
-      offers.filter((offer) => !offer || offer.isBonus === isBonus).length;
-    return Math.max(countOf(true), countOf(false)) >= OFFER_ITEMS_PER_PAGE;
-  });
+/** A full page of either kind may have a next one. */
+export function hasNextPage(lastPage: OfferPage, tab: OfferTab): boolean {
+  // One that cannot be read may be of either kind.
+  const countOf = (isBonus: boolean) =>
+    lastPage[tab].filter((offer) => !offer || offer.isBonus === isBonus).length;
+  return Math.max(countOf(true), countOf(false)) >= OFFER_ITEMS_PER_PAGE;
 }
 
 export function joinPages(pages: readonly OfferPage[]): Record<OfferTab, OfferItem[]> {

@@ -6,9 +6,9 @@ import { OFFER_QUERY_KEY } from '../model/offerQueries';
 import { OFFER_STATUS_FILTERS, type OfferTab } from '../model/vocabulary';
 import { hasNextPage, joinPages, sumOffers } from './offerPages';
 
-/** The customer's offers, page by page: those of one tab, or without a tab all. */
-export function useOffer({ activeTab }: { activeTab?: OfferTab } = {}) {
-  const status = activeTab && OFFER_STATUS_FILTERS[activeTab];
+/** The customer's offers of one tab, page by page. */
+export function useOffer({ activeTab }: { activeTab: OfferTab }) {
+  const status = OFFER_STATUS_FILTERS[activeTab];
   const isSignedIn = useAuthStore(isSignedInSelector);
   const { filterVisibleOffers } = useCalendarOfferVisibility();
 
@@ -20,7 +20,7 @@ export function useOffer({ activeTab }: { activeTab?: OfferTab } = {}) {
       hasNextPage(lastPage, activeTab) ? pages.length : undefined,
     select: ({ pages }) => joinPages(pages),
     errorCodes: () => ({ default: 'vm_common:account.bonuses.toast.bonusError' }),
-    failureToast: activeTab && 'once-loaded',
+    failureToast: 'once-loaded',
     enabled: isSignedIn,
   });
 
