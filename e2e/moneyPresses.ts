@@ -33,6 +33,8 @@ export interface Press {
   isOnBet?: boolean;
   /** The customer may have gone without paying, which needs no word. */
   mayBeSilent?: boolean;
+  /** To whoever was away, the app says nothing of a doubt until it has found out. That can take a minute. */
+  isFollowed?: boolean;
 }
 
 /** The platform is asked whether a payment may start, and then to start it. */
@@ -121,6 +123,7 @@ export function createMoneyPresses(
         refused: either(/(?<!V\d+\s+)Nie zrealizowaliśmy cashoutu/, NOT_DONE),
       },
       bet: id,
+      isFollowed: true,
     };
   }
 

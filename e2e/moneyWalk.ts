@@ -39,23 +39,28 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     const { measure = phone.money } = press;
     const before = await measure();
     const moved = async () => round2((await measure()) - before);
-    const ears = createMoneyEars(page, phone, press, async () => (await moved()) !== 0);
+    let elsewhere = 0;
+    const movedHere = async () => round2((await moved()) - elsewhere);
+    const ears = createMoneyEars(page, phone, press, async () => (await movedHere()) !== 0);
     await trouble.begin(onTheLine, press);
     const { promised, isPossible, onward } = await gestures.press(press, gesture, random);
+    const noteElsewhere = async () => {
+      const amount = await onward;
+      if (!press.measure) elsewhere = amount;
+    };
+    const noted = noteElsewhere();
     try {
       await ears.hear(onward, gesture === 'tap and restart');
       // Who has closed the slip by the back key keeps it, also once its bet is placed.
       const isKept = gesture === 'tap and back';
       await sequels.follow(sequel, isKept ? { ...press, isOfferedAgain: undefined } : press, ears);
     } finally {
-      await onward;
+      await noted;
       await trouble.end();
     }
-    const elsewhere = press.measure ? 0 : await onward;
     const words = ears.heard;
     story.push(`  promised ${promised}, heard "${[...words].join(', ')}"`);
 
-    const movedHere = async () => round2((await moved()) - elsewhere);
     // Two phones may cash out the same bet. It is paid once, and both may say so.
     const changes = async () => [await movedHere(), await moved()];
     if (words.has('done')) await expect.poll(changes).toContain(promised);
@@ -63,11 +68,16 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
     else if (!words.has('unknown')) expect(await movedHere(), 'moved without a word').toBe(0);
     else expect([0, promised]).toContain(await movedHere());
     expect(words.has('done') && words.has('refused'), 'a yes and a no').toBe(false);
-    const mayBeSilent = press.mayBeSilent || !isPossible || gesture === 'tap and restart';
+    const wasAway = gesture === 'tap before the session ends';
+    const mayBeSilent =
+      press.mayBeSilent ||
+      !isPossible ||
+      gesture === 'tap and restart' ||
+      (press.isFollowed && wasAway);
     expect(words.size > 0 || mayBeSilent, 'a word about it').toBe(true);
     await expectCountedOnce();
     // A session can end in silence. Its last balance then stays on screen until the app's next call.
-    if (gesture === 'tap before the session ends') await phone.restart('/');
+    if (wasAway) await phone.restart('/');
     await expectBalance();
   }
 
