@@ -100,7 +100,10 @@ export function createMoneyWalk(page: Page, operator: Operator, seed: number) {
       const faults: string[] = [];
       for (const number of numbers) {
         await step(number).catch(async (error) => {
-          const said = await toasts(page).allTextContents();
+          // The page may be on its way to another one.
+          const said = await toasts(page)
+            .allTextContents()
+            .catch(() => []);
           faults.push([`Step ${number}`, ...story, ...said, error].join('\n'));
         });
       }
