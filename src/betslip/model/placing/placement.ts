@@ -172,5 +172,8 @@ watchMoneyRequest(BET_REQUEST, (request) =>
 );
 useAuthStore.subscribe(isSignedOutSelector, (isSignedOut) => {
   const { betSlipPlaced, clearPlacedBet } = useBetSlipStore.getState();
-  if (isSignedOut && betSlipPlaced.length > 0) clearPlacedBet(betSlipPlaced);
+  if (!isSignedOut || betSlipPlaced.length === 0) return;
+  clearPlacedBet(betSlipPlaced);
+  const request = getMoneyRequest(BET_REQUEST);
+  if (request.outcome && isNews(request)) tellOutside(request.outcome);
 });

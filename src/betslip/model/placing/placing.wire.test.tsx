@@ -377,6 +377,19 @@ describe('the outcome reaches the customer who placed the bet', () => {
     expect(await (await openSheet()).press()).toMatchObject({ isSuccess: true, entityId: '50002' });
   });
 
+  test('once they are back, and what was picked again meanwhile is a new bet', async () => {
+    const sheet = await openSheet();
+    await sheet.press();
+    useAuthStore.getState().signOut();
+    await sheet.close();
+    await pause(50);
+    slip().toggleSelection(pick(1001));
+    await signIn('jan');
+    expect(toasts()).toContain(translate('sb_betSlip:placed.title'));
+    expect((await openSheet()).view().isSuccess).toBe(false);
+    expect(betSlipRefIdsSelector(slip())).toEqual([pick(1001)]);
+  });
+
   test('and not the next one, who can place the slip for himself', async () => {
     await operator.control.fail({ path, delay: 500 });
     const sheet = await openSheet();
