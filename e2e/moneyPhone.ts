@@ -37,6 +37,16 @@ export function createMoneyPhone(page: Page, operator: Operator) {
     // What became of the last payment is told again until it has been seen.
     await page.waitForTimeout(SETTLE_MS);
     await closeSheets();
+    await closeMessages();
+  }
+
+  /** An earlier payment's would be taken for those of the next. */
+  async function closeMessages() {
+    const close = page.getByRole('button', { name: 'Zamknij powiadomienie' });
+    await expect(async () => {
+      if (await close.first().isVisible()) await close.first().tap({ timeout: SETTLE_MS });
+      expect(await close.count()).toBe(0);
+    }).toPass({ timeout: PATIENCE_MS });
   }
 
   async function closeSheets() {
