@@ -50,7 +50,7 @@ test('all tickets together are paid, in real money, and all of them win', () => 
   expect(betSlipLowBalanceSelector(slip)).toEqual({
     isBonus: false,
     isFreeBet: false,
-    isMultiwin: true,
+    isMoneyOnly: true,
     totalStake: 30,
   });
   expect(betSlipMaxPotentialReturnAfterTaxSelector(slip)).toBe(184.8);
