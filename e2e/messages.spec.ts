@@ -48,6 +48,8 @@ test('a message read far down an inbox changes tabs, and loads no page anew', as
 
   await card(326).click();
   await expect(page).toHaveURL(/326/);
+  // Until it has come, it has not been read.
+  await expect(page.getByText('Nowa').filter({ visible: true })).toHaveCount(1);
   await headerBack(page).click();
   await expect(card(326)).toHaveCount(0);
   expect(await listsAsked()).toBe(5);
