@@ -63,9 +63,12 @@ test.describe('pieces that need a real layout', () => {
     await app.open('/workbench?section=modals');
     const button = page.getByTestId('open-modal-plain');
     await button.scrollIntoViewIfNeeded();
-    const { x, y } = await boxOf(button);
-    await page.mouse.click(x + 20, y - 3);
-    await expect(page.getByRole('dialog')).toBeVisible();
+    // A screen that has just opened takes no press, and may still move.
+    await expect(async () => {
+      const { x, y } = await boxOf(button);
+      await page.mouse.click(x + 20, y - 3);
+      await expect(page.getByRole('dialog')).toBeVisible({ timeout: 1000 });
+    }).toPass();
   });
 
   for (const testId of ['plain-list', 'virtual-list']) {
