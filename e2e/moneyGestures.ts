@@ -29,6 +29,7 @@ const OTHER_STAKE = 7;
 const BUSY_MS = 3000;
 const QUICK_MS = 1000;
 const SETTLE_MS = 500;
+const LOST_TAP_MS = 5000;
 
 export function createMoneyGestures(
   page: Page,
@@ -74,7 +75,8 @@ export function createMoneyGestures(
 
     async function goOn() {
       await pause();
-      if (gesture === 'double tap') await tap();
+      // A page that is left at this moment never answers.
+      if (gesture === 'double tap') await Promise.race([tap(), page.waitForTimeout(LOST_TAP_MS)]);
       if (gesture === 'tap and back') await page.keyboard.press('Escape');
       if (gesture === 'tap and restart') {
         await phone.end();

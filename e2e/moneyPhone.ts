@@ -64,7 +64,7 @@ export function createMoneyPhone(page: Page, operator: Operator) {
   /** The phone ends the app. A reload would let it go on until its first file has come. */
   async function end() {
     const { href, pathname } = new URL(page.url());
-    // That link is the way back from the provider's page, where the customer has not been.
+    // As a link it is the way back from the provider's page, where the customer has not been.
     address = pathname === '/profile/deposit' ? '/' : href;
     await page.goto('about:blank');
   }

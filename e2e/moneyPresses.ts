@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import type { Random } from '../operator/frame/random';
 import { expect, KAROL, type MoneyPhone } from './moneyPhone';
+import { follow } from './openApp';
 import { ACCOUNT } from './sessionSteps';
 import { inFront } from './shellSteps';
 import { firstPick, match, savedSlip } from './slipOffer';
@@ -160,7 +161,9 @@ export function createMoneyPresses(
     const amount = random.pick([20, 33.5, 50]);
     const isDeposit = kind === 'deposit';
     if (!isDeposit && (await money()) < amount) return undefined;
-    await restart(`/profile/${kind}`);
+    // By the app's own way: the address alone would be the way back from the provider's page.
+    await restart('/');
+    await follow(page, `/profile/${kind}`);
     await typeInto(inFront(page, 'money-input'), amountText(amount));
     const button = page.getByTestId(`${kind}-button`);
     await expect(button).toBeEnabled();
