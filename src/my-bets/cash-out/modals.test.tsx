@@ -18,6 +18,7 @@ import {
 } from '../model/store';
 import { offerOf, slipWith } from '../testing/slipWith';
 import { DetailsCashoutSection } from './CashoutSection';
+import { showPaid } from './outcome/showPaid';
 import { cashoutRequestOf } from './requestKeys';
 import { forgetCashoutAcceptChanges } from './useCashoutAcceptChanges';
 
@@ -161,6 +162,17 @@ test.each([
     expect(messages()).toEqual([expect.stringMatching(text)]);
   },
 );
+
+test('the back key, meant for the question, leaves the success that has just come', async () => {
+  const pressBack = () => act(() => void pressBackKey());
+  act(() => showPaid(8.36));
+  pressBack();
+  expect(screen.getByTestId('cashoutPaidAmount')).toHaveTextContent('8,36 PLN');
+
+  await wait(1000);
+  pressBack();
+  expect(modalKeys()).toEqual([]);
+});
 
 test('the automatic cash-out asks about an offer that it has reached, and sends the choice that it shows', async () => {
   await press('auto-cashout-button');

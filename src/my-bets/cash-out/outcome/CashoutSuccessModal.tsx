@@ -1,6 +1,8 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { READING_MS } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { USER_ROUTES } from '@/app/routes';
+import { useHasLasted } from '@/kit/hooks';
 import { useCloseModal } from '@/kit/modals';
 import { Box, Button, Text } from '@/kit/ui';
 import { Amount } from '@/ui/amount';
@@ -12,6 +14,12 @@ export function CashoutSuccessModal({ paidCashoutAmount }: { paidCashoutAmount: 
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   const close = useCloseModal();
+  const isReadable = useHasLasted(true, READING_MS);
+
+  /** Pressed to leave the question, it must not put away an answer that has just come. */
+  function takeBackKey() {
+    if (isReadable) close();
+  }
 
   function showOpenBets() {
     close();
@@ -22,6 +30,7 @@ export function CashoutSuccessModal({ paidCashoutAmount }: { paidCashoutAmount: 
     <Modal
       header={t('sb_myBets:cashout')}
       contentClassName="p-0"
+      onBackKey={takeBackKey}
       content={
         <Box className="items-center gap-2 bg-background px-4 pt-6 pb-4">
           <TotallyCashedOutIcon width={48} height={48} />
