@@ -3,6 +3,9 @@ import { type Operator, startOperator } from '../operator';
 import { findAccessibilityFaults } from './accessibility';
 import { follow, launch, open, openAs, type OpenOptions } from './openApp';
 
+/** Each answer comes up to this much late: `LAG=900 npm run test:e2e`. */
+export const LAG_MS = Number(process.env.LAG ?? 0);
+
 export interface App {
   /** Only begins to open it, for flows about the start itself. */
   launch(): Promise<void>;
@@ -26,7 +29,7 @@ export const test = base.extend<{ operator: Operator; app: App }, { workerOperat
     async ({}, provide) => {
       // BUNDLER is the origin of a running `npm start` bundler, for flows without a build.
       const app = process.env.BUNDLER ? { proxy: process.env.BUNDLER } : { serve: 'dist/web' };
-      const operator = await startOperator({ lag: Number(process.env.LAG ?? 0), ...app });
+      const operator = await startOperator({ lag: LAG_MS, ...app });
       await provide(operator);
       await operator.close();
     },

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
-import { expect as briefly } from './fixture';
+import { expect as briefly, LAG_MS } from './fixture';
 import { openAs } from './openApp';
 import { expectSignedIn, expectSignedOut, submitLogin } from './sessionSteps';
 import { signInButton } from './shellSteps';
@@ -11,7 +11,7 @@ export const expect = briefly.configure({ timeout: PATIENCE_MS });
 
 /** On a slow line, beside other flows. */
 const LAUNCH_MS = 60_000;
-const SETTLE_MS = 500;
+const SETTLE_MS = 500 + LAG_MS;
 
 export const JAN = 101;
 export const KAROL = 107;
