@@ -38,6 +38,7 @@ export function cashOut(body: CashoutBody, showPaid: ShowPaid) {
     // If a modal about this bet is open, it shows this itself.
     if (findBetModals(myBetId, [CASHOUT, AUTO_CASHOUT]).length === 0)
       tellMoneyTrouble(request, 'warning', translate('sb_myBets:cashoutUnknown'));
+    // Only once: for whoever has been away, `resumeCashouts` does it.
     followCashout(myBetId, showPaid);
   }
 

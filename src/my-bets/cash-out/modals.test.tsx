@@ -35,6 +35,7 @@ const requests: { body: unknown; lose: () => void }[] = [];
 const modalKeys = () => useModalsStore.getState().modals.map(({ key }) => key);
 const messages = () => useToastStore.getState().toasts.map(({ message }) => message);
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const pressBack = () => act(() => void pressBackKey());
 const notice = () => screen.getByTestId('questionNotice');
 const setOffer = (amount?: string) =>
   act(() =>
@@ -128,7 +129,7 @@ test.each([
       fireEvent.press(screen.getByText(no));
     });
     await wait(0);
-    pressBackKey();
+    pressBack();
     await wait(1000);
     expect(modalKeys()).toEqual(keys);
     expect(notice()).toBeOnTheScreen();
@@ -164,7 +165,6 @@ test.each([
 );
 
 test('the back key, meant for the question, leaves the success that has just come', async () => {
-  const pressBack = () => act(() => void pressBackKey());
   act(() => showPaid(8.36));
   pressBack();
   expect(screen.getByTestId('cashoutPaidAmount')).toHaveTextContent('8,36 PLN');
@@ -174,10 +174,34 @@ test('the back key, meant for the question, leaves the success that has just com
   expect(modalKeys()).toEqual([]);
 });
 
-test('the automatic cash-out asks about an offer that it has reached, and sends the choice that it shows', async () => {
+/** The steps of the automatic cash-out, up to the question whether to cash out at once. */
+async function reachOffer() {
   await press('auto-cashout-button');
   fireEvent.changeText(screen.getByTestId('amount-input'), '5');
   await press('auto-cashout-action-button');
+}
+
+test.each([
+  ['cashoutConfirmButton', () => press(`cashoutButton-active-${BET}`), /cashout mógł się udać/],
+  ['yes-cashout-button', reachOffer, /cashout mógł się udać/],
+  ['yes-turn-off-button', () => press('auto-cashout-card-delete-button'), /Sprawdź na kuponie/],
+])(
+  'a doubt about %s that its question has shown for a moment only is told again outside',
+  async (yes, ask, text) => {
+    await ask();
+    await press(yes);
+    requests.splice(0)[0]!.lose();
+    await wait(2100);
+    expect(notice()).toHaveTextContent(text);
+    expect(messages()).toEqual([]);
+    pressBack();
+    await wait(500);
+    expect(messages()).toEqual([expect.stringMatching(text)]);
+  },
+);
+
+test('the automatic cash-out asks about an offer that it has reached, and sends the choice that it shows', async () => {
+  await reachOffer();
   expect(screen.getByTestId('acceptCashoutChangesSwitch')).not.toBeChecked();
   await press('acceptCashoutChangesSwitch');
   await press('yes-cashout-button');

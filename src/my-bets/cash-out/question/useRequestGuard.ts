@@ -1,6 +1,12 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { getMoneyRequest, type MoneyRequest, useMoneyRequest } from '@/app/money';
+import {
+  getMoneyRequest,
+  isNews,
+  type MoneyRequest,
+  tellMoneyTrouble,
+  useMoneyRequest,
+} from '@/app/money';
 import { useHasLasted } from '@/kit/hooks';
 import { useCloseModal } from '@/kit/modals';
 
@@ -43,6 +49,14 @@ export function useRequestGuard(
   const isLate = useHasLasted(isRunning, PATIENCE_MS);
   const hasLeft = useRef(false);
   const close = useCloseModal();
+
+  // A doubt that the question has shown for a moment only is told again outside.
+  const leaveDoubt = useEffectEvent(() => {
+    const outcome = getMoneyRequest(request);
+    if (texts.unknown && outcome.status === 'unknown' && isNews(outcome))
+      tellMoneyTrouble(request, 'warning', texts.unknown);
+  });
+  useEffect(() => () => leaveDoubt(), []);
 
   return {
     isRunning,

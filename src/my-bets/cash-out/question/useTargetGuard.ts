@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { forgetMoneyRequest, getMoneyRequest, isNews } from '@/app/money';
+import { forgetMoneyRequest, getMoneyRequest } from '@/app/money';
 import { useMyBetItemProps } from '../../model/MyBetItemProps';
 import { targetRequestOf } from '../requestKeys';
 import { useRequestGuard } from './useRequestGuard';
@@ -10,23 +10,19 @@ export function useTargetGuard() {
   const { t } = useRazoruzuTranslation();
   const { myBetId } = useMyBetItemProps();
   const request = targetRequestOf(myBetId);
-
-  useEffect(() => () => leave(request), [request]);
-
-  return useRequestGuard(request, {
+  const guard = useRequestGuard(request, {
     running: t('sb_myBets:autoCashout.saving'),
     late: t('sb_myBets:autoCashout.late'),
     unknown: t('sb_myBets:autoCashout.unknown'),
   });
-}
 
-/**
- * A doubt that the question has shown for a moment only is told again outside. Later the bet itself
- * shows its target. A success has closed the question, and may still be news.
- */
-function leave(request: string) {
-  const outcome = getMoneyRequest(request);
-  if (outcome.status === 'done') return;
-  if (outcome.status === 'unknown' && isNews(outcome)) outcome.tell?.();
-  forgetMoneyRequest(request);
+  // Below the guard, which first tells a doubt again. Later the bet itself shows its target. A success
+  // has closed the question, and may still be news.
+  useEffect(
+    () => () => {
+      if (getMoneyRequest(request).status !== 'done') forgetMoneyRequest(request);
+    },
+    [request],
+  );
+  return guard;
 }
