@@ -14,11 +14,17 @@ const SKIP_SENTRY_ENDPOINTS: Record<string, readonly number[]> = {
   '/payment/payment/initialize': [1020, 1022, 2006],
 };
 
-/** To the crash reporter, by the name of the request, unless it is an everyday refusal. */
+const reported = new WeakSet<Error>();
+
+/**
+ * To the crash reporter, by the name of the request, unless it is an everyday refusal. Once, however
+ * often the customer is told.
+ */
 export function reportFailure(error: unknown, request: string): void {
-  if (isExpectedRefusal(error)) return;
-  const text = error instanceof Error && error.message;
-  captureException(text || 'No description', { tags: { type: `[${request}]` } });
+  const failure = error instanceof Error ? error : new Error();
+  if (isExpectedRefusal(error) || reported.has(failure)) return;
+  reported.add(failure);
+  captureException(failure.message || 'No description', { tags: { type: `[${request}]` } });
 }
 
 export function isExpectedRefusal(error: unknown): boolean {

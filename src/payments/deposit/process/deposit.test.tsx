@@ -220,6 +220,16 @@ test.each([true, false])(
   },
 );
 
+test('a failure that is told again after a sign-out is reported once', async () => {
+  await operator.control.fail({ path: INITIALIZE, status: 500 });
+  await startDeposit(byPage, form);
+  useAuthStore.getState().signOut();
+  useToastStore.setState({ toasts: [] });
+  await signIn('jan');
+  expect((await outcome()).toasts).toContain(UNEXPECTED);
+  expect(recordedCalls('reporter', 'captureException')).toHaveLength(1);
+});
+
 describe('whoever leaves the provider’s page', () => {
   test('after paying there sees the success', async () => {
     void startDeposit(byPage, form);
