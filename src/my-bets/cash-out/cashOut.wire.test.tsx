@@ -2,6 +2,7 @@ import { translate } from '@/app/i18n';
 import { forgetMoneyRequest, getMoneyRequest } from '@/app/money';
 import { clearModals, openModal, useModalsStore } from '@/kit/modals';
 import { useToastStore } from '@/kit/toasts';
+import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { eventually, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
@@ -250,6 +251,12 @@ test('a target that is saved while the customer is elsewhere, or gone, is told',
   expect([modalKeys(), messages()]).toEqual([[], []]);
   await signIn('jan');
   await told('sb_myBets:autoCashout.switchedOff');
+});
+
+test('switching off what another phone has switched off already does not count as switching it on', async () => {
+  forgetRecordedCalls();
+  await saveTarget(BET, null);
+  expect(recordedCalls('analytics')).toEqual([]);
 });
 
 test('a target whose answer is lost is taken from the socket', async () => {

@@ -38,7 +38,7 @@ export function saveTarget(myBetId: string, target: number | null) {
     });
     if (outcome.status === 'done') {
       setAutoCashoutConfig(myBetId, target);
-      if (!hadTarget) TrackingManager.logAutoCashoutEnabled();
+      if (!hadTarget && target !== null) TrackingManager.logAutoCashoutEnabled();
     }
     return outcome;
   }
