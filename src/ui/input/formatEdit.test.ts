@@ -15,6 +15,7 @@ const FORMATS = {
   account: masked('00 0000 0000'),
   date: masked('0000-00-00'),
   amount: formatCurrencyNumber(5),
+  name: (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase(),
   // The country code goes once a whole number stands behind it.
   phone: (text: string) => keepDigits(text).replace(/^48(?=\d{9})/, ''),
 };
@@ -43,9 +44,11 @@ test.each<[keyof typeof FORMATS, string, string[], string]>([
   ['date', '2031-06|-17', ['<', '5'], '2031-05|-17'],
   ['date', '2031-|05-17', ['<', '<', '0'], '2030|-05-17'],
   ['amount', '1|2.50', ['5'], '15|2.50'],
-  ['amount', '|.50', ['7'], '7|.50'],
+  ['amount', '1|.50', ['<', '7'], '7|.50'],
+  ['amount', '5|00', ['<', '7', '0', '0'], '700|'],
   ['amount', '12|34', [','], '12.|34'],
   ['amount', '12.|50', ['7'], '12.|50'],
+  ['name', '|Jan', ['A'], 'A|jan'],
   ['phone', '486007|0800', ['0'], '60070|0800'],
 ])('in the %s "%s" the keys %j leave "%s"', (name, shown, keys, left) => {
   const after = keys.reduce(
