@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { optionalFields, recordByRecord } from '@/kit/data';
+import { numeric, optionalFields, recordByRecord } from '@/kit/data';
 import { joinGroups, takeWholeNumber } from '@/kit/decimal';
 import {
   LIMIT_MAPPINGS,
@@ -12,10 +12,8 @@ import {
 
 const inHours = (minutes: number | null | undefined) => (minutes ?? 0) / MINUTES_PER_HOUR;
 
-const figure = z
-  .number()
-  .nullish()
-  .transform((value) => value ?? 0);
+/** 0 where there is none. */
+const figure = numeric.catch(0);
 
 /** One limit as the screens show it: session times in hours. */
 const LimitItemSchema = z
@@ -24,16 +22,14 @@ const LimitItemSchema = z
       name: z.enum(LIMITS_TYPE_NAME),
       code: z.literal(LIMIT_MAPPINGS.map(({ id }) => id)),
     }),
-    currentValue: z.number().nullable(),
+    currentValue: numeric.nullable(),
     details: z.object({
-      /** 0: the platform suggests nothing. */
       defaultValue: figure,
-      /** 0: there is none. */
       maxValue: figure,
       timeUnit: z.string().nullish(),
     }),
-    requestedValue: z.number().nullish(),
-    ...optionalFields({ requestedValidFrom: z.number() }),
+    requestedValue: numeric.nullish(),
+    ...optionalFields({ requestedValidFrom: numeric }),
     updateStatus: z.enum(UPDATE_STATUSES).nullish(),
   })
   .transform((record) => {

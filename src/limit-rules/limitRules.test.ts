@@ -3,7 +3,7 @@ import { LimitsResponse } from './limitRecords';
 import { LimitsFormSchema, LimitsFormSchemaWithEffects } from './limitsForm';
 import { suggestLimits } from './suggestLimits';
 
-const sessionLimit = (currentValue: number | null) => ({
+const sessionLimit = (currentValue: number | string | null) => ({
   type: { name: 'DAILY_SESSION_TIME_LIMIT', code: 13 },
   currentValue,
   details: { defaultValue: 960, maxValue: 1440, timeUnit: 'MINUTES' },
@@ -31,8 +31,11 @@ test('session times are read in hours, and a limit without a value counts as not
   expect(data[0]).toMatchObject({ currentValue: 1.5, details: { maxValue: 24 } });
   expect(isLimitsSet).toBe(true);
 
-  const unset = LimitsResponse.parse([sessionLimit(90), sessionLimit(null)]);
-  expect(unset).toMatchObject({ isLimitsSet: false, data: [{}, { currentValue: 0 }] });
+  const unset = LimitsResponse.parse([sessionLimit('90'), sessionLimit(null)]);
+  expect(unset).toMatchObject({
+    isLimitsSet: false,
+    data: [{ currentValue: 1.5 }, { currentValue: 0 }],
+  });
 });
 
 test('a form starts with values that hold, and sends hours as minutes', () => {
@@ -48,14 +51,14 @@ test('a form starts with values that hold, and sends hours as minutes', () => {
 });
 
 test('a form starts with nothing that the platform refuses, and still with values that hold', () => {
-  const maximum = (name: string, code: number, maxValue: number | null) => ({
+  const maximum = (name: string, code: number, maxValue: number | string | null) => ({
     ...sessionLimit(null),
     type: { name, code },
     details: { defaultValue: null, maxValue },
   });
   const { data } = LimitsResponse.parse([
     maximum('MONTHLY_MAX_DEPOSIT', 9, 60_000),
-    maximum('DAILY_SESSION_TIME_LIMIT', 13, 630),
+    maximum('DAILY_SESSION_TIME_LIMIT', 13, '630'),
     maximum('MONTHLY_SESSION_TIME_LIMIT', 15, null),
   ]);
   expect(suggestLimits(data)).toEqual(form(['2000', '60000'], ['10', '600']));

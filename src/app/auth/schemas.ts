@@ -1,9 +1,7 @@
 import { z } from 'zod';
-import { optionalFields } from '@/kit/data';
+import { numeric, optionalFields } from '@/kit/data';
 
-export const CustomerId = z.object({
-  customerId: z.union([z.number(), z.string().trim().min(1).transform(Number).pipe(z.number())]),
-});
+export const CustomerId = z.object({ customerId: numeric });
 
 export const AuthLoginData = CustomerId.extend({ token: z.string() });
 

@@ -2,6 +2,7 @@ export { groupBy } from './groupBy';
 export { isRecord, ownValue } from './records';
 export { getSchemaEnumFromObjectKeys } from './schemaEnums';
 export { listOf, pageOf, recordOf } from './listOf';
+export { numeric } from './numeric';
 export { optionalFields } from './optionalFields';
 export { parseOrReport } from './parseOrReport';
 export { recordByRecord } from './recordByRecord';

@@ -1,6 +1,7 @@
 import { z } from 'zod';
+import { numeric } from '@/kit/data';
 import { EventID, MarketID, SelectionID } from '@/vocabulary';
-import { dateTime, numeric, reply } from './replyFields';
+import { dateTime, reply } from './replyFields';
 
 export const COTDResponses = {
   SET_COMBO_OF_THE_DAY: 'R_SET_COMBO_OF_THE_DAY',

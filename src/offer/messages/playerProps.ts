@@ -1,7 +1,8 @@
 import { z } from 'zod';
+import { numeric } from '@/kit/data';
 import { EventID, MarketID, SelectionID, SPORT_IDS } from '@/vocabulary';
 import { NameObject } from '../records/name';
-import { dateTime, numeric, reply } from './replyFields';
+import { dateTime, reply } from './replyFields';
 
 export const PlayerPropsResponses = {
   SET_PLAYER_PROPS: 'R_SET_PLAYER_PROPS',

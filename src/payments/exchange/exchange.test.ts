@@ -11,7 +11,7 @@ const NOTHING_MORE = {
   isFirstTransaction: null,
   transactionAmount: null,
 };
-const TAKEN = { ...OK, transactionId: 8001, manuallyFinished: null, ...NOTHING_MORE };
+const TAKEN = { ...OK, transactionId: '8001', manuallyFinished: null, ...NOTHING_MORE };
 const PAGE = '<html>Who are you?</html>';
 
 const order = { providerId: 1, amount: 50, extras: { callbackUrl: 'url', voucherCode: '' } };
@@ -41,7 +41,7 @@ describe('the two steps of a payment', () => {
     const onAccepted = jest.fn(() => expect(sent).toHaveLength(1));
     const outcome = await exchange(order, { client, onAccepted });
 
-    expect(outcome).toMatchObject({ status: 'done', answer: { ...OK, transactionId: 8001 } });
+    expect(outcome).toMatchObject({ status: 'done', answer: { ...OK, transactionId: '8001' } });
     expect(onAccepted).toHaveBeenCalledTimes(1);
     expect(sent).toEqual([
       [INITIALIZE, transaction],

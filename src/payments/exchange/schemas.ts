@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { getSchemaEnumFromObjectKeys, optionalFields } from '@/kit/data';
+import { getSchemaEnumFromObjectKeys, numeric, optionalFields } from '@/kit/data';
 
 /** The platform's answer once it has taken a payment on. */
 export const PaymentProcess = z.object({
@@ -8,9 +8,9 @@ export const PaymentProcess = z.object({
   externalRequestUrl: z.string().nullish(),
   ...optionalFields({
     isFirstTransaction: z.boolean(),
-    transactionAmount: z.number(),
+    transactionAmount: numeric,
     transactionCurrency: z.string(),
-    transactionId: z.number(),
+    transactionId: z.union([z.number(), z.string()]),
   }),
 });
 export type PaymentProcess = z.infer<typeof PaymentProcess>;

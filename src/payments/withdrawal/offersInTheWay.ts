@@ -3,12 +3,13 @@ import { z } from 'zod';
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { translate } from '@/app/i18n';
 import { cancelOffersAsync, OfferType } from '@/bonuses';
+import { numeric } from '@/kit/data';
 import { openModalAsync, resolveModal } from '@/kit/modals';
 
 const OFFERS_RUNNING = '66';
 
 const Refusal = z.object({
-  referenceObject: z.array(z.object({ offerId: z.number(), offerType: z.string() })),
+  referenceObject: z.array(z.object({ offerId: numeric, offerType: z.string() })),
 });
 type OfferInTheWay = z.infer<typeof Refusal>['referenceObject'][number];
 

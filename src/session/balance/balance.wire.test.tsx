@@ -97,7 +97,7 @@ test('an odd offer costs neither the balance nor the other offers', () => {
 
 test.each([
   [{ TURNOVER_BONUS: null, TURNOVER_BALANCE_FREEBET: pln(3) }, null, 0, 3],
-  [{ TURNOVER_BONUS: { amount: 5 }, TURNOVER_BALANCE_FREEBET: { amount: '3' } }, {}, 5, 0],
+  [{ TURNOVER_BONUS: { amount: '5' }, TURNOVER_BALANCE_FREEBET: { amount: 'x' } }, {}, 5, 0],
 ])('beside %j and offers %j all else counts', (bonuses, offers, bonusBalance, freebetBalance) => {
   const balance = { MAIN_CUSTOMER_ACCOUNT_BALANCE: pln(9), ...bonuses };
   onMessage({ type: 'INITIAL_STATE', data: { offers, balance } });

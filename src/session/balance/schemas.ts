@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { listOf, optionalFields, recordOf } from '@/kit/data';
+import { listOf, numeric, optionalFields, recordOf } from '@/kit/data';
 import { OfferItemBaseSchema } from './offerItem';
 
 export const BalanceType = {
@@ -10,7 +10,7 @@ export const BalanceType = {
 export type BalanceType = (typeof BalanceType)[keyof typeof BalanceType];
 
 /** In PLN, whether or not it says so. */
-const CustomerBalance = z.object({ amount: z.number() });
+const CustomerBalance = z.object({ amount: numeric });
 
 const CustomerBalances = z
   .object({
