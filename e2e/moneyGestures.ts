@@ -1,7 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import type { Operator } from '../operator';
 import type { Random } from '../operator/frame/random';
-import { KAROL, type MoneyPhone } from './moneyPhone';
+import { KAROL, type MoneyPhone, SETTLE_MS } from './moneyPhone';
 import type { Press } from './moneyPresses';
 import { firstPick, match } from './slipOffer';
 
@@ -28,7 +28,6 @@ const BALANCE_PATH = '/kelvaro/websocket/customerBalance';
 const OTHER_STAKE = 7;
 const BUSY_MS = 3000;
 const QUICK_MS = 1000;
-const SETTLE_MS = 500;
 const LOST_TAP_MS = 5000;
 
 export function createMoneyGestures(
@@ -52,7 +51,7 @@ export function createMoneyGestures(
       await control.sockets({ action: 'die', path: BALANCE_PATH });
     if (gesture === 'tap as all lines die') await control.sockets({ action: 'die' });
     if (gesture === 'tap on the unfolded phone') await phone.unfold();
-    // Whatever has just appeared takes no press.
+    // Whatever has just appeared takes no press, and the offer may just have moved.
     await page.waitForTimeout(SETTLE_MS);
     await button.scrollIntoViewIfNeeded();
     const { x, y, width, height } = (await button.boundingBox())!;

@@ -11,7 +11,8 @@ export const expect = briefly.configure({ timeout: PATIENCE_MS });
 
 /** On a slow line, beside other flows. */
 const LAUNCH_MS = 60_000;
-const SETTLE_MS = 500 + LAG_MS;
+/** Until the screen shows what the operator knows. */
+export const SETTLE_MS = 500 + LAG_MS;
 
 export const JAN = 101;
 export const KAROL = 107;
