@@ -42,7 +42,11 @@ test('a mark lasts three seconds from the last change, also through a lock', () 
   change({ odds: 1.6 });
   wait(2000);
   change({ odds: 1.7 });
-  expect(screen.getByTestId('odds-edge')).toHaveStyle({ borderTopColor: '#30CB49' });
+  expect(screen.getByTestId('odds-edge')).toHaveStyle({
+    borderTopColor: '#30CB49',
+    // It may go while the button is pressed.
+    pointerEvents: 'none',
+  });
 
   wait(1000);
   change({ odds: 1.8, isLocked: true });

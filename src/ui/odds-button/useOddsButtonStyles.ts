@@ -4,6 +4,9 @@ import { createThemedStyles } from '../theme';
 /** What a wide price leaves free on either side. With the padding it holds the arrow. */
 export const ARROW_ROOM = 2.5;
 
+/** A mark may go while the button is pressed. A browser drops the click of a mouse that began on it. */
+const UNTOUCHABLE = { pointerEvents: 'none' } as const;
+
 export const useOddsButtonStyles = createThemedStyles(
   ({ colors, spacing, radius, fontFamily, fontSizes, letterScale }) => ({
     box: {
@@ -26,6 +29,7 @@ export const useOddsButtonStyles = createThemedStyles(
       borderWidth: 1,
       borderRadius: radius.sm,
       borderColor: 'transparent',
+      ...UNTOUCHABLE,
     },
     INCREASE: { borderTopColor: colors.status.confirmation2 },
     DECREASE: { borderBottomColor: colors.status.dangerous2 },
@@ -53,7 +57,14 @@ export const useOddsButtonStyles = createThemedStyles(
     priceWide: { marginHorizontal: ARROW_ROOM },
     // Positioned absolutely, so that the price does not move when the arrow comes and goes. In the
     // narrow buttons of the live list the arrow has just enough room.
-    arrow: { position: 'absolute', top: '50%', left: '100%', marginTop: -4, marginLeft: -1 },
+    arrow: {
+      position: 'absolute',
+      top: '50%',
+      left: '100%',
+      marginTop: -4,
+      marginLeft: -1,
+      ...UNTOUCHABLE,
+    },
     arrowOfWide: { marginLeft: -1 - ARROW_ROOM },
   }),
 );
