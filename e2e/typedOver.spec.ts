@@ -1,8 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
+import { sendAndHold } from './holdRequest';
 import { fillDeclarations, fillIdentity, input, onward, PESEL } from './registrationSteps';
 import { ACCOUNT, submitLogin, toasts } from './sessionSteps';
+import { headerBack } from './shellSteps';
 import { booksOf } from './slipOffer';
 import { selectedText, typeInto } from './typing';
 
@@ -59,6 +61,26 @@ test('an amount to deposit and one to withdraw', async ({ app, page, operator })
   await page.getByTestId('withdraw-button').click();
   await expect(page.getByRole('dialog')).toContainText('Wypłata zlecona');
   expect((await booksOf(operator, KAROL)).money).toBe(450);
+});
+
+test('a key too early, while the last payment is asked about, adds nothing to the amount', async ({
+  app,
+  page,
+}) => {
+  await app.openAs('jan', '/profile/deposit');
+  await expect(money(page)).toHaveValue('30');
+  await page.getByTestId('deposit-button').click();
+  await expect(page.locator('iframe').contentFrame().getByText('30,00 PLN')).toBeVisible();
+  const answer = await sendAndHold(page, `${ACCOUNT}/payment/transfer/8001/status`, () =>
+    headerBack(page).click(),
+  );
+  await typeInto(money(page), '4');
+  answer();
+  await expect(page.getByTestId('deposit-button')).toBeEnabled();
+  await page.keyboard.type('5');
+  await expect(money(page)).toHaveValue('30');
+  await typeInto(money(page), '45');
+  await expect(money(page)).toHaveValue('45');
 });
 
 test('the first touch selects the amount, the next one only sets the cursor', async ({

@@ -1,5 +1,5 @@
 import { useWatch, type FieldPath, type FieldValues } from 'react-hook-form';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { createThemedStyles } from '@/ui/theme';
 import type { FieldBinding } from '../fieldBinding';
@@ -41,6 +41,9 @@ export function FormTextField<Values extends FieldValues, Output = Values>({
     isSubmitting,
   } = useField({ control, name });
   const watched = useWatch({ control, name: reactiveCompareTo ?? name });
+  // A key that is not taken has cost a proposed number its selection: the next would be added to it.
+  const isTypedOver = baseProps.selectTextOnFocus;
+  const change = isSubmitting && isTypedOver ? () => Keyboard.dismiss() : onChange;
 
   const messages = withReactive ? (
     <FormTextFieldReactiveErrors
@@ -64,7 +67,7 @@ export function FormTextField<Values extends FieldValues, Output = Values>({
         {...baseProps}
         ref={ref}
         onBlur={onBlur}
-        onChange={onChange}
+        onChange={change}
         testID={testID}
         value={value}
       />
