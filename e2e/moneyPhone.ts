@@ -66,7 +66,7 @@ export function createMoneyPhone(page: Page, operator: Operator) {
   async function end() {
     const { href, pathname } = new URL(page.url());
     // As a link it is the way back from the provider's page, where the customer has not been.
-    address = pathname === '/profile/deposit' ? '/' : href;
+    address = pathname.startsWith('/profile/deposit') ? '/' : href;
     await page.goto('about:blank');
   }
   const begin = () => page.goto(address);
