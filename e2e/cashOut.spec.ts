@@ -169,7 +169,7 @@ test.describe('with an open bet', () => {
 
     await page.getByTestId('yes-cashout-button').click();
     await expect(paidAmount(page)).toHaveText('8,36 PLN');
-    await page.keyboard.press('Escape');
+    await page.getByTestId('modal-header-close-button').click();
     await expectNoSheet(page);
   });
 });
