@@ -6,3 +6,5 @@ export { useDidMountEffect } from './useDidMountEffect';
 export { useHasLasted } from './useHasLasted';
 export { useLatest } from './useLatest';
 export { useOneAtATime } from './useOneAtATime';
+export { useReadableState } from './useReadableState';
+export { useRest } from './useRest';

@@ -105,7 +105,12 @@ test('the button names the live offer, rests when that has fallen, and sends wha
   expect(confirm()).toHaveTextContent('Potwierdź cashout 4,18 PLN');
   expect(confirm()).toBeDisabled();
   expect(notice()).toHaveTextContent('Oferta spadła z 16,72 PLN do 4,18 PLN.');
-  await wait(600);
+  await wait(500);
+  // Whoever goes on tapping has not read it.
+  act(() => void confirm().props.onStartShouldSetResponderCapture());
+  await wait(500);
+  expect(confirm()).toBeDisabled();
+  await wait(100);
 
   // The store has the next offer already, the screen not yet.
   act(() => {

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Keyboard } from 'react-native';
 import { ThemeProvider } from '@/ui/theme';
 import { AmountInput } from './AmountInput';
@@ -32,6 +32,22 @@ test('only what the customer does is reported, and the blur handler comes before
   fireEvent(input, 'blur');
   expect(heard).toEqual(['7', 'left', '7.00']);
   expect(input).toHaveDisplayValue('7,00');
+});
+
+test('what is typed just before the field is left stays, also if a busy phone hands over both at once', () => {
+  const heard: string[] = [];
+  render(<AmountInput value="25" onChangeText={(text) => heard.push(text)} />, {
+    wrapper: ThemeProvider,
+  });
+  const input = screen.getByTestId('amount-input');
+  fireEvent(input, 'focus');
+  fireEvent.changeText(input, '100');
+  act(() => {
+    fireEvent.changeText(input, '10');
+    fireEvent(input, 'blur');
+  });
+  expect(heard).toEqual(['100', '10', '10.00']);
+  expect(input).toHaveDisplayValue('10,00');
 });
 
 test('a keyboard hidden by the back key takes the focus with it', () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { FocusEvent } from 'react-native';
+import { useReadableState } from '@/kit/hooks';
 import {
   focusEdit,
   restingEdit,
@@ -22,32 +23,36 @@ export type NumberEditProps = {
 
 export function useNumberEdit(rules: NumberEditRules, props: NumberEditProps) {
   const { value = '', revision, onChangeText, onFocus, onBlur } = props;
-  const [edit, setEdit] = useState(() => restingEdit(rules.start(value)));
+  const [edit, setEdit, readEdit, followEdit] = useReadableState(() =>
+    restingEdit(rules.start(value)),
+  );
   const [followed, setFollowed] = useState({ value, revision });
 
   if (followed.value !== value || followed.revision !== revision) {
     setFollowed({ value, revision });
     const isProposal = edit.isFocused && (edit.isProposal || followed.revision !== revision);
-    setEdit({ ...rules.follow(edit, value), isProposal });
+    followEdit({ ...rules.follow(edit, value), isProposal });
   }
 
-  const change = (next: NumberEdit) => {
+  const change = (toNext: (edit: NumberEdit) => NumberEdit) => {
+    const before = readEdit();
+    const next = toNext(before);
     setEdit(next);
-    if (next.text !== edit.text) onChangeText?.(next.text);
+    if (next.text !== before.text) onChangeText?.(next.text);
   };
 
   return {
     edit,
     change,
     handlers: {
-      onChangeText: (typed: string) => change(typeEdit(edit, typed, rules.read)),
+      onChangeText: (typed: string) => change((now) => typeEdit(now, typed, rules.read)),
       onFocus: (event: FocusEvent) => {
         onFocus?.(event);
-        setEdit(focusEdit);
+        setEdit(focusEdit(readEdit()));
       },
       onBlur: () => {
         onBlur?.();
-        if (edit.isFocused) change(restingEdit(rules.settle(edit)));
+        change((now) => (now.isFocused ? restingEdit(rules.settle(now)) : now));
       },
     },
   };

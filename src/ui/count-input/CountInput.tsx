@@ -42,13 +42,13 @@ export function CountInput(props: Props) {
         <>
           <CountInputButton
             isDisabled={count <= min}
-            onPress={() => change(stepCount(edit, -step, limits))}
+            onPress={() => change((now) => stepCount(now, -step, limits))}
             sign="-"
             testID={props.decrementTestID ?? 'count-input-decrement'}
           />
           <CountInputButton
             isDisabled={count >= max}
-            onPress={() => change(stepCount(edit, step, limits))}
+            onPress={() => change((now) => stepCount(now, step, limits))}
             sign="+"
             testID={props.incrementTestID ?? 'count-input-increment'}
           />

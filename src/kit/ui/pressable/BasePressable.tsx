@@ -28,6 +28,8 @@ export function BasePressable({
     <Surface
       {...(accessibilityState && mapNativeProps({ accessibilityState }))}
       {...props}
+      // Android also hands over the press of a finger under which the control has just turned grey.
+      onPress={props.disabled ? undefined : props.onPress}
       // The phone knows no `aria-pressed`, and the browser ignores this.
       accessibilityState={isDown === undefined ? undefined : { selected: isDown }}
       role={isButton ? 'button' : props.role}

@@ -28,7 +28,7 @@ export function useCashoutQuestion(labelKey: LabelKey) {
   const [acceptChanges, setAcceptChanges] = useCashoutAcceptChanges();
   // The button sends the amount that it shows, also when the store holds another one by then.
   const body = useBet((slip) => getCashoutBody(slip, acceptChanges));
-  const { isResting, fallenFrom } = useFallenOffer(body && Number(body.cashoutAmount));
+  const { isResting, fallenFrom, hearing } = useFallenOffer(body && Number(body.cashoutAmount));
   const amounts = {
     previousAmount: getCurrencyFormat(fallenFrom),
     cashoutAmount: getCurrencyFormat(body?.cashoutAmount),
@@ -40,6 +40,7 @@ export function useCashoutQuestion(labelKey: LabelKey) {
     notice: fallenFrom === undefined ? undefined : t('sb_myBets:cashoutOfferFell', amounts),
     acceptance: { value: acceptChanges, onChange: setAcceptChanges },
     yes: {
+      ...hearing,
       disabled: !body || isResting,
       children: body ? t(labelKey, amounts) : t('sb_myBets:cashoutUnavailable'),
       onPress: () => {

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
-import { startPause } from '@/kit/doubleTap';
+import { useState } from 'react';
+import { useRest } from '@/kit/hooks';
+import { firstOffer, nextOffer, readOffer } from './seenOffer';
 
 /** Long enough to notice. Live offers fall all the time, and must still be within reach. */
 const REST_MS = 600;
@@ -9,18 +10,13 @@ const REST_MS = 600;
  * not accept the lower amount.
  */
 export function useFallenOffer(offer: number | undefined) {
-  const [seen, setSeen] = useState({ last: offer ?? 0, best: offer ?? 0, isResting: false });
-  if (offer !== undefined && offer !== seen.last) {
-    setSeen({ last: offer, best: Math.max(offer, seen.best), isResting: offer < seen.last });
-  }
-
-  useEffect(() => {
-    if (!seen.isResting) return undefined;
-    return startPause(REST_MS, () => setSeen((now) => ({ ...now, isResting: false })));
-  }, [seen.isResting, seen.last]);
+  const [seen, setSeen] = useState(() => firstOffer(offer ?? 0));
+  if (offer !== undefined && offer !== seen.last) setSeen(nextOffer(seen, offer));
+  const hearing = useRest(seen.unread, REST_MS, () => setSeen(readOffer));
 
   return {
-    isResting: seen.isResting,
+    isResting: seen.unread !== undefined,
+    hearing,
     /** The best offer that the question has named, if the present one is lower. */
     fallenFrom: offer !== undefined && offer < seen.best ? seen.best : undefined,
   };

@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'react';
+import type { ViewProps } from 'react-native';
+import { startPause } from '../doubleTap';
+import { useLatest } from './useLatest';
+
+/**
+ * For a button that rests because of a `cause`, which its customer has to read first. Runs `end` once
+ * nobody has touched it for that long: whoever goes on tapping reads nothing. What it returns is for
+ * the button or a box around it, and takes no touch away.
+ */
+export function useRest(cause: unknown, ms: number, end: () => void): ViewProps {
+  const isResting = cause !== undefined;
+  const [touches, setTouches] = useState(0);
+  const latestEnd = useLatest(end);
+  useEffect(() => {
+    if (!isResting) return undefined;
+    return startPause(ms, () => latestEnd.current());
+  }, [isResting, cause, ms, touches, latestEnd]);
+
+  return {
+    // The one way to hear fingers and mice alike; a resting button has no presses.
+    onStartShouldSetResponderCapture() {
+      if (isResting) setTouches((count) => count + 1);
+      return false;
+    },
+  };
+}
