@@ -36,11 +36,15 @@ export function FavouriteStar({ needsIds }: Props) {
 export function EventBaseFavouriteStar(props: FavouriteLiveEvent & Props) {
   const { id, sportId, competitionId, needsIds } = props;
   const { t } = useRazoruzuTranslation();
-  const isFavourite = useFavouritesStore(isFavouriteLiveEventActiveSelector(id, sportId));
+  const isFavouriteSelector = isFavouriteLiveEventActiveSelector(id, sportId);
+  const isFavourite = useFavouritesStore(isFavouriteSelector);
 
   function toggle() {
     if (needsIds && !(sportId && competitionId)) return;
-    useFavouritesStore.getState().toggleLiveEvent({ id, sportId, competitionId });
+    const favourites = useFavouritesStore.getState();
+    // A second tap that a busy phone hands over together with the first must not undo it.
+    if (isFavouriteSelector(favourites) !== isFavourite) return;
+    favourites.toggleLiveEvent({ id, sportId, competitionId });
   }
 
   return (

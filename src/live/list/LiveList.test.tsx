@@ -41,6 +41,7 @@ const renderedBy = (change: () => void) =>
   recordRenders(change).filter((name) => !PRIMITIVES.includes(name));
 
 const card = (number: number) => within(screen.getByTestId(`event_live_${eventId(number)}`));
+const slip = () => betSlipRefIdsSelector(useBetSlipStore.getState());
 const bar = () => screen.getByTestId('active-market-header');
 const step = (way: string) => fireEvent.press(screen.getByTestId(`base-market-total-${way}`));
 
@@ -61,6 +62,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   getQueryClient().setQueryData([MARKET_TYPES_KEY], DICTIONARY);
   useBetSlipStore.setState(initialBetSlipState);
+  useFavouritesStore.setState({ liveEvents: [] });
   useLiveListStore.getState().clear();
 });
 afterEach(() => {
@@ -110,7 +112,7 @@ test('a price goes on the slip, the star marks the event, and only the card itse
   const router = showList({ 1: liveEvent(), 2: liveEvent() });
   const rendered = renderedBy(() => fireEvent.press(card(2).getByTestId('selection.winner.3')));
   expect(rendered.filter((name) => name === 'OddsButton')).toHaveLength(1);
-  expect(betSlipRefIdsSelector(useBetSlipStore.getState())).toEqual([`${eventId(2)}.winner.3`]);
+  expect(slip()).toEqual([`${eventId(2)}.winner.3`]);
 
   fireEvent.press(card(2).getByTestId('favouriteLiveEventIcon'));
   expect(useFavouritesStore.getState().liveEvents).toEqual([
@@ -120,6 +122,20 @@ test('a price goes on the slip, the star marks the event, and only the card itse
 
   fireEvent.press(card(2).getByText('Grom'));
   expect(router.mock.calls).toMatchObject([[{ params: { liveEventId: eventId(2) } }]]);
+});
+
+test('whoever taps again because a busy phone shows nothing has picked and marked it once', () => {
+  showList({ 1: liveEvent(), 2: liveEvent() });
+  const tapInOneGo = (...ids: string[]) =>
+    act(() => ids.forEach((id) => fireEvent.press(card(2).getByTestId(id))));
+
+  tapInOneGo('selection.winner.1', 'selection.winner.3', 'selection.winner.3');
+  expect(slip()).toEqual([`${eventId(2)}.winner.3`]);
+  tapInOneGo('selection.winner.3', 'selection.winner.3');
+  expect(slip()).toEqual([]);
+
+  tapInOneGo('favouriteLiveEventIcon', 'favouriteLiveEventIcon');
+  expect(useFavouritesStore.getState().liveEvents).toHaveLength(1);
 });
 
 test('types of one name are one market, and a single market cannot be picked', () => {

@@ -11,12 +11,16 @@ export function useSelection(
   linkedRefId?: string,
   isMarginZero = false,
 ) {
-  const isSelectionActive = useBetSlipStore(
-    betSlipAreIdsActiveSelector(typeof refIds === 'string' ? [refIds] : refIds, isBuilder),
+  const isActiveSelector = betSlipAreIdsActiveSelector(
+    typeof refIds === 'string' ? [refIds] : refIds,
+    isBuilder,
   );
+  const isSelectionActive = useBetSlipStore(isActiveSelector);
 
   const toggleSelection = () => {
     const slip = useBetSlipStore.getState();
+    // A second tap that a busy phone hands over together with the first must not undo it.
+    if (isActiveSelector(slip) !== isSelectionActive) return;
     if (typeof refIds === 'string')
       slip.toggleSelection(refIds, isBuilder, linkedRefId, isMarginZero);
     else slip.toggleSelections(refIds, isBuilder);
