@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { isPressableAtOnce } from './pressable';
 
 declare global {
   var screenLock: WakeLockSentinel | undefined;
@@ -115,6 +116,21 @@ test('the flag for maintenance closes the app until it is taken back', async ({
   await context.setOffline(true);
   await context.setOffline(false);
   await expect(page.getByTestId('home-page')).toBeVisible();
+});
+
+test('the question about an update takes no press that was meant for what the splash has shown', async ({
+  app,
+  page,
+  operator,
+}) => {
+  await operator.control.set({ update: 'OPTIONAL' });
+  const release = await holdBack(page, `**${VERSION}/**`);
+  await app.launch();
+  const isPressable = page.evaluate(isPressableAtOnce, 'updateNow');
+  release();
+  expect(await isPressable).toBe(false);
+  await page.getByTestId('updateLater').tap();
+  await expect(layer(page)).toBeHidden();
 });
 
 test('an optional update can be put off, by its button or the back key, also when it fails', async ({

@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import { eventPath, expectAsked, scrollToMarket } from './marketsSteps';
+import { isPressableAtOnce } from './pressable';
 import { expectHome, inFront, tab, setBackground } from './shellSteps';
 import { swipe } from './swipe';
 
@@ -141,14 +142,6 @@ test('a match that kicks off on its open screen gets the live one in its place',
   await expect(inFront(page, 'fantasy-event')).toBeVisible();
 });
 
-/** Whether a press would reach the live screen in the first frame that shows it. */
-const isPressableAtKickOff = (page: Page) =>
-  page.evaluate(async () => {
-    const live = () => document.querySelector('[data-testid="liveEventScreen"]');
-    while (!live()) await new Promise(requestAnimationFrame);
-    return live()!.contains(document.elementFromPoint(innerWidth / 2, innerHeight / 2));
-  });
-
 test('the kick-off leaves the tab and the search as they were, and takes no press in its moment', async ({
   app,
   page,
@@ -161,7 +154,7 @@ test('the kick-off leaves the tab and the search as they were, and takes no pres
   await page.keyboard.type('1x2');
   await expect(titles).toHaveText(['1X2', '1X2 bez marży']);
 
-  const isPressable = isPressableAtKickOff(page);
+  const isPressable = page.evaluate(isPressableAtOnce, 'liveEventScreen');
   await control.event({ id: SAME_LEAGUE });
   expect(await isPressable).toBe(false);
   await page.keyboard.type(' bez');

@@ -29,3 +29,11 @@ export const nextFrames = () =>
   new Promise<true>((resolve) => {
     setTimeout(() => requestAnimationFrame(() => resolve(true)), 60);
   });
+
+/** Runs in the page: whether a press would reach the element in the first frame that shows it. */
+export async function isPressableAtOnce(testID: string) {
+  const find = () => document.querySelector(`[data-testid="${testID}"]`);
+  while (!find()) await new Promise(requestAnimationFrame);
+  const { left, right, top, bottom } = find()!.getBoundingClientRect();
+  return find()!.contains(document.elementFromPoint((left + right) / 2, (top + bottom) / 2));
+}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
-import { Box, Text } from '@/kit/ui';
+import { Box, PressShield, Text } from '@/kit/ui';
 import { useKeepAwake } from '@/platform/keepAwake';
 import { Button } from '@/ui/button';
 import { Logo } from '../../Logo';
@@ -76,6 +76,8 @@ function Notice(props: { title: string; subtitle: string; children: ReactNode })
         </Text>
       </Box>
       {props.children}
+      {/* The splash opens on the app, which the customer may be about to press. */}
+      <PressShield />
     </Box>
   );
 }
