@@ -2,9 +2,9 @@ export {
   favouriteLiveEventsIdsSelector,
   favouriteLiveEventUniqueIdsSelector,
   favouriteLiveEventsIdsCountSelector,
-  isFavouriteLiveEventActiveSelector,
   favouriteMarketIdsSelector,
   isFavouriteMarketSelector,
 } from './selectors';
 export { useFavouritesStore, useFavouritesStoreWithEq, type FavouriteLiveEvent } from './store';
+export { useLiveFavourite } from './useLiveFavourite';
 export { useRemoveNonExistentFavourites } from './useRemoveNonExistentFavourites';

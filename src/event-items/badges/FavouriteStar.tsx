@@ -1,9 +1,5 @@
 import { useRazoruzuTranslation } from '@/app/i18n';
-import {
-  type FavouriteLiveEvent,
-  isFavouriteLiveEventActiveSelector,
-  useFavouritesStore,
-} from '@/favourites';
+import { type FavouriteLiveEvent, useLiveFavourite } from '@/favourites';
 import { useEvent } from '@/offer/event';
 import { Favourite, FavouriteFilled } from '@/ui/icons';
 import { IconButton } from '@/ui/primitives';
@@ -36,15 +32,10 @@ export function FavouriteStar({ needsIds }: Props) {
 export function EventBaseFavouriteStar(props: FavouriteLiveEvent & Props) {
   const { id, sportId, competitionId, needsIds } = props;
   const { t } = useRazoruzuTranslation();
-  const isFavouriteSelector = isFavouriteLiveEventActiveSelector(id, sportId);
-  const isFavourite = useFavouritesStore(isFavouriteSelector);
+  const { isFavourite, toggle } = useLiveFavourite({ id, sportId, competitionId });
 
-  function toggle() {
-    if (needsIds && !(sportId && competitionId)) return;
-    const favourites = useFavouritesStore.getState();
-    // A second tap that a busy phone hands over together with the first must not undo it.
-    if (isFavouriteSelector(favourites) !== isFavourite) return;
-    favourites.toggleLiveEvent({ id, sportId, competitionId });
+  function press() {
+    if (!needsIds || (sportId && competitionId)) toggle();
   }
 
   return (
@@ -58,7 +49,7 @@ export function EventBaseFavouriteStar(props: FavouriteLiveEvent & Props) {
       height={18}
       hitSlop={STAR_HIT_SLOP}
       style={ABOVE_NEIGHBOURS}
-      onPress={toggle}
+      onPress={press}
     />
   );
 }

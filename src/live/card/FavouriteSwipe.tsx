@@ -1,10 +1,6 @@
 import type { ReactNode } from 'react';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
-import {
-  type FavouriteLiveEvent,
-  isFavouriteLiveEventActiveSelector,
-  useFavouritesStore,
-} from '@/favourites';
+import { type FavouriteLiveEvent, useLiveFavourite } from '@/favourites';
 import { Favourite } from '@/ui/icons';
 import { SwipeAway } from '@/ui/swipe';
 import { Colors } from '@/ui/theme';
@@ -25,13 +21,13 @@ interface Props extends FavouriteLiveEvent {
 /** A swipe to the right makes the event a favourite; a favourite is swiped away to the left. */
 export function FavouriteSwipe({ id, sportId, competitionId, needsIds, children }: Props) {
   const isEnabled = useFeaturesStore(isFeatureActiveSelector(FEATURES.FAVOURITE_LIVE_LIST_ENABLED));
-  const isFavourite = useFavouritesStore(isFavouriteLiveEventActiveSelector(id, sportId));
+  const { isFavourite, toggle } = useLiveFavourite({ id, sportId, competitionId });
 
   return (
     <SwipeAway
       enabled={isEnabled && (!needsIds || Boolean(sportId && competitionId))}
       action={isFavourite ? undefined : ADD}
-      onSwipe={() => useFavouritesStore.getState().toggleLiveEvent({ id, sportId, competitionId })}
+      onSwipe={toggle}
     >
       {children}
     </SwipeAway>
