@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { inOneGo } from './inOneGo';
 import { ACCOUNT, sdkCalls, submitButton, submitLogin } from './sessionSteps';
 import { signInButton } from './shellSteps';
 import { match, tapHomeOdds } from './slipOffer';
@@ -61,7 +62,8 @@ test('only an event of the offer has a room; a bet picked there also reaches the
   const card = (id: string) => page.getByTestId(`myBetItem-${id}`);
   await expect(card(system).getByTestId('addtoChat')).toHaveCount(0);
   await app.scan();
-  await card(single).getByTestId('addtoChat').click();
+  const add = card(single).getByTestId('addtoChat');
+  await inOneGo(page, { press: add }, { press: add });
   await expect(coupons(page, 'event')).toHaveCount(1);
 
   await app.follow('/chat');

@@ -8,7 +8,13 @@ import {
   SharedBetDataSchema,
   useCouponsChatStore,
 } from '@/coupons';
-import { openModal, removeModal, useCloseModal, useIsModalOpen } from '@/kit/modals';
+import {
+  openModal,
+  removeModal,
+  useCloseModal,
+  useIsModalOpen,
+  useModalsStore,
+} from '@/kit/modals';
 import { captureException } from '@/kit/reporting';
 import { showToast } from '@/kit/toasts';
 import { Box } from '@/kit/ui';
@@ -33,6 +39,8 @@ export function openCouponPicker(askingPage: PageRef) {
 }
 
 export const closeCouponPicker = () => removeModal(MODAL_KEY);
+
+const isPickerOpen = () => useModalsStore.getState().modals.some(({ key }) => key === MODAL_KEY);
 
 function CouponPicker({ askingPage }: { askingPage: PageRef }) {
   const { t } = useRazoruzuTranslation();
@@ -72,6 +80,8 @@ function useShareInRooms(askingPage: PageRef) {
   const close = useCloseModal();
 
   return (myBetId: string) => {
+    // A second press can come before the first one has taken the picker away.
+    if (!isPickerOpen()) return;
     const { data: coupon, error } = SharedBetDataSchema.safeParse(getCoupon(myBetId));
     if (!coupon) return fail('SharedBetDataSchema.safeParse(data)', error);
     try {
