@@ -36,7 +36,7 @@ export function ActionText({ linkData, style, testID }: ActionTextProps) {
     // A link in a checkbox's label must not tick the checkbox.
     event?.stopPropagation();
     if (isLocked) return;
-    void run();
+    run();
     callback?.();
   }
 

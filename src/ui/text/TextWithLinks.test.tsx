@@ -30,7 +30,11 @@ test('a link is locked while it counts down or works, and counts anew after a su
   pressLink();
   expectText('Send again (1s)');
   await pass(1);
-  pressLink();
+  // A busy phone hands over both presses before anything has rendered.
+  act(() => {
+    pressLink();
+    pressLink();
+  });
   pressLink();
   await pass(1);
   expectText('Send again (90s)');

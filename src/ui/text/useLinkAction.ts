@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useOneAtATime } from '@/kit/hooks';
 import { captureException } from '@/kit/reporting';
 import { countFromNow, useSecondsUntil } from '@/kit/useSecondsUntil';
 
@@ -20,7 +21,7 @@ export function useLinkAction(action: LinkAction | undefined) {
   );
   const secondsLeft = useSecondsUntil(findEnd);
 
-  async function run() {
+  const run = useOneAtATime(async () => {
     const callback = action?.callback;
     if (!callback) return;
     setIsBusy(true);
@@ -31,7 +32,7 @@ export function useLinkAction(action: LinkAction | undefined) {
       captureException(error, { tags: { type: '[linkAction]' } });
     }
     setIsBusy(false);
-  }
+  });
 
   return { run, isLocked: isBusy || secondsLeft > 0, secondsLeft };
 }
