@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm } from 'react-hook-form';
 import { ThemeProvider } from '@/ui/theme';
 import { FormPasswordField } from './FormPasswordField';
@@ -58,4 +58,18 @@ test('a new default value is formatted and replaces the text; an empty one does 
   expect(input('month')).toHaveDisplayValue('05');
   screen.rerender(<Fields defaultMonth="11" />);
   expect(input('month')).toHaveDisplayValue('11');
+});
+
+test('a month whose last digit comes as the field is left keeps it', () => {
+  render(<Fields />, { wrapper: ThemeProvider });
+  const typeAndLeave = (text: string) =>
+    act(() => {
+      fireEvent.changeText(input('month'), text);
+      fireEvent(input('month'), 'blur');
+    });
+  fireEvent.changeText(input('month'), '1');
+  typeAndLeave('12');
+  expect(input('month')).toHaveDisplayValue('12');
+  typeAndLeave('7');
+  expect(input('month')).toHaveDisplayValue('07');
 });

@@ -1,4 +1,11 @@
-import { useEffect, useEffectEvent, type ReactNode, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -53,11 +60,21 @@ export function FormTextFieldBase({
   const format = (typed: string) =>
     formatFieldText(typed, { mask, withMaskedValue, onChangeWithFormat, autoCapitalize });
 
+  // The field can be left before its last key has rendered.
+  const latest = useRef(text);
+  useLayoutEffect(() => {
+    latest.current = text;
+  });
+  const change = (typed: string) => {
+    latest.current = typed;
+    onChange(typed);
+  };
+
   const { isFocused, focus, focusProps } = useInputFocus({
     ref,
     onFocus,
     onBlur: (event) => {
-      const padded = padWithZeroOnBlur && padSingleDigit(text);
+      const padded = padWithZeroOnBlur && padSingleDigit(latest.current);
       if (padded) onChange(format(padded));
       onBlur?.(event);
     },
@@ -81,7 +98,7 @@ export function FormTextFieldBase({
         aria-label={inputProps['aria-label'] ?? hint}
         autoCapitalize={autoCapitalize}
         format={format}
-        onChangeText={onChange}
+        onChangeText={change}
         placeholder={hint}
         style={[
           styles.input,
