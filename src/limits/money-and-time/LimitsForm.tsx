@@ -58,7 +58,10 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
   useEffect(() => void trigger(), [values, trigger]);
 
   const submit = handleSubmit(async () => {
-    await send(changes);
+    // A busy phone hands over the last key together with the press: it has not rendered.
+    const latest = changesOf(limits, getValues());
+    if (latest.length === 0) return;
+    await send(latest);
     onEnd();
   });
   const save = useOneAtATime(() => submit());

@@ -1,4 +1,7 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { UserApiClient } from '@/app/account';
 import { translatorOf } from '@/app/i18n';
+import { QueryProvider } from '@/kit/query';
 import {
   type LimitRequest,
   LimitsAnswer,
@@ -6,6 +9,7 @@ import {
   refusalText,
   toTypedText,
 } from '@/limit-rules';
+import { ThemeProvider } from '@/ui/theme';
 import {
   changesOf,
   currentText,
@@ -15,6 +19,7 @@ import {
   isOvertaken,
   toFormValues,
 } from './limitChanges';
+import { LimitsForm } from './LimitsForm';
 
 const t = translatorOf('pl');
 
@@ -169,4 +174,28 @@ test('an increase that was waiting already stands in the way of another wish', (
 test('a refusal of a limit that was not sent is none', () => {
   const answer = limitsWith({}, { updateStatus: 'CHANGE_RESTRICTED_BY_RULES' });
   expect(refusalText(answer, SENT, t)).toBeUndefined();
+});
+
+test.each([
+  ['300', [[{ type: 7, value: 300 }]]],
+  // Too much for the monthly limit, no limit at all, and what holds now.
+  ['3000', []],
+  ['', []],
+  ['500', []],
+])('"%s", whose last key comes together with the press of "Save"', async (text, sent) => {
+  const put = jest.spyOn(UserApiClient, 'put').mockResolvedValue({ data: [] });
+  put.mockClear();
+  render(
+    <QueryProvider>
+      <LimitsForm limits={limitsWith()} onEnd={jest.fn()} />
+    </QueryProvider>,
+    { wrapper: ThemeProvider },
+  );
+  const field = screen.getByTestId('limitsTextInput-DAILY_MAX_DEPOSIT-input');
+  await act(async () => fireEvent.changeText(field, '30'));
+  await act(async () => {
+    fireEvent.changeText(field, text);
+    fireEvent.press(screen.getByTestId('limitsEditSaveButton'));
+  });
+  expect(put.mock.calls.map(([, body]) => body)).toEqual(sent);
 });
