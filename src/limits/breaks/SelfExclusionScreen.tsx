@@ -50,10 +50,7 @@ export function SelfExclusionScreen() {
         form={form}
         mutationKey="accountSettingsSelfExclusion"
         toRequest={(values) =>
-          breakRequest(
-            { value: SELF_EXCLUSION_DURATION[values.months], timeUnit: 'MONTHS' },
-            values,
-          )
+          breakRequest({ value: SELF_EXCLUSION_DURATION[months], timeUnit: 'MONTHS' }, values)
         }
         title={t(`${TEXTS}saveChangesButtonLabel`, {
           duration: t(SelfExclusionRadioOptions[months].label),

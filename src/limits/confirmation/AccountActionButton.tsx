@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { UserApiClient, useUserMutation } from '@/app/account';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useOwnModals } from '@/kit/modals';
@@ -10,10 +10,17 @@ import { openRedirectModal } from './RedirectModal';
 
 const VERIFICATION_ERROR = 'vm_common:account.accountSettings.verificationError';
 
+interface AccountRequest {
+  method: 'post' | 'put';
+  url: string;
+  data: unknown;
+}
+
 interface AccountActionButtonProps {
   form: AccountForm;
   mutationKey: string;
-  toRequest: (values: AccountFormValues) => { method: 'post' | 'put'; url: string; data: unknown };
+  /** Sends what the texts beside it say, which the question keeps. */
+  toRequest: (values: AccountFormValues) => AccountRequest;
   /** Finished texts. */
   title: string;
   dialogTitle: string;
@@ -37,32 +44,39 @@ export function AccountActionButton({
   const { mutateAsync } = useUserMutation({
     mutationKey: [mutationKey],
     errorCodes: () => ({ default: VERIFICATION_ERROR }),
-    mutationFn: async (values: AccountFormValues) =>
-      (await UserApiClient.request<unknown>(toRequest(values))).data,
+    mutationFn: async (request: AccountRequest) =>
+      (await UserApiClient.request<unknown>(request)).data,
     onSuccess(isAccepted) {
       if (isAccepted) openRedirectModal();
       else showToast.error(t(VERIFICATION_ERROR));
     },
   });
 
+  const openQuestion = useEffectEvent(() =>
+    openModal(
+      'verify-password',
+      <AccountPasswordModal
+        form={form}
+        title={dialogTitle}
+        description={dialogText}
+        details={dialogDetails}
+        btnTitle={title}
+        onPress={form.handleSubmit((values) => mutateAsync(toRequest(values)))}
+      />,
+    ),
+  );
+  // Only once the press has rendered: a choice that came with it in one go is in the texts by then.
+  const [presses, setPresses] = useState(0);
+  useEffect(() => {
+    if (presses > 0) openQuestion();
+  }, [presses]);
+
   return (
     <Button
       size="big"
       variant="danger"
       title={title}
-      onPress={() =>
-        openModal(
-          'verify-password',
-          <AccountPasswordModal
-            form={form}
-            title={dialogTitle}
-            description={dialogText}
-            details={dialogDetails}
-            btnTitle={title}
-            onPress={form.handleSubmit((values) => mutateAsync(values))}
-          />,
-        )
-      }
+      onPress={() => setPresses((count) => count + 1)}
       testID="account-settings-main-button"
     />
   );
