@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { BANK_ACCOUNT, button, openStep } from './identitySteps';
+import { ACCOUNT } from './sessionSteps';
 import { typeInto } from './typing';
 
 // A digit in the middle of a long number is put right where it stands: the cursor stays there, and
@@ -44,4 +45,52 @@ test('a number keeps its cursor while it is corrected in the middle', async ({ a
   // Pasted.
   await page.keyboard.insertText('34 5');
   expect(await readEdit(number)).toBe('61 1090 2345| 0000 0712 1981 2874');
+});
+
+test('the zeros of a limit wait for its new first digit', async ({ app, page, operator }) => {
+  const { control } = operator;
+  await control.customer({
+    id: 101,
+    limits: {
+      DAILY_MAX_DEPOSIT: 5000,
+      MONTHLY_MAX_DEPOSIT: 1_000_000,
+      DAILY_SESSION_TIME_LIMIT: 10 * 60,
+      MONTHLY_SESSION_TIME_LIMIT: 500 * 60,
+    },
+  });
+  await app.openAs('jan', '/profile/settings/limits');
+  const save = page.getByTestId('limitsEditSaveButton');
+  await save.click();
+  const daily = page.getByRole('textbox', { name: 'Dzienny limit wpłat' });
+  await daily.tap();
+  for (const [keys, edit] of [
+    ['Home ArrowRight Backspace', '|000'],
+    ['3', '3|000'],
+    ['Home Delete', '|000'],
+    ['42', '42|000'],
+    ['Backspace Home Shift+ArrowRight 2', '2|000'],
+    ['Backspace End 7', '7|'],
+    ['0500 Home Delete', '|0500'],
+    ['Home Shift+End 2000 Home Delete', '|000'],
+  ] as const) {
+    await press(page, keys);
+    expect(await readEdit(daily)).toBe(edit);
+  }
+  // Without a new digit there is no limit.
+  await expect(save).toBeDisabled();
+  await daily.blur();
+  await expect(daily).toHaveValue('0');
+
+  await typeInto(daily, '1000');
+  await press(page, 'Home Delete 3');
+  const monthlyTime = page.getByRole('textbox', { name: 'Miesięczny limit czasu' });
+  await monthlyTime.tap();
+  await press(page, 'Home Delete 4');
+  await save.click();
+  await expect(save).toHaveText('Zmień limity');
+  const requests = await control.requests({ path: `${ACCOUNT}/customer/limits` });
+  expect(requests.find(({ method }) => method === 'PUT')?.body).toEqual([
+    { type: 7, value: 3000 },
+    { type: 15, value: 400 * 60, timeUnit: 'MINUTES' },
+  ]);
 });

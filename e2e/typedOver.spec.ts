@@ -130,17 +130,19 @@ test('the limits of a sign-up', async ({ app, page, operator }) => {
   await fillDeclarations(page);
   for (const [name, place, value] of [
     ['DAILY_MAX_DEPOSIT', BEHIND, '200'],
-    ['MONTHLY_MAX_DEPOSIT', BEFORE, '6000'],
     ['DAILY_SESSION_TIME_LIMIT', BETWEEN, '2'],
     ['MONTHLY_SESSION_TIME_LIMIT', BEHIND, '60'],
+    ['MONTHLY_MAX_DEPOSIT', BEFORE, '6000'],
   ] as const)
     await typeOver(input(page, `registration-limit-${name}`), place, value);
+  // The last one is put right at its first digit.
+  for (const key of ['Home', 'Delete', '9']) await page.keyboard.press(key);
   await onward(page).click();
   await expect(page.getByTestId('registration-success-message')).toBeVisible();
   expect(await sentLimits(operator)).toEqual([
     [
       { type: 7, value: 200 },
-      { type: 9, value: 6000 },
+      { type: 9, value: 9000 },
       { type: 13, value: 2 * 60, timeUnit: 'MINUTES' },
       { type: 15, value: 60 * 60, timeUnit: 'MINUTES' },
     ],

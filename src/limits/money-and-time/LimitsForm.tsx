@@ -90,6 +90,7 @@ export function LimitsForm({ limits, onEnd }: { limits: LimitItem[]; onEnd: () =
             isOvertaken={isOvertaken(limit, opened, values)}
           >
             <FormNumberField
+              keepsZeros
               control={control}
               name={FIELDS_INPUT_NAME[limit.type.name]}
               aria-label={t(limitTextKey(limit, 'label'))}

@@ -60,6 +60,7 @@ export function RegistrationStepLimits() {
           ? [1, 2, 3, 4].map((field) => <LimitSkeleton key={field} />)
           : limits.map((limit) => (
               <FormNumberField
+                keepsZeros
                 {...bind(FIELDS_INPUT_NAME[limit.type.name])}
                 key={limit.type.code}
                 label={limitTextKey(limit, 'label')}

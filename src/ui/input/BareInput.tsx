@@ -8,6 +8,11 @@ import { useFormattedTyping } from './useFormattedTyping';
 export type BareInputProps = TextInputProps & {
   /** What the field makes of a typed text. Only so does the cursor stay where it was. */
   format?: TextFormat;
+  /**
+   * 5000 without its 5 shows 000 until the next key, which may be the new first digit. What is reported
+   * meanwhile is 0, and that stays when the field is left.
+   */
+  keepsZeros?: boolean;
   /** Lets the enclosing sheet keep the input above the keyboard. */
   isBottomSheet?: boolean;
   ref?: Ref<TextInput>;
@@ -16,6 +21,7 @@ export type BareInputProps = TextInputProps & {
 /** The platform's text input in the app's colours, filling the frame that is drawn around it. */
 export function BareInput({
   format,
+  keepsZeros,
   isBottomSheet,
   selectTextOnFocus = false,
   onFocus,
@@ -31,7 +37,14 @@ export function BareInput({
   const PlatformInput = isBottomSheet ? BottomSheetTextInput : TextInput;
   const [isFocused, setFocused] = useState(false);
   const isTypedOver = selectTextOnFocus && isFocused;
-  const typing = useFormattedTyping({ ref, format, value: props.value, onChange, onChangeText });
+  const typing = useFormattedTyping({
+    ref,
+    format,
+    keepsZeros: keepsZeros && isFocused,
+    value: props.value,
+    onChange,
+    onChangeText,
+  });
 
   // The back key hides the phone's keyboard and leaves the focus. The next tap would only set the
   // cursor, and a field that empties on focus would stay empty while its old number still counts.

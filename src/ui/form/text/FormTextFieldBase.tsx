@@ -27,6 +27,8 @@ export type FormTextFieldBaseProps = Omit<TextInputProps, 'onChange' | 'onChange
     addonAfter?: ReactNode;
     containerStyle?: StyleProp<ViewStyle>;
     isBottomSheet?: boolean;
+    /** See `BareInput`. */
+    keepsZeros?: boolean;
     padWithZeroOnBlur?: boolean;
     ref?: Ref<TextInput>;
   };
