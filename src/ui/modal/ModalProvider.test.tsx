@@ -152,6 +152,23 @@ test('a modal that is leaving takes no press, and is then gone', async () => {
   expect(screen.queryByText('Yes', HIDDEN_TOO)).toBeNull();
 });
 
+test('the first press answers a question, also when a busy phone hands over two in one go', () => {
+  const sayYes = jest.fn();
+  open('question', { actionButtons: [{ children: 'No' }, { children: 'Yes', onPress: sayYes }] });
+  act(() => {
+    press('No');
+    press('Yes');
+  });
+  expect([keys(), sayYes.mock.calls]).toEqual([[], []]);
+
+  open('question', { actionButtons: [{ children: 'Yes', onPress: sayYes }] });
+  act(() => {
+    press('Yes');
+    press('Yes');
+  });
+  expect(sayYes).toHaveBeenCalledTimes(1);
+});
+
 test('an owner takes its modals with it, but not the body or the opening after its own', async () => {
   function Owner() {
     useUnmountModals(['details', 'share']);
