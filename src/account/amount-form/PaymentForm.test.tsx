@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Keyboard, Text } from 'react-native';
 import { z } from 'zod';
 import { ThemeProvider } from '@/ui/theme';
@@ -71,6 +71,16 @@ test('a quick amount ends the typing, or the next digits would be added to it', 
   fireEvent.press(screen.getByText('50 PLN'));
   expect(dismiss).toHaveBeenCalledTimes(1);
   await verdict('valid');
+});
+
+test('a quick amount counts though another was typed in the same go', async () => {
+  open().learnLeast(0);
+  await waitFor(() => expect(input()).toHaveProp('value', '10'));
+  await act(async () => {
+    type('500');
+    fireEvent.press(screen.getByText('10 PLN'));
+  });
+  expect(input()).toHaveProp('value', '10');
 });
 
 test('an amount given at the start stays, and only money can be typed', async () => {

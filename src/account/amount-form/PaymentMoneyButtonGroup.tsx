@@ -22,7 +22,7 @@ export function PaymentMoneyButtonGroup({
   currency = CURRENCY.PLN,
   minAmount,
 }: PaymentMoneyButtonGroupProps) {
-  const { control, setValue } = usePaymentForm();
+  const { control, getValues, setValue } = usePaymentForm();
   const { boxScale } = useTheme().theme;
   const amount = useWatch({ control, name: 'amount' });
   const { defaultValues, dirtyFields, touchedFields, isSubmitting } = useFormState({ control });
@@ -45,8 +45,10 @@ export function PaymentMoneyButtonGroup({
       tabs={options.map((option) => ({ id: option, title: `${option} ${currency}` }))}
       // Without an active tab the strip chooses its first by itself.
       activeTabId={isProposing ? undefined : amount || NONE}
+      // The active one may have lost its amount to a key that came in one go with the press.
+      isRepeatable
       onChange={(option) => {
-        if (isSubmitting) return;
+        if (isSubmitting || option === getValues('amount')) return;
         setValue('amount', option, { shouldValidate: true, shouldDirty: !isProposing });
         // On the phone the field would keep the focus, and more digits would be added to the amount.
         if (!isProposing) Keyboard.dismiss();
