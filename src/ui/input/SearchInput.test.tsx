@@ -51,6 +51,17 @@ test('the search key searches at once and only once, and never for nothing', () 
   expect(heard).toEqual(['gol', 'gole']);
 });
 
+test('the search key searches for what was typed last, also when both come in one go', () => {
+  const { heard } = openSearch();
+  type('go');
+  act(() => {
+    type('gol');
+    submit();
+  });
+  wait(100);
+  expect(heard).toEqual(['gol']);
+});
+
 test('a starting text is searched for, and a new one replaces it', () => {
   const { heard, rerender } = openSearch({ initialSearchQuery: 'Legia' });
   expect(heard).toEqual(['Legia']);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useReadableState } from '@/kit/hooks';
 
 export type SearchOptions = {
   onSearch?: (text: string) => void;
@@ -17,18 +18,19 @@ export function useSearchText({
   debounceDelay = 300,
   initialSearchQuery = '',
 }: SearchOptions) {
-  const [text, setText] = useState(initialSearchQuery);
+  const [text, setText, readText, followText] = useReadableState(initialSearchQuery);
   const [takenQuery, setTakenQuery] = useState(initialSearchQuery);
   const searched = useRef('');
 
   if (takenQuery !== initialSearchQuery) {
     setTakenQuery(initialSearchQuery);
-    setText(initialSearchQuery);
+    followText(initialSearchQuery);
   }
 
   const search = () => {
-    searched.current = text;
-    if (text) onSearch?.(text);
+    const latest = readText();
+    searched.current = latest;
+    if (latest) onSearch?.(latest);
     else onClear?.();
   };
   const searchIfNew = useEffectEvent(() => {
@@ -44,7 +46,7 @@ export function useSearchText({
   }, [text, debounceDelay]);
 
   const submit = () => {
-    if (text) search();
+    if (readText()) search();
   };
   return { text, setText, submit };
 }
