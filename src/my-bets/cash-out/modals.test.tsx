@@ -13,6 +13,7 @@ import {
   clearMyBetItems,
   holdMyBetItems,
   pushMyBetItem,
+  setAutoCashoutConfig,
   updateMyBetItem,
   updateMyBetItemCashout,
 } from '../model/store';
@@ -211,6 +212,53 @@ test('the automatic cash-out asks about an offer that it has reached, and sends 
   await press('acceptCashoutChangesSwitch');
   await press('yes-cashout-button');
   expect(requests[0]!.body).toMatchObject({ cashoutAmount: '8.36', acceptedCashOutChanges: true });
+});
+
+test('a choice that a busy phone hands over together with the "yes" is sent', async () => {
+  await press(`cashoutButton-active-${BET}`);
+  await press('acceptCashoutChangesSwitch');
+  act(() => {
+    fireEvent.press(screen.getByTestId('acceptCashoutChangesSwitch'));
+    fireEvent.press(screen.getByTestId('cashoutConfirmButton'));
+  });
+  await wait(0);
+  expect(requests[0]!.body).toMatchObject({ acceptedCashOutChanges: false });
+});
+
+describe('a target that is put right and sent in one go', () => {
+  /** Types 18, then what is to hold, and presses the button before that has rendered. */
+  async function correctTo(amount: string) {
+    await press('auto-cashout-button');
+    fireEvent.changeText(screen.getByTestId('amount-input'), '18');
+    act(() => {
+      fireEvent.changeText(screen.getByTestId('amount-input'), amount);
+      fireEvent.press(screen.getByTestId('auto-cashout-action-button'));
+    });
+    await wait(1000);
+  }
+
+  test('is the one that is saved', async () => {
+    act(() => setAutoCashoutConfig(BET, null));
+    await correctTo('15');
+    expect(requests.map(({ body }) => body)).toMatchObject([{ targetAmount: 15 }]);
+  });
+
+  test('is the one that the question names', async () => {
+    await correctTo('16');
+    expect(screen.getByText(/z 15,00 PLN na 16,00 PLN/)).toBeOnTheScreen();
+    await press('yes-change-amount-button');
+    expect(requests[0]!.body).toMatchObject({ targetAmount: 16 });
+  });
+
+  test.each([
+    ['an offer that has reached it', '5', 'yes-cashout-button'],
+    ['nothing above the win', '99', 'auto-cashout-summary-box'],
+    ['nothing that is set already', '15', 'auto-cashout-summary-box'],
+  ])('leads to %s', async (_, amount, testId) => {
+    await correctTo(amount);
+    expect(screen.getByTestId(testId)).toBeOnTheScreen();
+    expect(requests).toEqual([]);
+  });
 });
 
 test('a bet that cannot be cashed out has no automatic cash-out either', () => {

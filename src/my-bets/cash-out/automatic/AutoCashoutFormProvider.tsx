@@ -1,11 +1,13 @@
 import { type ReactNode, useState } from 'react';
-import { createRequiredContext } from '@/kit/hooks';
+import { createRequiredContext, useReadableState } from '@/kit/hooks';
 import { useBet } from '../../model/MyBetItemProps';
 import { getTarget } from '../rules';
 
 interface TargetForm {
   amount: number;
   setAmount: (amount: number) => void;
+  /** What was typed last, perhaps not rendered yet. */
+  readAmount: () => number;
   isEdited: boolean;
 }
 
@@ -16,15 +18,17 @@ export { useTargetForm };
 /** Stands around the steps, so that the typed amount survives them. It follows the stored target. */
 export function AutoCashoutFormProvider({ children }: { children: ReactNode }) {
   const target = useBet(getTarget) ?? 0;
-  const [amount, setAmount] = useState(target);
+  const [amount, setAmount, readAmount, followAmount] = useReadableState(target);
   const [followedTarget, setFollowedTarget] = useState(target);
 
   if (followedTarget !== target) {
     setFollowedTarget(target);
-    setAmount(target);
+    followAmount(target);
   }
 
   return (
-    <FormContext value={{ amount, setAmount, isEdited: amount !== target }}>{children}</FormContext>
+    <FormContext value={{ amount, setAmount, readAmount, isEdited: amount !== target }}>
+      {children}
+    </FormContext>
   );
 }

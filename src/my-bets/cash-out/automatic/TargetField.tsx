@@ -6,6 +6,7 @@ import { AmountInput } from '@/ui/amount-input';
 import { FormHelperText } from '@/ui/form-kit';
 import { getWinAmount } from '../../model/figures';
 import { useBet, useMyBetItemProps } from '../../model/MyBetItemProps';
+import { getMyBet } from '../../model/store';
 import type { RequestGuard } from '../question/useRequestGuard';
 import { getTarget, judgeTarget, type TargetVerdict } from '../rules';
 import { useTargetForm } from './AutoCashoutFormProvider';
@@ -16,17 +17,23 @@ export function TargetField({ guard }: { guard: RequestGuard }) {
   const { t } = useRazoruzuTranslation();
   const { myBetId } = useMyBetItemProps();
   const { goTo } = useStepper();
-  const { amount, setAmount } = useTargetForm();
+  const { amount, setAmount, readAmount } = useTargetForm();
   const verdict = useBet((slip) => judgeTarget(slip, amount));
   const hasTarget = useBet(getTarget) !== null;
   const winAmount = useBet(getWinAmount);
 
-  const actions: Partial<Record<TargetVerdict, () => unknown>> = {
+  const actions: Partial<Record<TargetVerdict, (typed: number) => unknown>> = {
     reached: () => goTo(STEPS.CASHOUT_NOW),
-    first: () => saveTarget(myBetId, amount),
+    first: (typed) => saveTarget(myBetId, typed),
     change: () => goTo(STEPS.CHANGE_AUTO_CASHOUT),
   };
-  const action = actions[verdict];
+
+  /** Goes by what was typed last, and by the bet as it is now. */
+  function act() {
+    const slip = getMyBet(myBetId);
+    const typed = readAmount();
+    if (slip) actions[judgeTarget(slip, typed)]?.(typed);
+  }
 
   return (
     <>
@@ -46,9 +53,9 @@ export function TargetField({ guard }: { guard: RequestGuard }) {
           variant="success"
           className="flex-2 px-2"
           testID="auto-cashout-action-button"
-          disabled={!action}
+          disabled={!(verdict in actions)}
           loading={guard.isRunning}
-          onPress={guard.answerBy(() => action?.())}
+          onPress={guard.answerBy(act)}
         >
           {hasTarget
             ? t('sb_myBets:autoCashout.modals.autoCashout.changeAmountButton')

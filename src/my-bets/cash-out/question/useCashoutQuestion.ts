@@ -25,7 +25,7 @@ export function useCashoutQuestion(labelKey: LabelKey) {
     late: t('sb_myBets:cashoutLate'),
     unknown: t('sb_myBets:cashoutUnknown'),
   });
-  const [acceptChanges, setAcceptChanges] = useCashoutAcceptChanges();
+  const [acceptChanges, setAcceptChanges, readAcceptChanges] = useCashoutAcceptChanges();
   // The button sends the amount that it shows, also when the store holds another one by then.
   const body = useBet((slip) => getCashoutBody(slip, acceptChanges));
   const { isResting, fallenFrom, hearing } = useFallenOffer(body && Number(body.cashoutAmount));
@@ -44,7 +44,7 @@ export function useCashoutQuestion(labelKey: LabelKey) {
       disabled: !body || isResting,
       children: body ? t(labelKey, amounts) : t('sb_myBets:cashoutUnavailable'),
       onPress: () => {
-        if (body) void cashOut(body, showPaid);
+        if (body) void cashOut({ ...body, acceptedCashOutChanges: readAcceptChanges() }, showPaid);
       },
     },
   };
