@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
+import { goOnTapping } from './goOnTapping';
 import { holdRequest } from './holdRequest';
 import { expectNoSheet } from './shellSteps';
 import { booksOf, match } from './slipOffer';
@@ -95,6 +96,22 @@ test.describe('with an open bet', () => {
     await expect(card(page)).toBeHidden();
     expect(await requestCount()).toBe(2);
     expect(await booksOf(operator)).toMatchObject({ money: 1004.18 });
+  });
+
+  test('whoever taps on while the offer falls is not paid the lower one; whoever reads it is', async ({
+    page,
+    operator,
+  }) => {
+    const { control } = operator;
+    await offer(page).click();
+    await expect(confirm(page)).toBeEnabled();
+    await control.market({ ...HOME_WIN, price: 4.2 });
+    await expect(confirm(page)).toHaveText(/ 4,18\sPLN$/);
+    await goOnTapping(confirm(page), 8);
+    expect(await control.requests({ path: CASHOUT_PATH })).toEqual([]);
+
+    await confirm(page).click();
+    await expect(paidAmount(page)).toHaveText('4,18 PLN');
   });
 
   test('an app that is ended during a cash-out tells at its next start what was paid', async ({

@@ -5,8 +5,9 @@ import { useLatest } from './useLatest';
 
 /**
  * For a button that rests because of a `cause`, which its customer has to read first. Runs `end` once
- * nobody has touched it for that long: whoever goes on tapping reads nothing. What it returns is for
- * the button or a box around it, and takes no touch away.
+ * nobody has touched it for that long: whoever goes on tapping reads nothing. What it returns is for a
+ * box around the button, which by itself hears only the touches on its label while it is disabled. It
+ * takes no touch away.
  */
 export function useRest(cause: unknown, ms: number, end: () => void): ViewProps {
   const isResting = cause !== undefined;

@@ -1,4 +1,5 @@
 import type { ComponentType, ReactElement } from 'react';
+import type { ViewProps } from 'react-native';
 import type { KitButtonProps, PressEvent } from '@/kit/ui';
 
 export interface ModalButton extends Omit<KitButtonProps, 'onPress'> {
@@ -45,6 +46,8 @@ export interface ModalConfig {
   headerClassName?: string;
   contentClassName?: string;
   actionsClassName?: string;
+  /** For the box around the actions. */
+  actionsProps?: ViewProps;
   testID?: string;
 }
 

@@ -16,7 +16,9 @@ export function CashoutModal({ myBetId }: { myBetId: string }) {
 
 function Confirmation() {
   const { t } = useRazoruzuTranslation();
-  const { guard, notice, acceptance, yes } = useCashoutQuestion('sb_myBets:cashoutModalButton');
+  const { guard, notice, hearing, acceptance, yes } = useCashoutQuestion(
+    'sb_myBets:cashoutModalButton',
+  );
   const leave = guard.leaveBy(useCloseModal());
 
   return (
@@ -29,6 +31,7 @@ function Confirmation() {
           <AcceptChangesSwitch {...acceptance} />
         </QuestionContent>
       }
+      actionsProps={hearing}
       actionButtons={[
         {
           ...yes,

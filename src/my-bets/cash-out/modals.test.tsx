@@ -108,7 +108,13 @@ test('the button names the live offer, rests when that has fallen, and sends wha
   expect(notice()).toHaveTextContent('Oferta spadła z 16,72 PLN do 4,18 PLN.');
   await wait(500);
   // Whoever goes on tapping has not read it.
-  act(() => void confirm().props.onStartShouldSetResponderCapture());
+  fireEvent(confirm().parent!, 'startShouldSetResponderCapture');
+  await wait(500);
+  expect(confirm()).toBeDisabled();
+  // Nor can anybody read it while there is none.
+  setOffer();
+  await wait(1000);
+  setOffer('4.18');
   await wait(500);
   expect(confirm()).toBeDisabled();
   await wait(100);

@@ -50,7 +50,13 @@ export function Modal(props: ModalConfig) {
         scrollEnabled={props.contentScrollEnabled ?? true}
         className={props.contentClassName}
       />
-      {actionButtons && <ModalActions actions={actionButtons} className={props.actionsClassName} />}
+      {actionButtons && (
+        <ModalActions
+          {...props.actionsProps}
+          actions={actionButtons}
+          className={props.actionsClassName}
+        />
+      )}
       {/* The next step of a form can have its button where the one just pressed stood: the second
           half of a double tap must not press it. */}
       <PressShield />

@@ -1,15 +1,16 @@
 import { createElement, isValidElement, use } from 'react';
+import type { ViewProps } from 'react-native';
 import { ModalEntryContext, type ModalConfig } from '@/kit/modals';
 import { cn } from '@/kit/styles';
 import { Box } from '@/kit/ui';
 import { ModalActionButton } from './ModalActionButton';
 
-interface ModalActionsProps {
+interface ModalActionsProps extends ViewProps {
   actions: NonNullable<ModalConfig['actionButtons']>;
   className?: string;
 }
 
-export function ModalActions({ actions, className }: ModalActionsProps) {
+export function ModalActions({ actions, className, ...box }: ModalActionsProps) {
   const opening = use(ModalEntryContext)?.opening;
   const isRow = className?.split(' ').includes('flex-row');
 
@@ -26,5 +27,9 @@ export function ModalActions({ actions, className }: ModalActionsProps) {
     ));
   }
 
-  return <Box className={cn('shrink-0 gap-2 px-4 pt-2 pb-4', className)}>{renderActions()}</Box>;
+  return (
+    <Box {...box} className={cn('shrink-0 gap-2 px-4 pt-2 pb-4', className)}>
+      {renderActions()}
+    </Box>
+  );
 }

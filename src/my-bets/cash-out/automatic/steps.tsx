@@ -39,7 +39,7 @@ export function HowAutoCashoutWorkModal() {
 export function CashoutNowModal() {
   const { t } = useRazoruzuTranslation();
   const { goBack } = useStepper();
-  const { guard, notice, acceptance, yes } = useCashoutQuestion(
+  const { guard, notice, hearing, acceptance, yes } = useCashoutQuestion(
     'sb_myBets:autoCashout.modals.cashoutNow.yesCashoutButton',
   );
 
@@ -49,6 +49,7 @@ export function CashoutNowModal() {
       content={t('sb_myBets:autoCashout.modals.cashoutNow.description')}
       notice={notice}
       guard={guard}
+      hearing={hearing}
       no={{
         testID: 'go-back-to-editing-button',
         children: t('sb_myBets:autoCashout.modals.cashoutNow.noBackToEditingButton'),

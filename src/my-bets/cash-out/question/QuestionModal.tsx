@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { ViewProps } from 'react-native';
 import { type ModalButton, useCloseModal } from '@/kit/modals';
 import { Modal } from '@/ui/modal';
 import { QuestionContent } from './QuestionContent';
@@ -15,6 +16,8 @@ interface Props {
   yes: Answer;
   /** Of the request that "yes" sends. */
   guard?: RequestGuard;
+  /** Of a "yes" that rests at times (`useRest`). */
+  hearing?: ViewProps;
   /** Stands under the text. */
   children?: ReactNode;
 }
@@ -27,6 +30,7 @@ export function QuestionModal({
   no,
   yes,
   guard = UNGUARDED,
+  hearing,
   children,
 }: Props) {
   const close = useCloseModal();
@@ -44,6 +48,7 @@ export function QuestionModal({
       isClosable={false}
       onBackKey={leave}
       actionsClassName="flex-row gap-2"
+      actionsProps={hearing}
       actionButtons={[
         {
           variant: 'outline',

@@ -38,9 +38,9 @@ export function useCashoutQuestion(labelKey: LabelKey) {
   return {
     guard,
     notice: fallenFrom === undefined ? undefined : t('sb_myBets:cashoutOfferFell', amounts),
+    hearing,
     acceptance: { value: acceptChanges, onChange: setAcceptChanges },
     yes: {
-      ...hearing,
       disabled: !body || isResting,
       children: body ? t(labelKey, amounts) : t('sb_myBets:cashoutUnavailable'),
       onPress: () => {

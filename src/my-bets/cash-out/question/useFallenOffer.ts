@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { useRest } from '@/kit/hooks';
+import { DOUBLE_TAP_MS } from '@/kit/doubleTap';
+import { useHasLasted, useRest } from '@/kit/hooks';
 import { firstOffer, nextOffer, readOffer } from './seenOffer';
 
 /** Long enough to notice. Live offers fall all the time, and must still be within reach. */
@@ -12,7 +13,10 @@ const REST_MS = 600;
 export function useFallenOffer(offer: number | undefined) {
   const [seen, setSeen] = useState(() => firstOffer(offer ?? 0));
   if (offer !== undefined && offer !== seen.last) setSeen(nextOffer(seen, offer));
-  const hearing = useRest(seen.unread, REST_MS, () => setSeen(readOffer));
+  // At first a shield lies over the question and takes the touches.
+  const isUncovered = useHasLasted(true, DOUBLE_TAP_MS);
+  const isNamed = isUncovered && offer !== undefined;
+  const hearing = useRest(isNamed ? seen.unread : undefined, REST_MS, () => setSeen(readOffer));
 
   return {
     isResting: seen.unread !== undefined,
