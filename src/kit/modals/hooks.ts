@@ -25,11 +25,15 @@ export function useCloseModal(): () => void {
 /** There is one host above every screen and sheet, so every place has the same opener. @public */
 export const useScopedOpenModal = () => openModal;
 
+/** Whether nothing lies over the modal in which the caller renders. */
+export function useIsTopModal(): boolean {
+  const entry = use(ModalEntryContext);
+  return useModalsStore((state) => !entry || state.modals.at(-1)?.id === entry.id);
+}
+
 /** Only the top modal carries the shared test ids, so that each exists once. */
 export function useModalTestId(suffix: string): string | undefined {
-  const entry = use(ModalEntryContext);
-  const isOnTop = useModalsStore((state) => !entry || state.modals.at(-1)?.id === entry.id);
-  return isOnTop ? suffix : undefined;
+  return useIsTopModal() ? suffix : undefined;
 }
 
 /** Removes the modals of these keys when the caller unmounts. */

@@ -2,6 +2,7 @@ export {
   ModalEntryContext,
   useCloseModal,
   useIsModalOpen,
+  useIsTopModal,
   useModalKey,
   useModalTestId,
   useUnmountModals,

@@ -7,6 +7,7 @@ import { clearModals, useModalsStore } from '@/kit/modals';
 import { useToastStore } from '@/kit/toasts';
 import { pressBackKey } from '@/platform/backKey.web';
 import { ModalProvider } from '@/ui/modal';
+import { removeMyBetModals } from '../model/betModals';
 import { MyBetItemPropsProvider } from '../model/MyBetItemProps';
 import { MyBetsPropsProvider } from '../model/MyBetsProps';
 import {
@@ -178,6 +179,21 @@ test.each([
 
 test('the back key, meant for the question, leaves the success that has just come', async () => {
   act(() => showPaid(8.36));
+  pressBack();
+  expect(screen.getByTestId('cashoutPaidAmount')).toHaveTextContent('8,36 PLN');
+
+  await wait(1000);
+  pressBack();
+  expect(modalKeys()).toEqual([]);
+});
+
+test('cash-outs that are found out together are told one after the other', async () => {
+  act(() => [8.36, 4.18].forEach(showPaid));
+  // The list that lies below may go meanwhile, as its customer has pressed a tab.
+  act(() => removeMyBetModals());
+  await wait(1000);
+  pressBack();
+  // Meant for the one above.
   pressBack();
   expect(screen.getByTestId('cashoutPaidAmount')).toHaveTextContent('8,36 PLN');
 

@@ -1,13 +1,12 @@
 import { isValidElement } from 'react';
 import { removeModal, useModalsStore } from '@/kit/modals';
 
-/** A modal knows its bet by its element's prop `myBetId`. The success and the rebetting have none. */
+/** A modal knows its bet by its element's prop `myBetId`. The rebetting has none. */
 export const MY_BET_MODAL_KEYS = {
   DETAILS: 'details',
   AUTO_CASHOUT: 'auto-cashout',
   TURN_OFF_AUTO_CASHOUT: 'turn-off-auto-cashout',
   CASHOUT: 'cashout-modal',
-  CASHOUT_SUCCESS: 'cashout-success',
   REBETTING: 'rebetting-modal',
   SHARE_MY_BET: 'share-my-bet',
 } as const;

@@ -3,7 +3,7 @@ import { READING_MS } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { USER_ROUTES } from '@/app/routes';
 import { useHasLasted } from '@/kit/hooks';
-import { useCloseModal } from '@/kit/modals';
+import { useCloseModal, useIsTopModal } from '@/kit/modals';
 import { Box, Button, Text } from '@/kit/ui';
 import { Amount } from '@/ui/amount';
 import { TotallyCashedOutIcon } from '@/ui/icons';
@@ -14,7 +14,7 @@ export function CashoutSuccessModal({ paidCashoutAmount }: { paidCashoutAmount: 
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   const close = useCloseModal();
-  const isReadable = useHasLasted(true, READING_MS);
+  const isReadable = useHasLasted(useIsTopModal(), READING_MS);
 
   /** Pressed to leave the question, it must not put away an answer that has just come. */
   function takeBackKey() {

@@ -1,7 +1,10 @@
 import { openModal } from '@/kit/modals';
-import { MY_BET_MODAL_KEYS } from '../../model/betModals';
 import { CashoutSuccessModal } from './CashoutSuccessModal';
 
+let count = 0;
+
+/** Each in a sheet of its own: two can be found out together. They outlast the list of bets. */
 export function showPaid(paid: number) {
-  openModal(MY_BET_MODAL_KEYS.CASHOUT_SUCCESS, <CashoutSuccessModal paidCashoutAmount={paid} />);
+  count += 1;
+  openModal(`cashout-success ${count}`, <CashoutSuccessModal paidCashoutAmount={paid} />);
 }
