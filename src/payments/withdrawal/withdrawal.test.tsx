@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native/pu
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
-import { forgetMoneyRequest } from '@/app/money';
+import { forgetMoneyRequest, moveMoney, READING_MS } from '@/app/money';
 import { clearModals } from '@/kit/modals';
 import { getQueryClient } from '@/kit/query';
 import { useToastStore } from '@/kit/toasts';
@@ -14,6 +14,7 @@ import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { ModalProvider } from '@/ui/modal';
 import { ThemeProvider } from '@/ui/theme';
+import { resumePayments } from '../resumePayments';
 import { openSheets } from '../testing/openSheets';
 import { startWithdrawal } from './startWithdrawal';
 import { useBankAccount } from './useBankAccount';
@@ -147,6 +148,31 @@ test('whoever is signed out before they can read it reads it once back, and it c
   expect((await outcome()).sheets).toEqual(['Wypłata zlecona']);
   expect(recordedCalls('analytics', 'logEvent')).toHaveLength(1);
 });
+
+test.each([
+  ['withdrawal', { amount: 50, isDone: true }, 'Wypłata zlecona', []],
+  ['withdrawal', { amount: 50 }, UNKNOWN, [UNKNOWN]],
+  ['deposit', { isAwaited: false }, 'Brak potwierdzenia wpłaty', ['Brak potwierdzenia wpłaty']],
+])(
+  'a %s that an earlier run left as %j is told until it is clear',
+  async (key, memo, told, later) => {
+    render(<ModalProvider />, { wrapper: ThemeProvider });
+    await moveMoney(key, { memo, send: async () => ({ status: 'unknown' }) });
+    const stop = resumePayments();
+    await eventually(() => screen.getByTestId('deposit-status'));
+    act(() => void pressBackKey());
+    expect((await outcome()).sheets).toEqual([told]);
+
+    await pause(READING_MS + 100);
+    useAuthStore.getState().signOut();
+    clearModals();
+    await signIn('karol');
+    expect((await outcome()).sheets).toEqual(later);
+    stop();
+    forgetMoneyRequest(key);
+    screen.unmount();
+  },
+);
 
 test.each([
   ['INACTIVE', 'being-checked'],

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import type { Outcome } from '@/app/money';
 import { openSurvey, SURVEYS } from '@/surveys';
 import type { StatusLook } from '../status/PaymentStatusView';
 import type { PaymentView } from '../status/paymentView';
@@ -10,6 +11,12 @@ const WithdrawalMemo = z.object({
   isDone: z.boolean().optional(),
 });
 export type WithdrawalMemo = z.infer<typeof WithdrawalMemo>;
+
+/** As far as it was known when the app or the session ended. */
+export const outcomeOf = (memo: unknown): Outcome =>
+  WithdrawalMemo.safeParse(memo).data?.isDone
+    ? { status: 'done', answer: undefined }
+    : { status: 'unknown' };
 
 const LOOKS: Record<'running' | 'done' | 'refused' | 'unknown', StatusLook> = {
   running: {

@@ -1,6 +1,12 @@
 import { openSession, type SessionClient } from '@/app/account';
 import { translate } from '@/app/i18n';
-import { forgetMoneyRequest, moveMoney, type Outcome, tellMoneySuccess } from '@/app/money';
+import {
+  endMoneyRequest,
+  forgetMoneyRequest,
+  moveMoney,
+  type Outcome,
+  tellMoneySuccess,
+} from '@/app/money';
 import {
   buildDepositContext,
   type DepositContext,
@@ -29,7 +35,7 @@ export function resumeDeposit(key: string, memo: unknown) {
   // Without a transaction's number the platform cannot be asked. So the sheet says that the outcome
   // is unknown, until the customer has seen it.
   if (!deposit) {
-    showStatus(DEPOSIT);
+    endMoneyRequest(key, { status: 'unknown' }, { memo, tell: () => showStatus(DEPOSIT) });
     return;
   }
   forgetMoneyRequest(key);
