@@ -11,6 +11,9 @@ jest.mock('expo-secure-store', () => ({
 }));
 const mockItems = new Map<string, string>();
 let mockIsFull = false;
+/** What was removed or replaced before still takes room in the file. */
+let mockHasGaps = false;
+const mockClearAll = jest.fn(() => mockItems.clear());
 
 jest.mock('react-native-mmkv', () => ({
   createMMKV: jest.fn(() => ({
@@ -21,7 +24,10 @@ jest.mock('react-native-mmkv', () => ({
     },
     contains: (key: string) => mockItems.has(key),
     getAllKeys: () => [...mockItems.keys()],
-    clearAll: () => mockItems.clear(),
+    clearAll: mockClearAll,
+    trim() {
+      if (mockHasGaps) mockIsFull = false;
+    },
     // It appends to the file, and says no where there is no room.
     remove: (key: string) => !mockIsFull && mockItems.delete(key),
   })),
@@ -51,25 +57,31 @@ test("what is stored is encrypted, with a key of the device's own that its key s
   expect(deleteMMKV).toHaveBeenCalledTimes(2);
 });
 
-test.each([false, true])(
-  'an item is removed, and no other, also from a full phone: %s',
-  (isFull) => {
-    mockItems.clear();
-    mockIsFull = isFull;
-    jest.isolateModules(() => {
-      const { storage }: typeof Phone = require('./storage');
-      storage.setItem('tx_auth', 'S101');
-      storage.setItem('tx_favourites', '[]');
-      storage.removeItem('tx_auth');
-      storage.removeItem('unknown');
-    });
-    expect([...mockItems]).toEqual([['tx_favourites', '[]']]);
-  },
-);
+test.each([
+  ['a phone', false, false, 0],
+  // Whoever is killed between the emptying and the last item would lose the others.
+  ['a full phone, without emptying the store', true, true, 0],
+  ['a full phone whose store has no room to gain', true, false, 1],
+])('an item is removed, and no other, from %s', (_, isFull, hasGaps, emptyings) => {
+  mockItems.clear();
+  mockClearAll.mockClear();
+  mockIsFull = isFull;
+  mockHasGaps = hasGaps;
+  jest.isolateModules(() => {
+    const { storage }: typeof Phone = require('./storage');
+    storage.setItem('tx_auth', 'S101');
+    storage.setItem('tx_favourites', '[]');
+    storage.removeItem('tx_auth');
+    storage.removeItem('unknown');
+  });
+  expect([...mockItems]).toEqual([['tx_favourites', '[]']]);
+  expect(mockClearAll).toHaveBeenCalledTimes(emptyings);
+});
 
 test('on a full phone a long text that finds its room taken costs no other', () => {
   mockItems.clear();
   mockIsFull = false;
+  mockHasGaps = false;
   jest.isolateModules(() => {
     const { storage }: typeof Phone = require('./storage');
     storage.setItem('bet-slip', '-'.repeat(2000));

@@ -21,13 +21,17 @@ export const storage: DeviceStorage = {
   setItem: (key, value) => unlock().set(key, value),
   removeItem(key) {
     const store = unlock();
-    if (!store.remove(key) && store.contains(key)) rewriteWithout(key, store);
+    if (store.remove(key) || !store.contains(key)) return;
+    // Even a removal is written behind what the file holds, for which a full phone may have no room.
+    // Trimming closes the gaps in the file where it lies.
+    store.trim();
+    if (!store.remove(key)) rewriteWithout(key, store);
   },
 };
 
 /**
- * Even a removal is written behind what the file holds, for which a full phone may have no room.
- * Emptying the file needs none, and gives back the room for the others.
+ * For a file without gaps. Emptying it needs no room, and gives back that of the others. An app that is
+ * killed in between loses what was not yet back.
  */
 function rewriteWithout(key: string, store: MMKV) {
   const kept = store.getAllKeys().flatMap((name) => {
