@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { tokenSelector, useAuthStore } from '@/app/auth';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { useToday } from '@/kit/clock';
+import { useReadableState } from '@/kit/hooks';
 import { cn } from '@/kit/styles';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { DatePicker } from '@/ui/date-picker';
@@ -29,14 +30,14 @@ export function DateFilterModal({ dates, onApply, onChange }: Props) {
   const dayText = useDayText();
   const token = useAuthStore(tokenSelector);
   const today = useToday();
-  const [picked, setPicked] = useState<Partial<DateRange>>({});
+  const [picked, setPicked, readPicked] = useReadableState<Partial<DateRange>>({});
   const range = getRange({ ...dates, ...picked }, today);
   const [selected, setSelected] = useState<keyof DateRange>();
   const period = ENDS.map((end) => `${t(`sb_myBets:${end}`)} ${dayText(range[end])}`).join(' ');
 
   function pick(day: number) {
     if (!selected) return;
-    const next = { ...picked, [selected]: day };
+    const next = { ...readPicked(), [selected]: day };
     setPicked(next);
     onChange?.(getRange({ ...dates, ...next }, today));
   }
@@ -87,7 +88,7 @@ export function DateFilterModal({ dates, onApply, onChange }: Props) {
         {
           children: t('sb_myBets:showResults'),
           size: 'big',
-          onPress: () => token && onApply(picked),
+          onPress: () => token && onApply(readPicked()),
           testID: 'showResultsButton',
         },
       ]}

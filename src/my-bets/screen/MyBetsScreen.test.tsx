@@ -69,11 +69,12 @@ function showScreen(tab?: string) {
 function filterUpTo(day?: string) {
   press('myBetsFilterButton');
   pass();
-  if (day) {
-    press('toDateInput');
-    fireEvent.press(screen.getByLabelText(`${day} marca 2030`));
-  }
-  press('showResultsButton');
+  if (day) press('toDateInput');
+  // A busy phone hands over both at once.
+  act(() => {
+    if (day) fireEvent.press(screen.getByLabelText(`${day} marca 2030`));
+    press('showResultsButton');
+  });
   return asked();
 }
 
