@@ -1,6 +1,5 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
-import { goOnTapping } from './goOnTapping';
 import { holdRequest } from './holdRequest';
 import { expectNoSheet } from './shellSteps';
 import { booksOf, match } from './slipOffer';
@@ -107,7 +106,13 @@ test.describe('with an open bet', () => {
     await expect(confirm(page)).toBeEnabled();
     await control.market({ ...HOME_WIN, price: 4.2 });
     await expect(confirm(page)).toHaveText(/ 4,18\sPLN$/);
-    await goOnTapping(confirm(page), 8);
+    const { x, y, width, height } = (await confirm(page).boundingBox())!;
+    // A disabled button hears no mouse, neither on its label nor beside it.
+    for (const place of [8, width / 2])
+      for (let tap = 0; tap < 8; tap++) {
+        await page.mouse.click(x + place, y + height / 2);
+        await page.waitForTimeout(200);
+      }
     expect(await control.requests({ path: CASHOUT_PATH })).toEqual([]);
 
     await confirm(page).click();

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
 import { type ModalButton, useCloseModal } from '@/kit/modals';
+import { cn } from '@/kit/styles';
 import { Modal } from '@/ui/modal';
 import { QuestionContent } from './QuestionContent';
 import { type RequestGuard, UNGUARDED } from './useRequestGuard';
@@ -62,6 +63,7 @@ export function QuestionModal({
           variant: 'success',
           ...common,
           ...yes,
+          textClassName: cn(common.textClassName, yes.textClassName),
           loading: guard.isRunning,
           onPress: guard.answerBy(yes.onPress ?? close),
         },
