@@ -87,7 +87,6 @@ export {
   useBetSlipLowBalance,
   useWorthOfSmallFreebet,
 } from './wallet/useBetSlipLowBalance';
-export { markWalletRead, useIsWalletUnread } from './wallet/unreadWallet';
 export {
   ACTIVE_FREEBETS_KEY,
   betSlipGetFreebet,
@@ -134,6 +133,7 @@ export { type PlaceButtonMode, placeButtonOf } from './placing/placeButton';
 export type { Typed } from './placing/typed';
 export { useSentBetsStore } from './placing/sentBets';
 export { resumeBet } from './placing/placement';
+export { markWalletRead, useUnreadTerms } from './placing/unreadTerms';
 export { BetSlipPlaceProvider, useBetSlipPlace } from './placing/BetSlipPlaceProvider';
 export {
   useBetSlipPlaceSuccessContent,

@@ -5,8 +5,9 @@ import { ErrorsCode } from '../messages/codes';
 import type { BetSlipError } from '../messages/schemas';
 import { betSlipRefIdsSelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
-import { BET_REQUEST, enterView, place, putAwayVerdict } from './placement';
+import { enterView, place, putAwayVerdict } from './placement';
 import type { SentBet } from './sendBet';
+import { BET_REQUEST } from './sentBets';
 import type { Typed } from './typed';
 
 type BetRequest = ReturnType<typeof useMoneyRequest<SentBet>>;

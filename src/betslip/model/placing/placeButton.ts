@@ -4,6 +4,7 @@ interface Situation {
   isLocked: boolean;
   isSignedIn: boolean;
   isWalletUnknown: boolean;
+  isUnread: boolean;
   isFreebetTooSmall: boolean;
   isLowBalance: boolean;
 }
@@ -11,7 +12,8 @@ interface Situation {
 /** What the button says and does. */
 export function placeButtonOf(situation: Situation) {
   const mode = modeOf(situation);
-  return { mode, isDisabled: mode === 'locked' || situation.isWalletUnknown };
+  const isResting = mode === 'place' && situation.isUnread;
+  return { mode, isDisabled: mode === 'locked' || situation.isWalletUnknown || isResting };
 }
 
 function modeOf(situation: Situation): PlaceButtonMode {

@@ -21,10 +21,9 @@ import { betSlipSubscriptionIdSelector } from '../slip/subId';
 import { betSlipGetFreebet } from '../wallet/activeFreebet';
 import { betSlipPrepareForPlaceSelector } from './placeBody';
 import { sendBet } from './sendBet';
+import { BET_REQUEST } from './sentBets';
 import { takeOver, type Typed } from './typed';
-
-/** There is one slip, however many views of it, and so one request. */
-export const BET_REQUEST = 'bet';
+import { areTermsUnread } from './unreadTerms';
 
 /** What is remembered of a bet while nobody knows whether it has been placed. */
 const Memo = z.object({
@@ -46,10 +45,10 @@ let openViews = 0;
 
 /** Sends the bet that the slip holds. False when there is none that could be sent. */
 export function place(typed: Typed): boolean {
-  const request = getMoneyRequest(BET_REQUEST);
-  if (request.status === 'running' || request.status === 'done') return true;
-  // It might accept the new odds of a refusal that the customer has not seen.
-  if (request.status === 'refused' && isNews(request)) return true;
+  const { status } = getMoneyRequest(BET_REQUEST);
+  if (status === 'running' || status === 'done') return true;
+  // The button may not have shown them yet.
+  if (areTermsUnread()) return true;
   const isReadable = takeOver(typed);
   const slip = useBetSlipStore.getState();
   const customer = { locale: getLanguage(), freebetId: betSlipGetFreebet() };

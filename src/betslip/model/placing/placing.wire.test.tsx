@@ -18,7 +18,8 @@ import { match, pick } from '../testing/play';
 import { betSlipGetFreebet, useActiveFreebets } from '../wallet/activeFreebet';
 import { BetSlipPlaceProvider, useBetSlipPlace } from './BetSlipPlaceProvider';
 import { betSlipPlaceLockSelector } from './placeLock';
-import { BET_REQUEST } from './placement';
+import { BET_REQUEST } from './sentBets';
+import { useUnreadTerms } from './unreadTerms';
 
 const mockShare = jest.fn(async (_coupon: unknown) => true);
 jest.mock('@/coupons/useShareBetOnChat', () => ({
@@ -40,6 +41,7 @@ async function openSheet() {
   const renderedShare = jest.fn<void, [() => Promise<boolean>]>();
   function Sheet() {
     rendered(useBetSlipPlace());
+    useUnreadTerms();
     renderedShare(useBetSlipSharePlacedBet(() => undefined).share);
     return null;
   }
@@ -220,6 +222,16 @@ describe('a bet is not placed, and costs nothing', () => {
     await expectBooks({ requests: 1, paid: 0, events: ['error_bet'] });
     await pause(1100);
     expect(await sheet.press()).toMatchObject({ isSuccess: true, maxTotalPrice: 1.9 });
+  });
+
+  test('a press before the refusal can have been read takes no new odds', async () => {
+    const sheet = await openSheet();
+    const refusal = { errors: [{ errorCode: '70030051' }] };
+    await operator.control.fail({ path, status: 400, body: refusal });
+    await sheet.press();
+    await pause(600);
+    expect(await sheet.press()).toMatchObject(refusal);
+    await expectBooks({ requests: 1, paid: 0, events: ['error_bet'] });
   });
 
   test('what was pressed while the phone was busy does not pass over a refusal', async () => {

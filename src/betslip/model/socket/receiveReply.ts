@@ -12,7 +12,7 @@ import {
   CalculationUpdate,
   MarginSelectionsUpdate,
 } from '../calculation/schemas';
-import { BET_REQUEST } from '../placing/placement';
+import { BET_REQUEST } from '../placing/sentBets';
 import { betSlipIsEmptySelector } from '../selections/selectors';
 import { useBetSlipStore } from '../slip/store';
 

@@ -25,6 +25,8 @@ test.each([
   [{ isLocked: true, isSignedIn: false }, 'locked', true],
   [{ isSignedIn: false }, 'sign-in', false],
   [{ isWalletUnknown: true }, 'place', true],
+  [{ isUnread: true }, 'place', true],
+  [{ isUnread: true, isLowBalance: true }, 'deposit', false],
   [{ isLowBalance: true }, 'deposit', false],
   [{ isLowBalance: true, isFreebetTooSmall: true }, 'locked', true],
   [{}, 'place', false],
@@ -33,6 +35,7 @@ test.each([
     isLocked: false,
     isSignedIn: true,
     isWalletUnknown: false,
+    isUnread: false,
     isFreebetTooSmall: false,
     isLowBalance: false,
   };

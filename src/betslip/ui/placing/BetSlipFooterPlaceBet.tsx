@@ -11,7 +11,7 @@ import {
   useBetSlipLowBalance,
   useBetSlipPlace,
   useBetSlipStore,
-  useIsWalletUnread,
+  useUnreadTerms,
   useWorthOfSmallFreebet,
 } from '@/betslip/model';
 import { Box, Button } from '@/kit/ui';
@@ -33,12 +33,13 @@ export function BetSlipFooterPlaceBet({ fields }: { fields: TypedFields }) {
   const leaveFor = useLeaveSlipFor();
   const typed = useTyped(fields);
   const win = useBetSlipStore(betSlipWinOfStakeSelector(typed));
-  const isUnread = useIsWalletUnread();
+  const { isUnread, hearing } = useUnreadTerms();
   const isAwaited = useAwaitedFunds() !== null;
   const { mode, isDisabled } = placeButtonOf({
     isLocked: useBetSlipStore(betSlipIsPlaceBetLockedSelector),
     isSignedIn: useAuthStore(isSignedInSelector),
-    isWalletUnknown: isAwaited || isUnread,
+    isWalletUnknown: isAwaited,
+    isUnread,
     isFreebetTooSmall: useWorthOfSmallFreebet(typed) !== null,
     isLowBalance: useBetSlipLowBalance(typed),
   });
@@ -50,7 +51,7 @@ export function BetSlipFooterPlaceBet({ fields }: { fields: TypedFields }) {
   }
 
   return (
-    <Box {...keepsFocus}>
+    <Box {...keepsFocus} {...hearing}>
       <Button size="big" disabled={isDisabled} onPress={press} testID="betPlacementButton">
         {t(TITLES[mode])}
         {mode !== 'locked' && (

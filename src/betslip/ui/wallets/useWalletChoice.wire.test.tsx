@@ -5,7 +5,7 @@ import {
   markWalletRead,
   useAwaitedFunds,
   useBetSlipStore,
-  useIsWalletUnread,
+  useUnreadTerms,
   WalletType,
 } from '@/betslip/model';
 import { pick } from '@/betslip/model/testing/play';
@@ -38,7 +38,7 @@ async function openFooter() {
     [Choice, ReturnType<typeof useAwaitedFunds>, BetSlipError[], boolean]
   >();
   function Footer() {
-    rendered(useWalletChoice(), useAwaitedFunds(), useLocalMessages(), useIsWalletUnread());
+    rendered(useWalletChoice(), useAwaitedFunds(), useLocalMessages(), useUnreadTerms().isUnread);
     return null;
   }
   await mount(

@@ -1,0 +1,48 @@
+import type { Outcome } from '@/app/money';
+import type { WalletType } from '../vocabulary';
+
+/** A smaller fall at once may be taken unread: live odds never rest. */
+const NOTICEABLE = 0.9;
+
+/** What the customer takes a press on the place button to mean. */
+export interface Terms {
+  /** What is bet on, and how, without its amounts. */
+  bet: string | false;
+  /** The possible win of each złoty, or 0 while nobody knows it. */
+  rate: number;
+  acceptsFalls: boolean;
+  /** How many selections the server has taken out. */
+  goneCount: number;
+  /** Missing in a new slip: nobody can have read yet which one pays. */
+  wallet?: WalletType;
+  /** The last try was refused, or its answer lost. */
+  failure?: Outcome;
+}
+
+export interface SeenTerms {
+  /** What the customer could read last. */
+  read: Terms;
+  now: Terms;
+  /** Counts what has become worse by itself since then. */
+  worseCount: number;
+}
+
+export const readTerms = (now: Terms): SeenTerms => ({ read: now, now, worseCount: 0 });
+
+export function nextTerms({ read, now: before, worseCount }: SeenTerms, next: Terms): SeenTerms {
+  // What is suspended may come back at other odds.
+  const isHidden = next.rate === 0 && next.bet === before.bet;
+  const now = isHidden ? { ...next, rate: before.rate } : next;
+  if (!isWorse(now, read)) return { read: { ...now, wallet: read.wallet }, now, worseCount: 0 };
+  return { read, now, worseCount: worseCount + (isWorse(now, before) ? 1 : 0) };
+}
+
+function isWorse(now: Terms, before: Terms) {
+  const isSameBet = now.bet === before.bet && now.rate > 0;
+  return (
+    (isSameBet && !now.acceptsFalls && now.rate < NOTICEABLE * before.rate) ||
+    now.goneCount > before.goneCount ||
+    (before.wallet !== undefined && now.wallet !== before.wallet) ||
+    (now.failure !== undefined && now.failure !== before.failure)
+  );
+}

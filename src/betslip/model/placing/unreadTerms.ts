@@ -1,0 +1,75 @@
+import { getMoneyRequest, READING_MS, watchMoneyRequest } from '@/app/money';
+import { useRest } from '@/kit/hooks';
+import { createStore } from '@/kit/state';
+import { askedBetOf } from '../calculation/freshness';
+import { betSlipIsEmptySelector } from '../selections/selectors';
+import { betSlipIsAllOddsAcceptedSelector } from '../slip/settings';
+import type { BetSlipState } from '../slip/state';
+import { useBetSlipStore } from '../slip/store';
+import { betSlipWinOfStakeSelector } from '../totals/selectors';
+import { totalStakeOf } from '../totals/totalStake';
+import { WalletType } from '../vocabulary';
+import { effectiveWallet } from '../wallet/selectors';
+import { betSlipIsPlaceBetLockedSelector } from './placeLock';
+import { nextTerms, readTerms, type Terms } from './seenTerms';
+import { BET_REQUEST } from './sentBets';
+
+function termsNow(): Terms {
+  const slip = useBetSlipStore.getState();
+  const { outcome } = getMoneyRequest(BET_REQUEST);
+  return {
+    bet: askedBetOf(slip),
+    rate: betSlipIsPlaceBetLockedSelector(slip) ? 0 : rateOf(slip),
+    acceptsFalls: betSlipIsAllOddsAcceptedSelector(slip),
+    goneCount: slip.betSlipGone.length,
+    wallet: effectiveWallet(slip),
+    failure: outcome?.status === 'done' ? undefined : outcome,
+  };
+}
+
+/** Without the win tax, which can begin with the customer's own higher stake. */
+function rateOf(slip: BetSlipState) {
+  const taxed = 1 - slip.betSlipTotal.potentialWinTax / 100;
+  return (betSlipWinOfStakeSelector({})(slip) ?? 0) / taxed / totalStakeOf(slip, {});
+}
+
+/** Each slip starts with real money, unless a choice was saved before a restart. */
+function newTerms() {
+  const now = termsNow();
+  const wallet = now.wallet === WalletType.REAL_MONEY ? undefined : now.wallet;
+  return readTerms({ ...now, wallet, failure: undefined });
+}
+
+const useSeenTermsStore = createStore(newTerms);
+const { getState: getSeen, setState: setSeen } = useSeenTermsStore;
+
+const follow = () => setSeen((seen) => nextTerms(seen, termsNow()));
+follow();
+useBetSlipStore.subscribe(follow);
+watchMoneyRequest(BET_REQUEST, follow);
+useBetSlipStore.subscribe(betSlipIsEmptySelector, (isEmpty) => {
+  if (isEmpty) setSeen(newTerms());
+});
+
+/** For a wallet that the customer has chosen, and need not read. */
+export function markWalletRead() {
+  const { wallet } = termsNow();
+  setSeen(({ read }) => ({ read: { ...read, wallet } }));
+  follow();
+}
+
+/** Something has become worse by itself: a press would still be meant for what stood there before. */
+export const areTermsUnread = () => getSeen().worseCount > 0;
+
+/**
+ * For the place button, which rests until its terms could be read. What becomes worse meanwhile begins
+ * that anew.
+ */
+export function useUnreadTerms() {
+  const worseCount = useSeenTermsStore((seen) => seen.worseCount);
+  const isNew = useSeenTermsStore(({ read }) => read.wallet === undefined);
+  // A new slip can be placed at once. Which wallet pays is read meanwhile.
+  const cause = worseCount || (isNew ? 'new' : undefined);
+  const hearing = useRest(cause, READING_MS, () => setSeen(({ now }) => readTerms(now)));
+  return { isUnread: worseCount > 0, hearing };
+}
