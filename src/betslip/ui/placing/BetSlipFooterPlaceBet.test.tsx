@@ -60,10 +60,10 @@ async function tapOnFor(ms: number) {
 async function expectRest(amount: string) {
   sendBet.mockClear();
   await tapOnFor(3000);
+  expect(sendBet).not.toHaveBeenCalled();
   expect(button()).toHaveTextContent(`Postaw i graj o ${amount}`);
   await wait(1000 - TAP_EVERY_MS - 1);
   expect(button()).toBeDisabled();
-  expect(sendBet).not.toHaveBeenCalled();
   await wait(1);
   await tapButton();
   expect(sendBet).toHaveBeenCalledTimes(1);
