@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { betSlipAcceptedOddsSelector, useBetSlipStore } from '@/betslip/model';
+import { useReadableState } from '@/kit/hooks';
 import { Box, Text } from '@/kit/ui';
 import { RadioGroup } from '@/ui/form';
 import { Modal } from '@/ui/modal';
@@ -11,7 +11,9 @@ const { ALL, HIGHER, NONE } = BETSLIP_ACCEPT_ODDS_CHANGES;
 /** A second press on a choice takes it back: then no change of the odds is accepted. */
 export function BetSlipFooterOddsModal() {
   const { t } = useRazoruzuTranslation();
-  const [choice, setChoice] = useState(useBetSlipStore(betSlipAcceptedOddsSelector));
+  const [choice, setChoice, readChoice] = useReadableState(
+    useBetSlipStore(betSlipAcceptedOddsSelector),
+  );
 
   return (
     <Modal
@@ -35,7 +37,8 @@ export function BetSlipFooterOddsModal() {
       actionButtons={[
         {
           children: t('sb_base:saveChanges'),
-          onPress: () => useBetSlipStore.getState().changeSettings('betSlipAcceptedOdds', choice),
+          onPress: () =>
+            useBetSlipStore.getState().changeSettings('betSlipAcceptedOdds', readChoice()),
           testID: 'betslip-settings-save-changes',
         },
         { children: t('sb_base:cancel'), variant: 'outline', testID: 'betslip-settings-cancel' },

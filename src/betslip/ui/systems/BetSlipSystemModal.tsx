@@ -7,6 +7,7 @@ import {
   useBetSlipStore,
   useBetSlipStoreWithEq,
 } from '@/betslip/model';
+import { useReadableState } from '@/kit/hooks';
 import { Box, Text, TouchableView } from '@/kit/ui';
 import { CheckMark } from '@/ui/form';
 import { Modal } from '@/ui/modal';
@@ -17,7 +18,7 @@ export function BetSlipSystemModal() {
   const { t } = useRazoruzuTranslation();
   const systems = useBetSlipStoreWithEq(betSlipCombinationsListSelector);
   const isActive = useBetSlipStore(betSlipIsSystemActiveSelector);
-  const { ticked, toggle } = usePendingChoice();
+  const { ticked, readTicked, toggle } = usePendingChoice();
 
   return (
     <Modal
@@ -50,7 +51,7 @@ export function BetSlipSystemModal() {
         {
           children: t('sb_base:confirm'),
           disabled: !isActive,
-          onPress: () => useBetSlipStore.getState().updateSelectedCombinations(ticked),
+          onPress: () => useBetSlipStore.getState().updateSelectedCombinations(readTicked()),
           testID: `${isActive ? 'active' : 'disabled'}SystemsConfirmButton`,
         },
         { children: t('sb_base:cancel'), variant: 'outline', testID: 'systemsCancelButton' },
@@ -62,13 +63,17 @@ export function BetSlipSystemModal() {
 /** The ticks start from the slip's choice, and again whenever that changes under them. */
 function usePendingChoice() {
   const chosen = useBetSlipStoreWithEq(betSlipSelectedCombinationsSelector);
-  const [pending, setPending] = useState({ from: chosen, ticked: chosen });
-  const ticked = pending.from === chosen ? pending.ticked : chosen;
-
-  function toggle(system: string, bets: number) {
-    const { [system]: wasTicked, ...others } = ticked;
-    setPending({ from: chosen, ticked: wasTicked ? others : { ...others, [system]: bets } });
+  const [followed, setFollowed] = useState(chosen);
+  const [ticked, setTicked, readTicked, followTicked] = useReadableState(chosen);
+  if (followed !== chosen) {
+    setFollowed(chosen);
+    followTicked(chosen);
   }
 
-  return { ticked, toggle };
+  function toggle(system: string, bets: number) {
+    const { [system]: _, ...others } = readTicked();
+    setTicked(ticked[system] ? others : { ...others, [system]: bets });
+  }
+
+  return { ticked, readTicked, toggle };
 }
