@@ -1,2 +1,3 @@
 export { BetSlipBannerProvider } from './banner/BetSlipBannerProvider';
+export { closeBetSlip } from './sheet/modals';
 export { openBetSlip } from './sheet/openBetSlip';

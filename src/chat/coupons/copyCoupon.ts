@@ -3,7 +3,7 @@ import { BETSLIP_URL } from '@/app/endpoints';
 import { sendToGateway } from '@/app/gateway';
 import { translate } from '@/app/i18n';
 import { useBetSlipStore } from '@/betslip/model';
-import { openBetSlip } from '@/betslip/ui';
+import { closeBetSlip, openBetSlip } from '@/betslip/ui';
 import { parseOrReport } from '@/kit/data';
 import { showToast } from '@/kit/toasts';
 import { EventID, MarketID, prepareRefIdFromIds, SelectionID } from '@/vocabulary';
@@ -22,6 +22,8 @@ const BetSlipCouponChatResponse = z
 export async function copyCoupon(barcode: string): Promise<void> {
   const bet = await fetchCoupon(barcode);
   if (bet?.refIds.length) {
+    // The coupon may come late, when a finger is about to place what the open slip still shows.
+    closeBetSlip();
     useBetSlipStore.getState().restoreBetToBetSlip(bet);
     // The chat hides the slip's banner.
     const toSlip = { text: 'sb_chat:openSlip', callback: () => openBetSlip(), hideOnPress: true };

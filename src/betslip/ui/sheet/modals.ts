@@ -9,11 +9,13 @@ export const SLIP_MODALS = {
   SYSTEMS: 'SystemCombinations',
 } as const;
 
+export const closeBetSlip = () => removeModal(SLIP_MODALS.SHEET);
+
 /** Opens a screen and closes the sheet, which would cover it. */
 export function useLeaveSlipFor() {
   const router = useUnifiedRouter();
   return ({ path }: { path: string }) => {
     router({ path });
-    removeModal(SLIP_MODALS.SHEET);
+    closeBetSlip();
   };
 }
