@@ -11,16 +11,16 @@ export function useSelection(
   linkedRefId?: string,
   isMarginZero = false,
 ) {
-  const isActiveSelector = betSlipAreIdsActiveSelector(
+  const isActive = betSlipAreIdsActiveSelector(
     typeof refIds === 'string' ? [refIds] : refIds,
     isBuilder,
   );
-  const isSelectionActive = useBetSlipStore(isActiveSelector);
+  const isSelectionActive = useBetSlipStore(isActive);
 
   const toggleSelection = () => {
     const slip = useBetSlipStore.getState();
-    // A second tap that a busy phone hands over together with the first must not undo it.
-    if (isActiveSelector(slip) !== isSelectionActive) return;
+    // A second tap, because nothing has moved yet, does not take the first one back.
+    if (isActive(slip) !== isSelectionActive) return;
     if (typeof refIds === 'string')
       slip.toggleSelection(refIds, isBuilder, linkedRefId, isMarginZero);
     else slip.toggleSelections(refIds, isBuilder);

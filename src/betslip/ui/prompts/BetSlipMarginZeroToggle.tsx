@@ -25,7 +25,10 @@ export function BetSlipMarginZeroToggle() {
   useEffect(() => () => removeMessages([TO_REGULAR, TO_ENHANCED]), [removeMessages]);
 
   function swap() {
-    useBetSlipStore.getState().swapMarginZeroSelections();
+    const slip = useBetSlipStore.getState();
+    // A second tap, because nothing has moved yet, does not swap them back.
+    if (betSlipIsMarginZeroSwappedSelector(slip) !== isEnhanced) return;
+    slip.swapMarginZeroSelections();
     removeMessages([isEnhanced ? TO_ENHANCED : TO_REGULAR]);
     addMessage({ errorCode: isEnhanced ? TO_REGULAR : TO_ENHANCED });
   }

@@ -86,6 +86,14 @@ function Names({ refId, market, pick }: { refId: string; market?: string; pick?:
 
 function BetSlipItemBanker({ refId, isBanker }: { refId: string; isBanker: boolean }) {
   const { t } = useRazoruzuTranslation();
+
+  function toggle() {
+    const slip = useBetSlipStore.getState();
+    // A second tap, because nothing has moved yet, does not take the first one back.
+    if (betSlipSelectionSelector(refId)(slip)?.banker === isBanker)
+      slip.toggleSelectionBanker(refId);
+  }
+
   return (
     <TouchableView
       role="checkbox"
@@ -96,7 +104,7 @@ function BetSlipItemBanker({ refId, isBanker }: { refId: string; isBanker: boole
         'size-8 items-center justify-center rounded-sm',
         isBanker ? 'bg-primary' : 'border border-border bg-background',
       )}
-      onPress={() => useBetSlipStore.getState().toggleSelectionBanker(refId)}
+      onPress={toggle}
       testID="bankerButton"
     >
       <Text className={cn('font-bold', isBanker && 'text-primary-foreground')}>
