@@ -34,7 +34,8 @@ export function nextTerms({ read, now: before, worseCount }: SeenTerms, next: Te
   const isHidden = next.rate === 0 && next.bet === before.bet;
   const now = isHidden ? { ...next, rate: before.rate } : next;
   if (!isWorse(now, read)) return { read: { ...now, wallet: read.wallet }, now, worseCount: 0 };
-  return { read, now, worseCount: worseCount + (isWorse(now, before) ? 1 : 0) };
+  const isNews = worseCount === 0 || isWorse(now, before);
+  return { read, now, worseCount: isNews ? worseCount + 1 : worseCount };
 }
 
 function isWorse(now: Terms, before: Terms) {

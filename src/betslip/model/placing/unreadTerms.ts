@@ -51,9 +51,8 @@ useBetSlipStore.subscribe(betSlipIsEmptySelector, (isEmpty) => {
   if (isEmpty) setSeen(newTerms());
 });
 
-/** For a wallet that the customer has chosen, and need not read. */
-export function markWalletRead() {
-  const { wallet } = termsNow();
+/** For the wallet that the customer has chosen, and need not read. Until it pays, another one does. */
+export function markWalletRead(wallet: WalletType) {
   setSeen(({ read }) => ({ read: { ...read, wallet } }));
   follow();
 }

@@ -120,7 +120,7 @@ test.each<[string, string, () => Promise<void>]>([
     '26,00 PLN',
     async () => {
       change(wallet(WalletType.FREE_BET));
-      act(markWalletRead);
+      act(() => markWalletRead(WalletType.FREE_BET));
       hearBalance(0);
       change(priced({}, winning(26)));
     },

@@ -49,12 +49,13 @@ export function useWalletChoice() {
 
   function applyChosen(change: WalletChange) {
     apply(change);
-    if (change.wallet) markWalletRead();
+    if (change.wallet) markWalletRead(change.wallet);
   }
 
   async function press({ afterLookup, ...change }: WalletChange) {
     applyChosen(change);
     if (!afterLookup) return;
+    if (afterLookup.found.wallet) markWalletRead(afterLookup.found.wallet);
     // A failure says nothing about the free bet. The query tells of it.
     if (betSlipGetFreebet() === null && (await refetch()).isError) return;
     applyChosen(betSlipGetFreebet() === null ? afterLookup.missing : afterLookup.found);

@@ -61,7 +61,7 @@ beforeEach(async () => {
   getQueryClient().clear();
   useBalanceStore.getState().resetStore();
   useBetSlipStore.getState().changeSettings('betSlipWalletMode', WalletType.FREE_BET);
-  markWalletRead();
+  markWalletRead(WalletType.FREE_BET);
   await signIn('jan');
 });
 
@@ -112,6 +112,18 @@ test('a chosen free bet can be turned off while its list is late', async () => {
     expect(choice()).toMatchObject({ wallet: WalletType.REAL_MONEY, isLookingUp: true }),
   );
   expect(isUnread()).toBe(false);
+});
+
+test('while a free bet is looked up, and when there is none, no press pays with own money unread', async () => {
+  await signIn('karol');
+  useBetSlipStore.getState().changeSettings('betSlipWalletMode', WalletType.REAL_MONEY);
+  markWalletRead(WalletType.REAL_MONEY);
+  hearBalance(20);
+  const { choice, isUnread, footer } = await openFooter();
+  await eventually(() => expect(choice().isLookingUp).toBe(false));
+  choice().onFreebetPress();
+  await eventually(() => expect(footer()[2]).toEqual([{ errorCode: 'freebet_not_available' }]));
+  expect(isUnread()).toBe(true);
 });
 
 test.each([
