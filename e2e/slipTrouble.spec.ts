@@ -178,13 +178,20 @@ test('the free bet was used on another phone: a finger that goes on tapping bets
 
   // In the page, since on a busy machine each tap from outside takes too long.
   await page.evaluate(async () => {
-    const find = (id: string) => document.querySelector<HTMLElement>(`[data-testid="${id}"]`);
+    const find = (id: string) => document.querySelector(`[data-testid="${id}"]`);
+    function tapPlaceButton() {
+      const { left, top } = find('betPlacementButton')!.getBoundingClientRect();
+      // What a finger hits there: a disabled button hides behind its box.
+      const hit = document.elementFromPoint(left + 12, top + 8)!;
+      for (const type of ['mousedown', 'mouseup', 'click'])
+        hit.dispatchEvent(new MouseEvent(type, { bubbles: true, buttons: 1 }));
+    }
     let end = performance.now() + 10_000;
     for (let isTold = false; performance.now() < end;) {
-      find('betPlacementButton')?.click();
+      tapPlaceButton();
       if (!isTold && find('BetSlipError.own_money_info')) {
         isTold = true;
-        end = performance.now() + 700;
+        end = performance.now() + 1700;
       }
       await new Promise((resolve) => setTimeout(resolve, 20));
     }

@@ -6,9 +6,9 @@ const NOTICEABLE = 0.9;
 
 /** What the customer takes a press on the place button to mean. */
 export interface Terms {
-  /** What is bet on, and how, without its amounts. */
+  /** What is bet on, and how, whatever the stake. */
   bet: string | false;
-  /** The possible win of each złoty, or 0 while nobody knows it. */
+  /** The possible win of each złoty; 0 while the slip is locked or not priced yet. */
   rate: number;
   acceptsFalls: boolean;
   /** How many selections the server has taken out. */
@@ -30,18 +30,18 @@ export interface SeenTerms {
 export const readTerms = (now: Terms): SeenTerms => ({ read: now, now, worseCount: 0 });
 
 export function nextTerms({ read, now: before, worseCount }: SeenTerms, next: Terms): SeenTerms {
-  // What is suspended may come back at other odds.
-  const isHidden = next.rate === 0 && next.bet === before.bet;
-  const now = isHidden ? { ...next, rate: before.rate } : next;
+  // A suspended market comes back at other odds than it had.
+  const isSuspended = next.rate === 0 && next.bet === before.bet;
+  const now = isSuspended ? { ...next, rate: before.rate } : next;
   if (!isWorse(now, read)) return { read: { ...now, wallet: read.wallet }, now, worseCount: 0 };
   const isNews = worseCount === 0 || isWorse(now, before);
   return { read, now, worseCount: isNews ? worseCount + 1 : worseCount };
 }
 
 function isWorse(now: Terms, before: Terms) {
-  const isSameBet = now.bet === before.bet && now.rate > 0;
+  const hasFallen = now.bet === before.bet && now.rate > 0 && now.rate < NOTICEABLE * before.rate;
   return (
-    (isSameBet && !now.acceptsFalls && now.rate < NOTICEABLE * before.rate) ||
+    (hasFallen && !now.acceptsFalls) ||
     now.goneCount > before.goneCount ||
     (before.wallet !== undefined && now.wallet !== before.wallet) ||
     (now.failure !== undefined && now.failure !== before.failure)

@@ -33,7 +33,7 @@ function rateOf(slip: BetSlipState) {
   return (betSlipWinOfStakeSelector({})(slip) ?? 0) / taxed / totalStakeOf(slip, {});
 }
 
-/** Each slip starts with real money, unless a choice was saved before a restart. */
+/** Real money pays for a new slip before anybody has read so. Another wallet was chosen before a restart. */
 function newTerms() {
   const now = termsNow();
   const wallet = now.wallet === WalletType.REAL_MONEY ? undefined : now.wallet;
