@@ -180,7 +180,9 @@ test('the free bet was used on another phone: a finger that goes on tapping bets
   await page.evaluate(async () => {
     const find = (id: string) => document.querySelector(`[data-testid="${id}"]`);
     function tapPlaceButton() {
-      const { left, top } = find('betPlacementButton')!.getBoundingClientRect();
+      const button = find('betPlacementButton');
+      if (!button) return;
+      const { left, top } = button.getBoundingClientRect();
       // What a finger hits there: a disabled button hides behind its box.
       const hit = document.elementFromPoint(left + 12, top + 8)!;
       for (const type of ['mousedown', 'mouseup', 'click'])
