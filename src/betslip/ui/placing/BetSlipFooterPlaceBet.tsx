@@ -52,14 +52,7 @@ export function BetSlipFooterPlaceBet({ fields }: { fields: TypedFields }) {
 
   return (
     <Box {...keepsFocus} {...hearing}>
-      <Button
-        size="big"
-        disabled={isDisabled}
-        // In a browser a disabled button keeps to itself that a mouse has pressed its label.
-        textClassName="web:pointer-events-none!"
-        onPress={press}
-        testID="betPlacementButton"
-      >
+      <Button size="big" disabled={isDisabled} onPress={press} testID="betPlacementButton">
         {t(TITLES[mode])}
         {mode !== 'locked' && (
           <Span className="font-bold"> {win === null ? '…' : <Amount value={win} />}</Span>

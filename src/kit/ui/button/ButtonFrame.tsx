@@ -64,7 +64,13 @@ export function ButtonFrame({
       {children !== undefined && (
         <Label
           aria-hidden={loading}
-          className={cn('shrink text-center font-medium', label, textClassName)}
+          className={cn(
+            'shrink text-center font-medium',
+            label,
+            // A mouse on the label is then heard around the button, as a finger is on the phone.
+            disabled && 'web:pointer-events-none!',
+            textClassName,
+          )}
           style={[textStyle, hidden]}
         >
           {children}

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ViewProps } from 'react-native';
 import { type ModalButton, useCloseModal } from '@/kit/modals';
-import { cn } from '@/kit/styles';
 import { Modal } from '@/ui/modal';
 import { QuestionContent } from './QuestionContent';
 import { type RequestGuard, UNGUARDED } from './useRequestGuard';
@@ -63,7 +62,6 @@ export function QuestionModal({
           variant: 'success',
           ...common,
           ...yes,
-          textClassName: cn(common.textClassName, yes.textClassName),
           loading: guard.isRunning,
           onPress: guard.answerBy(yes.onPress ?? close),
         },

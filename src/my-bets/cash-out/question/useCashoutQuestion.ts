@@ -41,8 +41,6 @@ export function useCashoutQuestion(labelKey: LabelKey) {
     hearing,
     acceptance: { value: acceptChanges, onChange: setAcceptChanges },
     yes: {
-      // In a browser a disabled button keeps to itself that a mouse has pressed its label.
-      textClassName: 'web:pointer-events-none!',
       disabled: !body || isResting,
       children: body ? t(labelKey, amounts) : t('sb_myBets:cashoutUnavailable'),
       onPress: () => {
