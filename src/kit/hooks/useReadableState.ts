@@ -8,9 +8,9 @@ export function useReadableState<Value>(initial: Value | (() => Value)) {
   const [value, setValue] = useState(initial);
   const latest = useRef(value);
   useLayoutEffect(() => {
-    // What was set while rendering.
+    // What was set while rendering, even if that is what was shown before.
     latest.current = value;
-  }, [value]);
+  });
 
   const read = () => latest.current;
   const set = (next: Value) => {
