@@ -13,7 +13,7 @@ import {
   removeModal,
   useCloseModal,
   useIsModalOpen,
-  useModalsStore,
+  useReadIsModalOpen,
 } from '@/kit/modals';
 import { captureException } from '@/kit/reporting';
 import { showToast } from '@/kit/toasts';
@@ -39,8 +39,6 @@ export function openCouponPicker(askingPage: PageRef) {
 }
 
 export const closeCouponPicker = () => removeModal(MODAL_KEY);
-
-const isPickerOpen = () => useModalsStore.getState().modals.some(({ key }) => key === MODAL_KEY);
 
 function CouponPicker({ askingPage }: { askingPage: PageRef }) {
   const { t } = useRazoruzuTranslation();
@@ -78,10 +76,11 @@ function useShareInRooms(askingPage: PageRef) {
   const getCoupon = useMyBetChatShareData();
   const couponsPage = useCouponsChatStore(couponsChatPageSelector);
   const close = useCloseModal();
+  const isOpen = useReadIsModalOpen();
 
   return (myBetId: string) => {
     // A second press can come before the first one has taken the picker away.
-    if (!isPickerOpen()) return;
+    if (!isOpen()) return;
     const { data: coupon, error } = SharedBetDataSchema.safeParse(getCoupon(myBetId));
     if (!coupon) return fail('SharedBetDataSchema.safeParse(data)', error);
     try {

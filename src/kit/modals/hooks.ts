@@ -16,6 +16,15 @@ export function useIsModalOpen(): boolean {
   return useModalsStore(({ modals }) => modals.some((entry) => entry.id === id));
 }
 
+/**
+ * Asks whether the modal in which the caller renders is still open, for a press: the one that has
+ * closed it may not have rendered yet.
+ */
+export function useReadIsModalOpen(): () => boolean {
+  const entry = use(ModalEntryContext);
+  return () => !entry || useModalsStore.getState().modals.some(({ id }) => id === entry.id);
+}
+
 /** Closes the modal in which the caller renders and never another, however late it is called. */
 export function useCloseModal(): () => void {
   const entry = use(ModalEntryContext);

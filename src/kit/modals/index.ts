@@ -5,6 +5,7 @@ export {
   useIsTopModal,
   useModalKey,
   useModalTestId,
+  useReadIsModalOpen,
   useUnmountModals,
 } from './hooks';
 export { findLeaving, isSeen } from './presence';

@@ -1,12 +1,12 @@
-import { use, useRef, useState } from 'react';
-import { ModalEntryContext, useCloseModal, useModalsStore, type ModalButton } from '@/kit/modals';
+import { useRef, useState } from 'react';
+import { useCloseModal, useReadIsModalOpen, type ModalButton } from '@/kit/modals';
 import { captureException } from '@/kit/reporting';
 import { Button, type PressEvent } from '@/kit/ui';
 
 /** Does its work, then closes its own modal. After a failure the modal stays. */
 export function ModalActionButton({ onPress, disableClosing, loading, ...button }: ModalButton) {
   const close = useCloseModal();
-  const entry = use(ModalEntryContext);
+  const isOpen = useReadIsModalOpen();
   const [isWorking, setIsWorking] = useState(false);
   // A second press can arrive before the spinner has rendered.
   const isTaken = useRef(false);
@@ -23,12 +23,8 @@ export function ModalActionButton({ onPress, disableClosing, loading, ...button 
     setIsWorking(false);
   }
 
-  /** By a press that came in one go with this one. A modal that is seen to leave takes none. */
-  const isClosed = () =>
-    entry && !useModalsStore.getState().modals.some(({ id }) => id === entry.id);
-
   function press(event: PressEvent) {
-    if (isTaken.current || isClosed()) return;
+    if (isTaken.current || !isOpen()) return;
     const work = onPress?.(event, close);
     if (work instanceof Promise) void finishAfter(work);
     else finish();
