@@ -33,7 +33,10 @@ function rateOf(slip: BetSlipState) {
   return (betSlipWinOfStakeSelector({})(slip) ?? 0) / taxed / totalStakeOf(slip, {});
 }
 
-/** Real money pays for a new slip before anybody has read so. Another wallet was chosen before a restart. */
+/**
+ * Real money pays for a new slip by default, which nobody has read yet. Any other wallet its customer
+ * chose themselves, before a restart.
+ */
 function newTerms() {
   const now = termsNow();
   const wallet = now.wallet === WalletType.REAL_MONEY ? undefined : now.wallet;
@@ -51,7 +54,10 @@ useBetSlipStore.subscribe(betSlipIsEmptySelector, (isEmpty) => {
   if (isEmpty) setSeen(newTerms());
 });
 
-/** For the wallet that the customer has chosen, and need not read. Until it pays, another one does. */
+/**
+ * The customer has chosen this wallet, so they need not read that it pays. While another one still
+ * does, that is what they have yet to read.
+ */
 export function markWalletRead(wallet: WalletType) {
   setSeen(({ read }) => ({ read: { ...read, wallet } }));
   follow();
