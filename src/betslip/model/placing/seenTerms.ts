@@ -23,19 +23,18 @@ export interface SeenTerms {
   /** What the customer could read last. */
   read: Terms;
   now: Terms;
-  /** Counts what has become worse by itself since then. */
-  worseCount: number;
+  /** The last ones that had become worse by themselves. Nothing once they have been read. */
+  news?: Terms;
 }
 
-export const readTerms = (now: Terms): SeenTerms => ({ read: now, now, worseCount: 0 });
+export const readTerms = (now: Terms): SeenTerms => ({ read: now, now, news: undefined });
 
-export function nextTerms({ read, now: before, worseCount }: SeenTerms, next: Terms): SeenTerms {
+export function nextTerms({ read, now: before, news }: SeenTerms, next: Terms): SeenTerms {
   // A suspended market comes back at other odds than it had.
   const isSuspended = next.rate === 0 && next.bet === before.bet;
   const now = isSuspended ? { ...next, rate: before.rate } : next;
-  if (!isWorse(now, read)) return { read: { ...now, wallet: read.wallet }, now, worseCount: 0 };
-  const isNews = worseCount === 0 || isWorse(now, before);
-  return { read, now, worseCount: isNews ? worseCount + 1 : worseCount };
+  if (!isWorse(now, read)) return { read: { ...now, wallet: read.wallet }, now, news: undefined };
+  return { read, now, news: news && !isWorse(now, before) ? news : now };
 }
 
 function isWorse(now: Terms, before: Terms) {

@@ -64,17 +64,17 @@ export function markWalletRead(wallet: WalletType) {
 }
 
 /** Something has become worse by itself: a press would still be meant for what stood there before. */
-export const areTermsUnread = () => getSeen().worseCount > 0;
+export const areTermsUnread = () => getSeen().news !== undefined;
 
 /**
  * For the place button, which rests until its terms could be read. What becomes worse meanwhile begins
  * that anew.
  */
 export function useUnreadTerms() {
-  const worseCount = useSeenTermsStore((seen) => seen.worseCount);
+  const news = useSeenTermsStore((seen) => seen.news);
   const isNew = useSeenTermsStore(({ read }) => read.wallet === undefined);
   // A new slip can be placed at once. Which wallet pays is read meanwhile.
-  const cause = worseCount || (isNew ? 'new' : undefined);
+  const cause = news ?? (isNew ? 'new' : undefined);
   const hearing = useRest(cause, READING_MS, () => setSeen(({ now }) => readTerms(now)));
-  return { isUnread: worseCount > 0, hearing };
+  return { isUnread: news !== undefined, hearing };
 }
