@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { getMoneyRequest, READING_MS, watchMoneyRequest } from '@/app/money';
 import { useRest } from '@/kit/hooks';
 import { createStore } from '@/kit/state';
@@ -14,13 +15,16 @@ import { betSlipIsPlaceBetLockedSelector } from './placeLock';
 import { nextTerms, readTerms, type Terms } from './seenTerms';
 import { BET_REQUEST } from './sentBets';
 
+let buttonCount = 0;
+
 function termsNow(): Terms {
   const slip = useBetSlipStore.getState();
   const { outcome } = getMoneyRequest(BET_REQUEST);
   return {
     bet: askedBetOf(slip),
     rate: betSlipIsPlaceBetLockedSelector(slip) ? 0 : rateOf(slip),
-    acceptsFalls: betSlipIsAllOddsAcceptedSelector(slip),
+    // With no button on screen there is no press to protect. What it says as it appears is read.
+    acceptsFalls: buttonCount === 0 || betSlipIsAllOddsAcceptedSelector(slip),
     goneCount: slip.betSlipGone.length,
     wallet: effectiveWallet(slip),
     failure: outcome?.status === 'done' ? undefined : outcome,
@@ -71,6 +75,10 @@ export const areTermsUnread = () => getSeen().news !== undefined;
  * that anew.
  */
 export function useUnreadTerms() {
+  useEffect(() => {
+    buttonCount++;
+    return () => void buttonCount--;
+  }, []);
   const news = useSeenTermsStore((seen) => seen.news);
   const isNew = useSeenTermsStore(({ read }) => read.wallet === undefined);
   // A new slip can be placed at once. Which wallet pays is read meanwhile.

@@ -144,3 +144,28 @@ test('a calm press counts at once, also while five live odds move five times a s
   await tapButton();
   expect(sendBet).toHaveBeenCalledTimes(1);
 });
+
+test('a finger that stays on the button reads nothing either', async () => {
+  const touch = (event: 'onTouchStart' | 'onTouchEnd') =>
+    act(() => {
+      for (let view = button().parent; view; view = view.parent)
+        if (typeof view.type === 'string') view.props[event]?.();
+    });
+  touch('onTouchStart');
+  change(priced({}, winning(13)));
+  await wait(3000);
+  expect(button()).toBeDisabled();
+  touch('onTouchEnd');
+  await wait(999);
+  expect(button()).toBeDisabled();
+  await wait(1);
+  expect(button()).toBeEnabled();
+});
+
+test('what has fallen while the slip was closed is read as it opens', async () => {
+  await wait(5000);
+  screen.unmount();
+  change(priced({}, winning(13)));
+  showRows(<BetSlip.Desktop />);
+  expect(button()).toBeEnabled();
+});
