@@ -1,7 +1,9 @@
 import type { ElementHandle, Locator, Page } from '@playwright/test';
 
+type Control = Locator | ElementHandle<HTMLElement>;
+
 /** What was done while the phone was busy. A text is the whole new text of its field. */
-export type Waiting = { press: Locator } | { field: Locator; text: string } | { leave: Locator };
+export type Waiting = { press: Control } | { field: Control; text: string } | { leave: Control };
 
 type Deed = { element: ElementHandle<HTMLElement>; text?: string; isLeft?: boolean };
 
@@ -14,9 +16,13 @@ export async function inOneGo(page: Page, ...waiting: Waiting[]) {
 }
 
 async function toDeed(one: Waiting): Promise<Deed> {
-  const locator = 'press' in one ? one.press : 'field' in one ? one.field : one.leave;
-  const element = (await locator.elementHandle()) as Deed['element'];
-  return { element, text: 'text' in one ? one.text : undefined, isLeft: 'leave' in one };
+  const control = 'press' in one ? one.press : 'field' in one ? one.field : one.leave;
+  const element = 'elementHandle' in control ? await control.elementHandle() : control;
+  return {
+    element: element as Deed['element'],
+    text: 'text' in one ? one.text : undefined,
+    isLeft: 'leave' in one,
+  };
 }
 
 /** Runs in the page. React renders behind the outermost event, so all others come within its handler. */
@@ -31,7 +37,7 @@ function handOver(deeds: { element: HTMLElement; text?: string; isLeft?: boolean
   props.onClick = () => {
     for (const { element, text, isLeft } of deeds) {
       if (text !== undefined) {
-        const { set } = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!;
+        const { set } = Object.getOwnPropertyDescriptor(Object.getPrototypeOf(element), 'value')!;
         set!.call(element, text);
         element.dispatchEvent(new Event('input', { bubbles: true }));
       } else if (isLeft) element.blur();

@@ -1,6 +1,7 @@
 import type { Page, Request } from '@playwright/test';
 import type { Operator } from '../operator';
 import type { Random } from '../operator/frame/random';
+import { inOneGo, type Waiting } from './inOneGo';
 import { KAROL, type MoneyPhone, SETTLE_MS } from './moneyPhone';
 import type { Press } from './moneyPresses';
 import { firstPick, match } from './slipOffer';
@@ -10,6 +11,8 @@ export const GESTURES = [
   'tap',
   'double tap',
   'double tap on a busy phone',
+  'double tap in one go',
+  'put right and tap in one go',
   'tap and back',
   'tap and restart',
   'tap before the session ends',
@@ -39,7 +42,7 @@ export function createMoneyGestures(
    * Presses the button. `onward` is what follows at once, and ends with what other phones have moved.
    */
   async function press(
-    { button, promised, path, bet, onward }: Press,
+    { button, promised, rethink, path, bet, onward }: Press,
     gesture: Gesture,
     random: Random,
   ) {
@@ -51,6 +54,8 @@ export function createMoneyGestures(
       await control.sockets({ action: 'die', path: BALANCE_PATH });
     if (gesture === 'tap as all lines die') await control.sockets({ action: 'die' });
     if (gesture === 'tap on the unfolded phone') await phone.unfold();
+    const waiting: Waiting[] = gesture === 'double tap in one go' ? [{ press: button }] : [];
+    if (gesture === 'put right and tap in one go') waiting.push(...(await rethink()));
     // Whatever has just appeared takes no press, and the offer may just have moved.
     await page.waitForTimeout(SETTLE_MS);
     await button.scrollIntoViewIfNeeded();
@@ -64,7 +69,8 @@ export function createMoneyGestures(
     // Without prices the slip locks its button.
     const isPossible = await button.isEnabled();
     const answer = gesture === 'double tap on a busy phone' && waitForAnswer(path);
-    await tap();
+    if (waiting.length > 0) await inOneGo(page, ...waiting, { press: button });
+    else await tap();
     if (answer) {
       await answer;
       await pause();

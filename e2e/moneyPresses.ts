@@ -1,13 +1,23 @@
 import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import type { Random } from '../operator/frame/random';
-import { expect, KAROL, type MoneyPhone } from './moneyPhone';
+import type { Waiting } from './inOneGo';
+import { expect, KAROL, type MoneyPhone, PATIENCE_MS } from './moneyPhone';
 import { follow } from './openApp';
 import { ACCOUNT } from './sessionSteps';
 import { inFront } from './shellSteps';
 import { firstPick, match, savedSlip } from './slipOffer';
-import { openSlip, PLACE_PATH, placeButton, setStake, slipBanner, slipSheet } from './slipSteps';
-import { typeInto } from './typing';
+import {
+  openSlip,
+  PLACE_PATH,
+  placeButton,
+  setStake,
+  slipBanner,
+  slipSheet,
+  stakeField,
+} from './slipSteps';
+import { tapOn } from './tapOn';
+import { typeAnew, typeInto } from './typing';
 
 /** What the screen says has become of a press. */
 export type Word = 'done' | 'refused' | 'unknown';
@@ -19,6 +29,11 @@ export interface Press {
   promised: number | (() => Promise<number>);
   /** What changes. Without it, the customer's money. */
   measure?: () => Promise<number>;
+  /**
+   * Makes the customer want something else first, and the screen show that. Returns what they do to put
+   * it right, for a busy phone to hand over together with the press.
+   */
+  rethink: () => Promise<Waiting[]>;
   /** The request that moves it. */
   path: string;
   words: Record<Word, RegExp>;
@@ -42,7 +57,10 @@ export interface Press {
 const PAYMENT_PATHS = ['initialize', 'process'].map((call) => `${ACCOUNT}/payment/payment/${call}`);
 const CASHOUT_PATH = '/online-api/v2/cashout';
 const TARGET_PATH = '/online-api/auto-cashout';
+const BETS_SOCKET = '/online-api/v2/my-bets';
 const MATCHES = [1001, 1002, 1003, 1004, 1005, 1006];
+const PRICE = 3;
+const BLIK_CODE = '123456';
 /** The bank's app comes to the front, and back. */
 const BANK_MS = 750;
 
@@ -61,16 +79,44 @@ export function createMoneyPresses(
 ): Record<string, (random: Random) => Promise<Press | undefined>> {
   const { control } = operator;
 
+  /** The home win of a match, whose price can move under the customer's finger. */
+  async function pickAny(random: Random) {
+    const { id, selectionId, refId } = await firstPick(operator, match(random.pick(MATCHES)));
+    const move = (price: number) => control.market({ id, selectionId, price, state: 'OPEN' });
+    await move(PRICE);
+    return {
+      refId,
+      selections: [{ marketId: id, selectionId }],
+      move,
+      /** The market is suspended, and comes back at worse terms. */
+      async tapThroughGoal(button: Locator, price: number) {
+        await control.market({ id, state: 'SUSPENDED' });
+        await expect(button).toBeDisabled();
+        await tapInVain(button, () => move(price));
+      },
+    };
+  }
+
+  /** An impatient finger taps on while the button is grey. That must not move any money. */
+  async function tapInVain(button: Locator, happen?: () => Promise<unknown>) {
+    const before = await money();
+    await tapOn(button, happen);
+    expect(await money(), 'after a finger that tapped on').toBe(before);
+    await expect(button).toBeEnabled();
+  }
+
   async function bet(random: Random): Promise<Press> {
     const stake = random.pick([2, 3.5, 10]);
-    const { refId } = await firstPick(operator, match(random.pick(MATCHES)));
-    await restart('/', savedSlip([refId]).storage);
+    const pick = await pickAny(random);
+    await restart('/', savedSlip([pick.refId]).storage);
     await openSlip(page);
     await setStake(page, amountText(stake));
     await expect(placeButton(page)).toBeEnabled();
+    if (random.chance(0.3)) await pick.tapThroughGoal(placeButton(page), PRICE / 2);
     return {
       button: placeButton(page),
       promised: -stake,
+      rethink: () => mistype(random, stakeField(page), amountText(stake)),
       path: PLACE_PATH,
       words: {
         done: /Kupon przyjęty/,
@@ -95,27 +141,32 @@ export function createMoneyPresses(
     await page.route(`**${PLACE_PATH}`, (route) => route.abort(), { times: 1 });
     await press.button.tap();
     await expect(page.getByText(press.words.unknown)).toBeVisible();
-    // Until it can have been read, a press does nothing.
-    await page.waitForTimeout(2000);
-    await expect(press.button).toBeEnabled();
+    await tapInVain(press.button);
     return press;
   }
 
   async function cashOut(random: Random): Promise<Press> {
-    const { id: marketId, selectionId } = await firstPick(operator, match(random.pick(MATCHES)));
-    const [id] = await control.addBet({ id: KAROL, selections: [{ marketId, selectionId }] });
+    const pick = await pickAny(random);
+    const [id] = await control.addBet({ id: KAROL, selections: pick.selections });
     await restart('/my-bets');
     await page
       .getByTestId(/^cashoutButton-active-/)
       .first()
       .tap();
     const button = page.getByTestId('cashoutConfirmButton');
-    // The offer moves while the customer thinks.
-    if (random.chance(0.3)) await control.market({ id: marketId, selectionId, price: 3 });
     await expect(button).toBeEnabled();
+    if (random.chance(0.3)) await pick.tapThroughGoal(button, PRICE * 2);
     return {
       button,
       promised: async () => amountIn(await button.textContent()),
+      /** Accepts any change first, and then none, just as the offer falls. */
+      async rethink() {
+        const acceptance = page.getByTestId('acceptCashoutChangesSwitch');
+        if (!(await acceptance.isChecked())) await acceptance.tap();
+        await control.sockets({ action: 'lag', ms: PATIENCE_MS, path: BETS_SOCKET });
+        await pick.move(PRICE * 3);
+        return [{ press: acceptance }];
+      },
       path: CASHOUT_PATH,
       words: {
         done: /Cashout zrealizowany/,
@@ -135,12 +186,14 @@ export function createMoneyPresses(
     const [id] = await control.addBet({ id: KAROL, selections: [{ marketId, selectionId }] });
     await restart('/my-bets');
     await page.getByTestId('auto-cashout-button').first().tap();
-    await typeInto(page.getByTestId('amount-input'), amountText(amount));
+    const field = page.getByTestId('amount-input');
+    await typeInto(field, amountText(amount));
     const button = page.getByTestId('auto-cashout-action-button');
     await expect(button).toBeEnabled();
     return {
       button,
       promised: amount,
+      rethink: () => mistype(random, field, amountText(amount)),
       measure: async () =>
         (await control.bets()).find(({ entityId }) => entityId === id)?.autoCashoutTarget ?? 0,
       path: TARGET_PATH,
@@ -164,13 +217,15 @@ export function createMoneyPresses(
     // By the app's own way: the address alone would be the way back from the provider's page.
     await restart('/');
     await follow(page, `/profile/${kind}`);
-    await typeInto(inFront(page, 'money-input'), amountText(amount));
+    const field = inFront(page, 'money-input');
+    await typeInto(field, amountText(amount));
     const button = page.getByTestId(`${kind}-button`);
     await expect(button).toBeEnabled();
     const pay = page.locator('iframe').contentFrame().getByRole('button', { name: 'Zapłać' });
     return {
       button,
       promised: isDeposit ? amount : -amount,
+      rethink: () => mistype(random, field, amountText(amount)),
       path: random.pick(PAYMENT_PATHS),
       words: {
         done: /(Wpłata przyjęta|Wypłata zlecona)/,
@@ -189,10 +244,16 @@ export function createMoneyPresses(
     await page.getByRole('radio', { name: 'BLIK' }).last().click();
     await closeSheets();
     await typeInto(inFront(page, 'money-input'), amount);
-    await typeInto(page.getByTestId('deposit-blik-input-input'), '123456');
+    const field = page.getByTestId('deposit-blik-input-input');
+    await typeInto(field, BLIK_CODE);
     await page.getByRole('checkbox').click();
     await expect(press.button).toBeEnabled();
-    return { ...press, onward: confirmInBank, mayBeSilent: false };
+    return {
+      ...press,
+      rethink: () => mistype(random, field, BLIK_CODE),
+      onward: confirmInBank,
+      mayBeSilent: false,
+    };
   }
 
   /** The customer has the bank's app open, and confirms the payment once it comes. */
@@ -212,6 +273,14 @@ export function createMoneyPresses(
     withdrawal: (random) => payment(random, 'withdraw'),
     'deposit by BLIK': depositByBlik,
   };
+}
+
+/** The last key is a wrong one, and is put right with the press, or as the field is left for it. */
+async function mistype(random: Random, field: Locator, text: string): Promise<Waiting[]> {
+  const start = text.slice(0, -1);
+  await typeAnew(field, `${start}4`);
+  const keys = [start, text].map((typed) => ({ field, text: typed }));
+  return random.chance(0.5) ? keys : [...keys, { leave: field }];
 }
 
 const amountText = (amount: number) => String(amount).replace('.', ',');

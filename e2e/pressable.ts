@@ -24,6 +24,13 @@ export function findTargets(): Target[] {
   });
 }
 
+/** Runs in the page: what gets a tap there. A picture cannot be clicked by itself. */
+export function findControl({ x, y }: Target) {
+  let element = document.elementFromPoint(x, y);
+  while (element && !(element instanceof HTMLElement)) element = element.parentElement;
+  return element ?? document.body;
+}
+
 /** Runs in the page: what a press has changed has rendered. */
 export const nextFrames = () =>
   new Promise<true>((resolve) => {

@@ -3,8 +3,9 @@ import type { Operator } from '../operator';
 import { createRandom } from '../operator/frame/random';
 import { CUSTOMER_LINKS } from '../phone/links';
 import { expect } from './fixture';
+import { inOneGo } from './inOneGo';
 import { follow, PASSWORD } from './openApp';
-import { findTargets, nextFrames, type Target } from './pressable';
+import { findControl, findTargets, nextFrames, type Target } from './pressable';
 
 type Random = ReturnType<typeof createRandom>;
 
@@ -86,13 +87,26 @@ export function createWalk(page: Page, { control }: Operator, seed: number) {
     }).toPass(PATIENCE);
     expect(targets.map(({ name }) => name)).not.toContain('errorFallbackResetButton');
 
-    const { name, x, y, isField } = choose(targets);
+    const target = choose(targets);
+    const { name, x, y, isField } = target;
     presses.set(kindOf(name), (presses.get(kindOf(name)) ?? 0) + 1);
+    if (random.chance(0.1)) return handOver(target, choose(targets), random);
     const isTwice = random.chance(0.1);
     steps.push(`tap ${name}${isTwice ? ' twice' : ''}`);
     await page.touchscreen.tap(x, y);
     if (isTwice) await page.touchscreen.tap(x, y);
     if (isField) await type(random);
+  }
+
+  /** What waited on a busy phone: a text or a press, and the press behind it. */
+  async function handOver(first: Target, next: Target, random: Random) {
+    const text = random.pick(TEXTS);
+    const deed = first.isField ? `type ${text} into` : 'tap';
+    steps.push(`in one go: ${deed} ${first.name}, tap ${next.name}`);
+    const element = await page.evaluateHandle(findControl, first);
+    await inOneGo(page, first.isField ? { field: element, text } : { press: element }, {
+      press: await page.evaluateHandle(findControl, next),
+    });
   }
 
   async function type(random: Random) {
