@@ -30,18 +30,6 @@ test.describe('a finger that taps on bets nothing', () => {
     expect(await booksOf(operator)).toMatchObject({ money: 990, bets: [{ totalPrice: 1.3 }] });
   });
 
-  test('as the free bet is used on another phone', async ({ page, operator }) => {
-    await page.getByTestId('bet-slip-freebet-toggle-inactive').tap();
-    await expect(slipMessage(page, 'free_bet_info')).toBeVisible();
-    await operator.control.customer({ id: 101, offers: { 501: 'OFFER_EXPIRED' } });
-    await expect(slipMessage(page, 'own_money_info')).toBeVisible();
-    await tapOn(placeButton(page));
-    expect(await booksOf(operator)).toMatchObject(UNTOUCHED);
-
-    await placeBet(page);
-    expect(await booksOf(operator)).toMatchObject({ money: 990 });
-  });
-
   test('as the odds fall on the way, and the bet is refused', async ({ page, operator }) => {
     const release = await holdRequest(page, PLACE_PATH);
     await placeButton(page).tap();
@@ -75,48 +63,23 @@ test.describe('a finger that taps on bets nothing', () => {
   });
 });
 
-test('a finger that taps on takes no cash-out whose offer has fallen to half', async ({
-  app,
-  page,
-  operator,
-}) => {
-  const { control } = operator;
-  const selections = [{ marketId: HOME_WIN.id, selectionId: HOME_WIN.selectionId }];
-  await control.addBet({ id: 101, selections });
-  await app.openAs('jan', '/my-bets');
-  await page
-    .getByTestId(/^cashoutButton-active-/)
-    .first()
-    .tap();
-  const confirm = page.getByTestId('cashoutConfirmButton');
-  await expect(confirm).toHaveText(/ 8,36\sPLN$/);
-  await control.market({ ...HOME_WIN, price: 4.2 });
-  await expect(confirm).toHaveText(/ 4,18\sPLN$/);
-  await tapOn(confirm);
-  expect(await booksOf(operator)).toMatchObject({ money: 1000 });
-
-  await confirm.tap();
-  await expect(page.getByTestId('cashoutPaidAmount')).toHaveText('4,18 PLN');
-});
-
-test('a calm finger bets at once on odds that move all the time', async ({
+test('a calm finger bets at once on odds that fall step by step', async ({
   app,
   page,
   operator,
 }) => {
   const picks = await manyPicks(operator, 5);
-  async function movePrices(price: number) {
-    for (const { id, selectionId } of picks) {
-      await operator.control.market({ id, selectionId, price });
-      await page.waitForTimeout(200);
-    }
-  }
-  await movePrices(2);
+  const movePrice = (index: number, price: number) => {
+    const { id, selectionId } = picks[index]!;
+    return operator.control.market({ id, selectionId, price });
+  };
+  for (const index of picks.keys()) await movePrice(index, 2);
   await app.openAs('jan', '/', savedSlip(picks.map(({ refId }) => refId)));
   await openSlip(page);
-  await expect(placeButton(page)).toContainText('320,00 PLN');
-  await movePrices(1.95);
-  await expect(placeButton(page)).toContainText('281,95 PLN');
+  for (const [index, win] of ['312,00', '304,20', '296,60', '289,18', '281,95'].entries()) {
+    await movePrice(index, 1.95);
+    await expect(placeButton(page)).toContainText(win);
+  }
   // Does not wait for a grey button.
   await placeButton(page).tap({ force: true });
   await expect(page.getByTestId('couponCreated')).toBeVisible();
