@@ -77,7 +77,9 @@ export const areTermsUnread = () => getSeen().news !== undefined;
 export function useUnreadTerms() {
   useEffect(() => {
     buttonCount++;
-    return () => void buttonCount--;
+    return () => {
+      buttonCount--;
+    };
   }, []);
   const news = useSeenTermsStore((seen) => seen.news);
   const isNew = useSeenTermsStore(({ read }) => read.wallet === undefined);
