@@ -131,6 +131,19 @@ test.each<[string, string, () => Promise<void>]>([
   await expectRest(amount);
 });
 
+test('a further fall in the moment in which the rest ends begins it anew, and it ends again', async () => {
+  await wait(5000);
+  change(priced({}, winning(13)));
+  await wait(999);
+  act(() => {
+    jest.advanceTimersByTime(1);
+    useBetSlipStore.setState(priced({}, winning(6.5)));
+  });
+  expect(button()).toBeDisabled();
+  await wait(1000);
+  expect(button()).toBeEnabled();
+});
+
 test('a calm press counts at once, also while five live odds move five times a second', async () => {
   change(() => play(tap(...PICKS), priced({}, winning(100))));
   let win = 100;

@@ -55,15 +55,10 @@ export function useWalletChoice() {
   async function press({ afterLookup, ...change }: WalletChange) {
     applyChosen(change);
     if (!afterLookup) return;
-    const { found, missing } = afterLookup;
-    // Until it is found another wallet pays, and if it is missing that one stays.
-    const want = () => found.wallet && markWalletRead(found.wallet);
-    want();
+    if (afterLookup.found.wallet) markWalletRead(afterLookup.found.wallet);
     // A failure says nothing about the free bet. The query tells of it.
     if (betSlipGetFreebet() === null && (await refetch()).isError) return;
-    if (betSlipGetFreebet() !== null) return applyChosen(found);
-    apply(missing);
-    want();
+    applyChosen(betSlipGetFreebet() === null ? afterLookup.missing : afterLookup.found);
   }
 
   useFreebetRetry();
