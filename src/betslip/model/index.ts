@@ -133,7 +133,7 @@ export { type PlaceButtonMode, placeButtonOf } from './placing/placeButton';
 export type { Typed } from './placing/typed';
 export { useSentBetsStore } from './placing/sentBets';
 export { resumeBet } from './placing/placement';
-export { markWalletRead, useUnreadTerms } from './placing/unreadTerms';
+export { keepUnreadDuring, markWalletRead, useUnreadTerms } from './placing/unreadTerms';
 export { BetSlipPlaceProvider, useBetSlipPlace } from './placing/BetSlipPlaceProvider';
 export {
   useBetSlipPlaceSuccessContent,

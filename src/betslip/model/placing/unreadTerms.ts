@@ -67,6 +67,18 @@ export function markWalletRead(wallet: WalletType) {
   follow();
 }
 
+const useLookupStore = createStore(() => ({ isRunning: false }));
+
+/** While the free bet that the customer wants is looked up, nobody can read which wallet will pay. */
+export async function keepUnreadDuring<Found>(lookup: Promise<Found>) {
+  useLookupStore.setState({ isRunning: true });
+  try {
+    return await lookup;
+  } finally {
+    useLookupStore.setState({ isRunning: false });
+  }
+}
+
 /** Something has become worse by itself: a press would still be meant for what stood there before. */
 export const areTermsUnread = () => getSeen().news !== undefined;
 
@@ -85,6 +97,9 @@ export function useUnreadTerms() {
   const isNew = useSeenTermsStore(({ read }) => read.wallet === undefined);
   // A new slip can be placed at once. Which wallet pays is read meanwhile.
   const cause = news ?? (isNew ? 'new' : undefined);
-  const hearing = useRest(cause, READING_MS, () => setSeen(({ now }) => readTerms(now)));
+  const { isRunning: isLookingUp } = useLookupStore();
+  const hearing = useRest(isLookingUp ? undefined : cause, READING_MS, () =>
+    setSeen(({ now }) => readTerms(now)),
+  );
   return { isUnread: news !== undefined, hearing };
 }

@@ -9,6 +9,7 @@ import {
   InfoCodes,
   isBonusDue,
   isWalletSpent,
+  keepUnreadDuring,
   markWalletRead,
   pressBonus,
   pressFreebet,
@@ -57,7 +58,7 @@ export function useWalletChoice() {
     if (!afterLookup) return;
     if (afterLookup.found.wallet) markWalletRead(afterLookup.found.wallet);
     // A failure says nothing about the free bet. The query tells of it.
-    if (betSlipGetFreebet() === null && (await refetch()).isError) return;
+    if (betSlipGetFreebet() === null && (await keepUnreadDuring(refetch())).isError) return;
     applyChosen(betSlipGetFreebet() === null ? afterLookup.missing : afterLookup.found);
   }
 

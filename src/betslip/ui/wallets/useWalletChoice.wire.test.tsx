@@ -121,9 +121,17 @@ test('while a free bet is looked up, and when there is none, no press pays with 
   hearBalance(20);
   const { choice, isUnread, footer } = await openFooter();
   await eventually(() => expect(choice().isLookingUp).toBe(false));
+  // For longer than the button rests.
+  await operator.control.fail({ path: LIST, delay: 1500 });
   choice().onFreebetPress();
-  await eventually(() => expect(footer()[2]).toEqual([{ errorCode: 'freebet_not_available' }]));
-  expect(isUnread()).toBe(true);
+  await eventually(() => expect(isUnread()).toBe(true));
+  const wasUnread: boolean[] = [];
+  await eventually(() => {
+    wasUnread.push(isUnread());
+    expect(footer()[2]).toEqual([{ errorCode: 'freebet_not_available' }]);
+  });
+  expect(wasUnread).not.toContain(false);
+  await eventually(() => expect(isUnread()).toBe(false));
 });
 
 test.each([
