@@ -98,7 +98,10 @@ export function useUnreadTerms() {
   // A new slip can be placed at once. Which wallet pays is read meanwhile.
   const cause = news ?? (isNew ? 'new' : undefined);
   const { isRunning: isLookingUp } = useLookupStore();
-  const hearing = useRest(isLookingUp ? undefined : cause, READING_MS, () =>
+  // A locked slip names no win, so nobody can read one that has fallen.
+  const isLocked = useBetSlipStore(betSlipIsPlaceBetLockedSelector);
+  const isHidden = useSeenTermsStore(({ read, now }) => now.rate < read.rate) && isLocked;
+  const hearing = useRest(isLookingUp || isHidden ? undefined : cause, READING_MS, () =>
     setSeen(({ now }) => readTerms(now)),
   );
   return { isUnread: news !== undefined, hearing };

@@ -98,6 +98,17 @@ test.each<[string, string, () => Promise<void>]>([
     },
   ],
   [
+    'a market that is suspended before its fallen odds could be read',
+    '13,00 PLN',
+    async () => {
+      change(priced({}, winning(13)));
+      await wait(200);
+      change(suspend);
+      await wait(2000);
+      change(priced({}, winning(13)));
+    },
+  ],
+  [
     'such a market, and a lower stake typed meanwhile',
     '6,50 PLN',
     async () => {
