@@ -97,11 +97,12 @@ export function useUnreadTerms() {
   const isNew = useSeenTermsStore(({ read }) => read.wallet === undefined);
   // A new slip can be placed at once. Which wallet pays is read meanwhile.
   const cause = news ?? (isNew ? 'new' : undefined);
+  // Nobody can read which wallet pays before that is known, nor a fallen win behind a lock.
   const { isRunning: isLookingUp } = useLookupStore();
-  // A locked slip names no win, so nobody can read one that has fallen.
   const isLocked = useBetSlipStore(betSlipIsPlaceBetLockedSelector);
-  const isHidden = useSeenTermsStore(({ read, now }) => now.rate < read.rate) && isLocked;
-  const hearing = useRest(isLookingUp || isHidden ? undefined : cause, READING_MS, () =>
+  const isWinHidden = useSeenTermsStore(({ read, now }) => now.rate < read.rate) && isLocked;
+  const isReadable = !isLookingUp && !isWinHidden;
+  const hearing = useRest(isReadable ? cause : undefined, READING_MS, () =>
     setSeen(({ now }) => readTerms(now)),
   );
   return { isUnread: news !== undefined, hearing };
