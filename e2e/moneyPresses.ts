@@ -58,7 +58,9 @@ const PAYMENT_PATHS = ['initialize', 'process'].map((call) => `${ACCOUNT}/paymen
 const CASHOUT_PATH = '/online-api/v2/cashout';
 const TARGET_PATH = '/online-api/auto-cashout';
 const BETS_SOCKET = '/online-api/v2/my-bets';
-const MATCHES = [1001, 1002, 1003, 1004, 1005, 1006];
+const MATCHES = [1002, 1003, 1004, 1005, 1006];
+/** Its odds stay as they are: others could reach the target of an earlier step. */
+const TARGET_MATCH = 1001;
 const PRICE = 3;
 const BLIK_CODE = '123456';
 /** The bank's app comes to the front, and back. */
@@ -181,7 +183,7 @@ export function createMoneyPresses(
 
   async function setTarget(random: Random): Promise<Press> {
     const amount = random.pick([9, 12.5, 15]);
-    const { id: marketId, selectionId } = await firstPick(operator, match(1001));
+    const { id: marketId, selectionId } = await firstPick(operator, match(TARGET_MATCH));
     await control.market({ id: marketId, selectionId, price: 2.1 });
     const [id] = await control.addBet({ id: KAROL, selections: [{ marketId, selectionId }] });
     await restart('/my-bets');
