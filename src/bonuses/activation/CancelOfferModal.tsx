@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { useReadableState } from '@/kit/hooks';
 import { useCloseModal } from '@/kit/modals';
 import { Modal } from '@/ui/modal';
 import { getOfferTexts } from '../model/offerTexts';
@@ -30,7 +30,7 @@ interface Props {
 export function CancelOfferModal({ isBonus, isSwitch, onAccept }: Props) {
   const { t } = useRazoruzuTranslation();
   const close = useCloseModal();
-  const [isCancelling, setIsCancelling] = useState(false);
+  const [isCancelling, setIsCancelling, readIsCancelling] = useReadableState(false);
   const texts = isSwitch ? SWITCH : CANCEL;
   const values = { bonusType: t(getOfferTexts(isBonus).name) };
 
@@ -40,11 +40,17 @@ export function CancelOfferModal({ isBonus, isSwitch, onAccept }: Props) {
     else setIsCancelling(false);
   }
 
+  /** A "no" that a busy phone hands over together with the "yes" before it comes too late. */
+  function keep() {
+    if (!readIsCancelling()) close();
+  }
+
   return (
     <Modal
       header={t(texts.header, values)}
       content={t(texts.text, values)}
       isClosable={!isCancelling}
+      onClose={keep}
       actionButtons={[
         {
           children: t(texts.accept, values),
@@ -57,6 +63,8 @@ export function CancelOfferModal({ isBonus, isSwitch, onAccept }: Props) {
           children: t(texts.close),
           variant: 'outline',
           disabled: isCancelling,
+          disableClosing: true,
+          onPress: keep,
           testID: 'offer-cancel-close',
         },
       ]}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native/pure';
+import { act, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { clearModals, useModalsStore } from '@/kit/modals';
@@ -55,9 +55,15 @@ afterEach(async () => {
 test('a switch cancels the running offer once, however often it is pressed', async () => {
   await operator.control.fail({ path: CANCELLATION, delay: 300 });
   const activation = activateOfferAsync(WAITING);
-  await press('offer-cancel-accept');
-  fireEvent.press(screen.getByTestId('offer-cancel-accept'));
-  fireEvent.press(screen.getByTestId('offer-cancel-close'));
+  await eventually(() => screen.getByTestId('offer-cancel-accept'));
+  await pause(SLIDE_MS);
+  const pressBoth = () => {
+    fireEvent.press(screen.getByTestId('offer-cancel-accept'));
+    fireEvent.press(screen.getByTestId('offer-cancel-close'));
+  };
+  // In one go, and again once the buttons show that they wait.
+  act(pressBoth);
+  pressBoth();
 
   expect(await activation).toBe(true);
   expect(await outcome()).toEqual({
