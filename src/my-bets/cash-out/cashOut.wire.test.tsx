@@ -10,6 +10,7 @@ import { getMyBet, updateMyBetItem } from '../model/store';
 import { mountList, storedIds } from '../testing/mountList';
 import { saveTarget } from './automatic/saveTarget';
 import { cashOut } from './cashOut';
+import { nextPaidKey } from './outcome/paidSheets';
 import { cashoutRequestOf, targetRequestOf } from './requestKeys';
 import { getCashoutBody, getTarget } from './rules';
 
@@ -159,6 +160,22 @@ test('without the socket the bet itself is asked what became of a cash-out', asy
   // Nobody can have read it yet.
   await signIn('jan');
   expect(showPaid.mock.calls).toEqual([[8.36], [8.36]]);
+});
+
+test('one that is found out while another success is read waits for its turn', async () => {
+  const { control } = operator;
+  const path = '/online-api/v1/betslip/by-id';
+  const close = open(nextPaidKey(), OTHER_BET);
+  await control.sockets({ action: 'silence' });
+  await control.fail({ path: CASHOUT, drop: 'after' });
+  await press();
+  await eventually(async () => expect(await control.requests({ path })).not.toEqual([]));
+  await pause(500);
+  // The app may end before its turn: then it is asked about again.
+  expect(getMoneyRequest(cashoutRequestOf(BET)).status).toBe('unknown');
+  expect(showPaid).not.toHaveBeenCalled();
+  close();
+  expect(showPaid.mock.calls).toEqual([[8.36]]);
 });
 
 test('a cash-out whose amount comes after its status is not called undone meanwhile', async () => {

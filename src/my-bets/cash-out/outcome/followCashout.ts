@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { endMoneyRequest, getMoneyRequest } from '@/app/money';
+import { endMoneyRequest, getMoneyRequest, type Outcome } from '@/app/money';
 import { keepTrying } from '@/kit/keepTrying';
 import { getPaidCashout } from '../../model/figures';
 import type { MyBetSlip } from '../../model/schemas';
@@ -9,6 +9,7 @@ import { BetStatus } from '../../model/vocabulary';
 import { fetchSharedMyBet } from '../../shared-preview/fetchSharedMyBet';
 import { cashoutRequestOf } from '../requestKeys';
 import { endPaidBet, type ShowPaid, tellUnpaid } from './endCashout';
+import { afterPaidSheets } from './paidSheets';
 
 const Memo = z.object({ sentAt: z.number() }).catch({ sentAt: 0 });
 
@@ -28,16 +29,20 @@ export function followCashout(myBetId: string, showPaid: ShowPaid) {
   const request = cashoutRequestOf(myBetId);
   const isSettled = () => getMoneyRequest(request).status !== 'unknown';
 
+  function end(outcome: Outcome<number>, tell: () => void) {
+    endMoneyRequest(request, outcome, { memo: getMoneyRequest(request).memo, tell });
+  }
+
   function settle(slip: MyBetSlip) {
     const paid = getPaidCashout(slip);
-    const { memo } = getMoneyRequest(request);
     if (paid === null) {
-      const tell = () => tellUnpaid(myBetId, slip);
-      endMoneyRequest(request, { status: 'refused', reason: 'other' }, { memo, tell });
-    } else {
-      const tell = () => endPaidBet(myBetId, paid, showPaid);
-      endMoneyRequest(request, { status: 'done', answer: paid }, { memo, tell });
+      return end({ status: 'refused', reason: 'other' }, () => tellUnpaid(myBetId, slip));
     }
+    // Two can be found out together. Until its turn the second stays unknown, also for a restart.
+    afterPaidSheets(() => {
+      if (isSettled()) return;
+      end({ status: 'done', answer: paid }, () => endPaidBet(myBetId, paid, showPaid));
+    });
   }
 
   const stopWatching = useMyBetsStore.subscribe(() => {

@@ -1,10 +1,8 @@
 import { openModal } from '@/kit/modals';
 import { CashoutSuccessModal } from './CashoutSuccessModal';
+import { nextPaidKey } from './paidSheets';
 
-let count = 0;
-
-/** Each in a sheet of its own: two can be found out together. They outlast the list of bets. */
+/** It outlasts the list of bets. */
 export function showPaid(paid: number) {
-  count += 1;
-  openModal(`cashout-success ${count}`, <CashoutSuccessModal paidCashoutAmount={paid} />);
+  openModal(nextPaidKey(), <CashoutSuccessModal paidCashoutAmount={paid} />);
 }
