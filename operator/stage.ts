@@ -25,6 +25,8 @@ const optionsSchema = z.strictObject({
   marketNames: z.boolean().optional(),
   /** Gives clubs the long names that some have, alike but for their ends. */
   longNames: z.boolean().optional(),
+  /** With "mixed" the operator uses every form that the protocol allows, chosen by the seed for each record. */
+  forms: z.enum(['usual', 'mixed']).optional(),
   /** Real milliseconds: answers are late by up to that much, at random, and messages by all of it. */
   lag: z.number().min(0).optional(),
 });
@@ -48,6 +50,7 @@ export function createStage(port: number, startOptions: StageOptions) {
       markets: options.markets ?? start.markets ?? 0,
       marketNames: options.marketNames ?? start.marketNames ?? false,
       longNames: options.longNames ?? start.longNames ?? false,
+      forms: options.forms ?? start.forms ?? 'usual',
       lag: options.lag ?? start.lag ?? 0,
     };
     const frame = createFrame(settings, port);

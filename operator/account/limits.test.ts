@@ -48,6 +48,7 @@ test('the next day brings the higher limit and ends a break of 24 hours', () => 
     markets: 0,
     marketNames: false,
     longNames: false,
+    forms: 'usual' as const,
     lag: 0,
   };
   const frame = createFrame(settings, 0);

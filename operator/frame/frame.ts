@@ -1,4 +1,5 @@
 import { type Clock, createClock } from './clock';
+import { createForms, type Forms } from './forms';
 import { createFailures } from './http/failures';
 import { createJournal } from './journal';
 import { createOddRecords } from './oddRecords';
@@ -16,6 +17,7 @@ export type Settings = {
   markets: number;
   marketNames: boolean;
   longNames: boolean;
+  forms: 'usual' | 'mixed';
   lag: number;
 };
 
@@ -31,6 +33,8 @@ export type Frame = {
   oddRecords: ReturnType<typeof createOddRecords>;
   sockets: ReturnType<typeof createSocketHub>;
   random(name: string): Random;
+  /** In which of the allowed forms the record with that id goes out. */
+  forms(id: string | number): Forms;
   /** State that several areas work on: made on first use, then the same for all. */
   shared<T>(create: (frame: Frame) => T): T;
   close(): void;
@@ -51,6 +55,7 @@ export function createFrame(settings: Settings, port: number): Frame {
     oddRecords,
     sockets: createSocketHub(clock, journal, oddRecords, settings.lag),
     random: (name) => createRandom(settings.seed, name),
+    forms: createForms(settings.seed, settings.forms === 'mixed'),
     shared<T>(create: (frame: Frame) => T) {
       if (!states.has(create)) states.set(create, create(frame));
       return states.get(create) as T;

@@ -1,0 +1,31 @@
+import { createRandom } from './random';
+
+/** How one record is written. Of the forms that are allowed, the usual one stands first. */
+export type Forms = {
+  pick<T>(about: string, allowed: readonly [T, ...T[]]): T;
+  /** The record without some of the members that may be absent. */
+  lean<T extends object, K extends keyof T>(
+    record: T,
+    optional: readonly K[],
+  ): Omit<T, K> & Partial<Pick<T, K>>;
+};
+
+const USUAL: Forms = { pick: (_, [usual]) => usual, lean: (record) => record };
+
+/** Mixed, the seed chooses for each record, by its id: it is the same each time it is sent. */
+export function createForms(seed: number, isMixed: boolean) {
+  return (id: string | number): Forms => {
+    if (!isMixed) return USUAL;
+    const draw = (about: string) => createRandom(seed, `${id} form of ${about}`);
+    return {
+      pick: (about, allowed) => draw(about).pick(allowed),
+      lean(record, optional) {
+        const absent = new Set<PropertyKey>(
+          optional.filter((name) => draw(String(name)).chance(0.5)),
+        );
+        const kept = Object.entries(record).filter(([name]) => !absent.has(name));
+        return Object.fromEntries(kept) as typeof record;
+      },
+    };
+  };
+}
