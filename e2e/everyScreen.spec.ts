@@ -4,6 +4,7 @@ import { CUSTOMER_LINKS } from '../phone/links';
 import { findAccessibilityFaults } from './accessibility';
 import { expect, test } from './fixture';
 import { follow, openAs } from './openApp';
+import { sdkCalls } from './sessionSteps';
 
 /** The last one asks whether it may be left. */
 const GAME = '/gridora';
@@ -15,15 +16,19 @@ const SCREENS = Object.entries({
 }).flatMap(([path, text]) => (text && !path.startsWith('/workbench') ? [{ path, text }] : []));
 const SERVERS = ['/rest', '/online-api', '/cdn'];
 const SLOW_MS = 6000;
+/** Under this one the screens' own matches take place. */
+const FORMS_SEED = Number(process.env.FORMS ?? 1);
 const PATIENCE_MS = 60_000;
 
 /** The other containers of documents have one each. */
 const CONSENT_LISTS = ['SOF', 'REGULATIONS_SURVEY'];
 
 interface Trouble {
-  make: (page: Page, operator: Operator) => Promise<unknown>;
+  make?: (page: Page, operator: Operator) => Promise<unknown>;
   /** Pages side by side, where each screen takes its time. */
   parts?: number;
+  /** The operator uses every form that the protocol allows. */
+  hasMixedForms?: boolean;
   /** Nothing fails, so no screen may offer to ask again. */
   isWithoutFailures?: boolean;
 }
@@ -35,6 +40,11 @@ const TROUBLES: Record<string, Trouble> = {
       await control.oddRecord();
       await control.oddRecord({ path: '/rest/kelvaro/customer/consents', lists: CONSENT_LISTS });
     },
+  },
+
+  'records come in all the forms that they may have': {
+    isWithoutFailures: true,
+    hasMixedForms: true,
   },
 
   'each answer takes six seconds': {
@@ -68,16 +78,20 @@ const TROUBLES: Record<string, Trouble> = {
   },
 };
 
-for (const [name, { make, parts = 1, isWithoutFailures }] of Object.entries(TROUBLES)) {
+for (const [name, { make, parts = 1, hasMixedForms, isWithoutFailures }] of Object.entries(
+  TROUBLES,
+)) {
   test(`every screen ends on its content when ${name}`, async ({ browser, operator }) => {
     test.setTimeout(600_000);
+    if (hasMixedForms)
+      await operator.control.reset({ seed: FORMS_SEED, running: false, forms: 'mixed' });
     await operator.control.sampleBets({ id: 101 });
 
     async function visitPart(part: number) {
       const context = await browser.newContext();
       const page = await context.newPage();
       page.on('pageerror', (error) => expect.soft(error.stack).toBeUndefined());
-      await make(page, operator);
+      await make?.(page, operator);
       await openAs(page, operator, 'jan', '/information/faq');
       // Neighbours stay together: an opened message stands elsewhere in the list of messages.
       const size = Math.ceil(SCREENS.length / parts);
@@ -86,6 +100,8 @@ for (const [name, { make, parts = 1, isWithoutFailures }] of Object.entries(TROU
         if (isWithoutFailures) await expect.soft(retryIn(page), path).toHaveCount(0);
       }
       expect(await findAccessibilityFaults(page)).toEqual([]);
+      // No record was left out as odd.
+      if (hasMixedForms) expect(await sdkCalls(page, 'reporter', 'captureException')).toEqual([]);
       await context.close();
     }
     await Promise.all(Array.from({ length: parts }, (_, part) => visitPart(part)));

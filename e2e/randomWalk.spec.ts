@@ -12,6 +12,8 @@ for (let seed = first; seed <= last; seed++) {
     test.setTimeout(300_000);
     const walk = createWalk(page, operator, seed);
     const language = seed % 2 === 0 ? 'en' : 'pl';
+    // Half of them in each language.
+    if (seed % 4 < 2) await operator.control.reset({ seed, running: false, forms: 'mixed' });
     await watchShareSheet(page);
     await operator.control.sampleBets({ id: 101 });
     await app.open('/', { language });

@@ -34,7 +34,8 @@ export function cashoutOfferOf(bet: Bet): CashoutOffer {
   if (bet.status !== 'OPEN' || bet.type === 'system' || bet.walletType !== 'REAL_MONEY')
     return { status: 'NOT_POSSIBLE' };
   const isSuspended = picksOf(bet).some(
-    ({ status, event, market }) => status === 'OPEN' && statusOf(event, market) !== 'OPEN',
+    ({ status, event, market, selection }) =>
+      status === 'OPEN' && statusOf(event, market, selection) !== 'OPEN',
   );
   if (isSuspended) return { status: 'NO_OFFER' };
 

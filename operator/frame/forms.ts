@@ -2,7 +2,8 @@ import { createRandom } from './random';
 
 /** How one record is written. Of the forms that are allowed, the usual one stands first. */
 export type Forms = {
-  pick<T>(about: string, allowed: readonly [T, ...T[]]): T;
+  /** Each as often as the usual one, unless it is said how often another is taken. */
+  pick<T>(about: string, allowed: readonly [T, ...T[]], chanceOfOther?: number): T;
   /** The record without some of the members that may be absent. */
   lean<T extends object, K extends keyof T>(
     record: T,
@@ -18,7 +19,10 @@ export function createForms(seed: number, isMixed: boolean) {
     if (!isMixed) return USUAL;
     const draw = (about: string) => createRandom(seed, `${id} form of ${about}`);
     return {
-      pick: (about, allowed) => draw(about).pick(allowed),
+      pick(about, [usual, ...others], chanceOfOther = others.length / (others.length + 1)) {
+        const random = draw(about);
+        return random.chance(chanceOfOther) ? random.pick(others) : usual;
+      },
       lean(record, optional) {
         const absent = new Set<PropertyKey>(
           optional.filter((name) => draw(String(name)).chance(0.5)),

@@ -1,4 +1,5 @@
 import { HOUR, MINUTE } from '../frame/clock';
+import type { Forms } from '../frame/forms';
 import type { Frame } from '../frame/frame';
 import { times } from '../frame/numbers';
 import type { Random } from '../frame/random';
@@ -21,12 +22,18 @@ export type OfferEvent = {
   sport: Sport;
   name: Words;
   competitors: Competitor[];
+  /** Where the first competitor plays. Prices, scores and names follow the order of the two. */
+  firstSide: 'HOME' | 'AWAY';
   players: Player[];
   /** The real matches of a fantasy event's home and away side. */
   sources?: OfferEvent[];
   streamUrl?: string;
   startMs: number;
   status: 'NOTSTARTED' | 'LIVE' | 'ENDED';
+  /** In which of the allowed forms the feeds write it. */
+  forms: Forms;
+  /** It will not take place at its time, takes no bets, and leaves when it should have started. */
+  calledOff?: 'POSTPONED' | 'CANCELLED';
   version: number;
   isFeedUp: boolean;
   /** The clock's time until which a goal keeps the markets suspended. */
@@ -48,6 +55,7 @@ const NUMBERS_PER_GENERATION = 100_000;
 export function createEvent(frame: Frame, plan: Plan, generation: number): OfferEvent {
   const id = `${plan.idPrefix}${plan.number + generation * NUMBERS_PER_GENERATION}`;
   const { sport } = plan.competition;
+  const forms = frame.forms(id);
   const playRandom = frame.random(`${id} play`);
   const sources = plan.sourcePlans?.flatMap(
     (number) => frame.shared(createOffer).eventOfPlan(number) ?? [],
@@ -62,15 +70,18 @@ export function createEvent(frame: Frame, plan: Plan, generation: number): Offer
     sport,
     name: plan.name ?? words(competitors.map(({ name }) => name).join(' vs. ')),
     competitors,
+    firstSide: plan.kind === 'match' ? forms.pick('first side', ['HOME', 'AWAY']) : 'HOME',
     players: plan.hasPlayers ? competitors.flatMap(playersOf) : [],
     sources,
     streamUrl: plan.hasStream ? `${frame.outsideOrigin}/pages/stream.html` : undefined,
     startMs: startOf(frame.clock.now(), plan.startsInMs),
     status: 'NOTSTARTED',
+    forms,
     version: 1,
     isFeedUp: true,
     suspendedUntilMs: 0,
-    hasMarketNames: plan.kind === 'outright' || frame.settings.marketNames,
+    hasMarketNames:
+      plan.kind === 'outright' || forms.pick('market names', [frame.settings.marketNames, true]),
     edge: plan.edge ?? playRandom.between(-0.5, 0.7),
     match: newMatch(),
     hasScore: true,
@@ -84,7 +95,12 @@ export function createEvent(frame: Frame, plan: Plan, generation: number): Offer
     event.startMs = frame.clock.now() - plan.headStart * sport.rules.stepMs;
     for (let step = 0; step < plan.headStart && !event.match.isOver; step++)
       sport.rules.play(event.match, event.edge, playRandom);
-  }
+  } else if (plan.kind === 'match')
+    event.calledOff = forms.pick<OfferEvent['calledOff']>(
+      'start',
+      [undefined, 'POSTPONED', 'CANCELLED'],
+      0.15,
+    );
   const usualTypes = sport === SPORTS.football ? FOOTBALL_MARKETS : sport.baseMarkets;
   const typeIds = new Set(plan.marketTypes ?? usualTypes);
   event.markets = createMarkets(
@@ -92,7 +108,14 @@ export function createEvent(frame: Frame, plan: Plan, generation: number): Offer
     frame.shared(createMarketTypes).filter(({ id }) => typeIds.has(id)),
   );
   openPrices(event);
+  closeOnePrice(event);
   return event;
+}
+
+/** A price can be closed by itself, in a market that is open. */
+function closeOnePrice({ forms, markets }: OfferEvent) {
+  const last = markets[0]?.selections.at(-1);
+  if (last) last.isClosed = forms.pick('closed price', [false, true], 0.25);
 }
 
 /** The score with which the match will end if no control call steps in. */
@@ -106,6 +129,11 @@ export function resultToCome({ match, sport, edge, playRandom }: OfferEvent): Sc
 /** A live event stays live in the lists for the little while that its final score is shown. */
 export function isLive(event: OfferEvent) {
   return event.status !== 'NOTSTARTED';
+}
+
+/** What tells the live feeds that a match is over. */
+export function leavesBy({ forms }: OfferEvent) {
+  return forms.pick('end', ['both', 'status', 'removal']);
 }
 
 function competitorsOf(plan: Plan, generation: number, hasLongNames: boolean) {

@@ -22,7 +22,8 @@ export function createLife(frame: Frame) {
     keepPricesMoving(event, Math.ceil(event.priceRandom.between(0, PRICE_STEP_MS)));
     if (event.status === 'LIVE') keepPlaying(event);
     else if (plan.kind !== 'outright')
-      clock.after(event.startMs - clock.now(), () => kickOff(event));
+      clock.after(event.startMs - clock.now(), () => (event.calledOff ? leave : kickOff)(event));
+    if (event.calledOff) closeForGood(event);
   }
 
   function keepPricesMoving(event: OfferEvent, inMs: number) {
@@ -89,10 +90,14 @@ export function createLife(frame: Frame) {
     event.match.isOver = true;
     offer.tell({ type: 'ended', event });
     changeStates(event, event.markets, () => 'RESULTED');
-    clock.after(FAREWELL_MS, () => {
-      offer.remove(event);
-      if (event.plan.kind !== 'virtual') open(event.plan, event.generation + 1);
-    });
+    clock.after(FAREWELL_MS, () => leave(event));
+  }
+
+  function leave(event: OfferEvent) {
+    // Only what was called off still has markets. Its bets are void.
+    changeStates(event, event.markets, () => 'RESULTED');
+    offer.remove(event);
+    if (event.plan.kind !== 'virtual') open(event.plan, event.generation + 1);
   }
 
   function changePrices(event: OfferEvent, markets: Market[]) {

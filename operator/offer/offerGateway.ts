@@ -11,6 +11,7 @@ import type { MarketType } from './markets/marketType';
 import { createMarketTypes } from './markets/marketTypes';
 import { createOffer } from './offer';
 import { nodeIdsOf } from './wire/fixture';
+import { eventStatusOf } from './wire/matchInfo';
 import { words } from './words';
 
 const V1 = '/online-api/v1';
@@ -77,13 +78,17 @@ export function offerGateway(frame: Frame): Area {
   return {
     routes: [
       route('GET', `${V1}/market-types/presentations`, () =>
-        json(frame.shared(createMarketTypes).map(presentationOf)),
+        json(
+          frame
+            .shared(createMarketTypes)
+            .map((type) => frame.forms(type.id).lean(presentationOf(type), ['tooltip'])),
+        ),
       ),
       route('GET', `${CONFIGURATION}/market/base`, () => json(BASE_MARKETS)),
       route('GET', `${CONFIGURATION}/tab`, () => json(TABS)),
       route('GET', `${CONFIGURATION}/margin`, () => json(marginZeroEvents())),
       ...['sport', 'category', 'competition'].map((level) =>
-        route('GET', `${V1}/hierarchy/${level}`, (call) => json(hierarchyOf(level, call))),
+        route('GET', `${V1}/hierarchy/${level}`, (call) => json(hierarchyOf(frame, level, call))),
       ),
       route('POST', `${V1}/sportevents/search`, search),
       route('POST', `${V1}/events/by-ids`, byIds),
@@ -114,19 +119,22 @@ function presentationOf({ id, sportId, name, selections, properties = {}, toolti
   };
 }
 
-function hierarchyOf(level: string, call: Call) {
+function hierarchyOf(frame: Frame, level: string, call: Call) {
   const { lang } = inForm(z.strictObject({ lang: language }), call.query);
   return Object.fromEntries(
     TREE.filter(({ type }) => type === level.toUpperCase()).map((node) => [
       node.path,
-      {
-        icon: node.icon,
-        name: node.name[lang],
-        sportId: node.sportId,
-        categoryId: node.categoryId ?? undefined,
-        competitionId: node.competitionId ?? undefined,
-        order: node.order,
-      },
+      frame.forms(node.path).lean(
+        {
+          icon: node.icon,
+          name: node.name[lang],
+          sportId: node.sportId,
+          categoryId: node.categoryId ?? undefined,
+          competitionId: node.competitionId ?? undefined,
+          order: node.order,
+        },
+        ['sportId', 'categoryId', 'competitionId', 'order'],
+      ),
     ]),
   );
 }
@@ -141,6 +149,6 @@ function briefOf(event: OfferEvent) {
       eventName: { name: event.name.en },
       isLive: isLive(event),
     },
-    matchInfo: { eventStatus: event.status },
+    matchInfo: { eventStatus: eventStatusOf(event) },
   };
 }

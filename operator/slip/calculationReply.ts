@@ -97,7 +97,7 @@ function legRecord(pick: OfferPick) {
     marketTypeId: market.type.id,
     selectionId: selection.id,
     ...namesOf(pick),
-    selectionStatus: statusOf(event, market),
+    selectionStatus: statusOf(event, market, selection),
   };
 }
 
@@ -106,6 +106,6 @@ function updateRecords({ picks, price: totalPrice }: Entry) {
     ...idsOf(pick),
     price: pick.selection.price,
     totalPrice,
-    selectionStatus: statusOf(pick.event, pick.market),
+    selectionStatus: statusOf(pick.event, pick.market, pick.selection),
   }));
 }

@@ -103,7 +103,9 @@ function builderRecord(legs: OfferPick[], index: number) {
       itemId: String(5 + index),
       eventId: event.id,
       totalPrice: builderPrice(legs),
-      status: legs.every(({ market }) => statusOf(event, market) === 'OPEN') ? 'OPEN' : 'SUSPENDED',
+      status: legs.every(({ market, selection }) => statusOf(event, market, selection) === 'OPEN')
+        ? 'OPEN'
+        : 'SUSPENDED',
       orderNumber: index + 1,
       startEventDate: timeText(event.startMs),
       competitor1: event.competitors[0]?.name,

@@ -20,7 +20,7 @@ export function slipErrors(slip: Slip, entries: Entry[], bets: Sums[], total: Su
   }
 
   const picks = entries.flatMap((entry) => entry.picks);
-  const statuses = picks.map(({ event, market }) => statusOf(event, market));
+  const statuses = picks.map(({ event, market, selection }) => statusOf(event, market, selection));
   const events = new Set(entries.map(({ event }) => event));
   const builders = entries.filter((entry) => entry.isBuilder);
   refuse(picks.length < slip.selections.length || statuses.includes('RESULTED'), 'not_found_error');

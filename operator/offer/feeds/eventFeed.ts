@@ -2,7 +2,7 @@ import { z } from 'zod';
 import type { Area } from '../../frame/area';
 import type { Frame } from '../../frame/frame';
 import { withdrawal } from '../../frame/sockets/socket';
-import type { OfferEvent } from '../event';
+import { leavesBy, type OfferEvent } from '../event';
 import { listedMarkets, type Market, marketCountOf } from '../markets/market';
 import {
   type Change,
@@ -28,18 +28,21 @@ export function eventFeed(frame: Frame): Area {
     (asked, reply) => {
       let sent = new Set<OfferEvent>();
       function sendList() {
-        sent = new Set(eventsUnder(offer, asked, asked.size));
+        sent = new Set(eventsUnder(offer, asked, asked.size).filter((event) => !hasGone(event)));
         reply('R_EVENTS', { items: [...sent].map(listItemOf) });
       }
       sendList();
       return offer.onChange((change) => {
         const { event } = change;
-        const belongs = () => change.type !== 'left' && belongsTo(event, asked);
+        const belongs = () => change.type !== 'left' && !hasGone(event) && belongsTo(event, asked);
         if (!sent.has(event)) {
-          if (movesEvent(change) && belongs()) sendList();
-        } else if (movesEvent(change) && !belongs()) {
+          if (!movesEvent(change) || !belongs()) return;
+          if (event.forms.pick('joins', ['list', 'alone']) === 'list') return sendList();
+          sent.add(event);
+          reply('R_EVENT_DETAILS', { eventId: event.id, item: listItemOf(event) });
+        } else if ((movesEvent(change) || hasGone(event)) && !belongs()) {
           sent.delete(event);
-          reply('R_EVENT_HIDE', { eventId: event.id });
+          if (leavesBy(event) !== 'status') reply('R_EVENT_HIDE', { eventId: event.id });
         } else sendUpdates(reply, change, listedMarkets, 'event');
       });
     },
@@ -80,6 +83,11 @@ export function eventFeed(frame: Frame): Area {
     Q_UNSUBSCRIBE: withdrawal(['Q_FANTASY', 'Q_COMBO_OF_THE_DAY', 'Q_PLAYER_PROPS']),
   };
   return { sockets: [{ path: NOTIFICATIONS_PATH, questions }] };
+}
+
+/** A match can leave the list as it ends, and not only after its final score was shown. */
+function hasGone(event: OfferEvent) {
+  return event.status === 'ENDED' && leavesBy(event) === 'removal';
 }
 
 function listItemOf(event: OfferEvent) {

@@ -308,3 +308,35 @@ test('the dictionary knows every market type on offer, and the search finds by n
     { id: SHOWCASE },
   ]);
 });
+
+test('with mixed forms live matches come, look and go in every allowed way, each always in its own', async () => {
+  await operator.control.reset({ forms: 'mixed' });
+  const paths = ['pilka_nozna', 'tenis', 'koszykowka', 'siatkowka', 'hokej', 'darts'];
+  const socket = await operator.connect(NOTIFICATIONS_PATH);
+  const [{ items }] = await socket.ask({ ...askLive, paths });
+  const [{ items: again }] = await socket.ask({ ...askLive, paths });
+  expect(again).toEqual(items);
+
+  const coming = (await operator.control.offer()).filter(
+    ({ kind, status }) => kind === 'match' && status === 'NOTSTARTED',
+  );
+  for (const { id } of coming) await operator.control.event({ id });
+  const started = await socket.take();
+  const joined = started.filter(({ type }) => ['R_EVENTS', 'R_EVENT_DETAILS'].includes(type));
+  const listed = joined.flatMap((reply) => reply.items ?? [reply.item]);
+  const formsOf = (read: (item: (typeof listed)[0]) => unknown) => new Set(listed.map(read));
+  expect(new Set(typesOf(joined)).size).toBe(2);
+  expect(formsOf(({ fixture }) => fixture.competitors[0].homeAway).size).toBe(2);
+  expect(formsOf(({ matchInfo }) => 'matchScore' in matchInfo).size).toBe(2);
+  expect(formsOf(({ matchInfo }) => matchInfo.eventStatus).size).toBe(2);
+
+  for (const { id } of coming) await operator.control.event({ id, status: 'ENDED' });
+  const ended = await socket.take();
+  await operator.control.clock({ advance: 31 });
+  const hidden = (replies: typeof ended) =>
+    replies.filter(({ type }) => type === 'R_EVENT_HIDE').map(({ eventId }) => eventId);
+  const [atOnce, later] = [hidden(ended), hidden(await socket.take())];
+  expect(atOnce.length).toBeGreaterThan(0);
+  expect(later.length).toBeGreaterThan(0);
+  expect(atOnce.length + later.length).toBeLessThan(coming.length);
+});

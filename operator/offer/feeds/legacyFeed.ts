@@ -3,7 +3,7 @@ import { type Area, command } from '../../frame/area';
 import type { Frame } from '../../frame/frame';
 import type { Connection } from '../../frame/sockets/connection';
 import { question, subscriptionId } from '../../frame/sockets/socket';
-import { isLive, type OfferEvent } from '../event';
+import { isLive, leavesBy, type OfferEvent } from '../event';
 import { type Change, changesMatch, createOffer, FEED, movesEvent } from '../offer';
 import { classicOf, classicUpdates } from '../wire/classic';
 import { fixtureOf } from '../wire/fixture';
@@ -94,8 +94,11 @@ export function legacyFeed(frame: Frame) {
       if (type !== 'left' && !changesMatch(change)) return;
       if (!covers(event) || !isNews(change, connection, 'result')) return;
       const eventId = event.id;
-      if (type === 'left') connection.send({ type: 'match-info-event-removed', eventId });
-      else if (type === 'kicked-off')
+      const end = leavesBy(event);
+      if (type === 'ended' && end === 'removal') return;
+      if (type === 'left') {
+        if (end !== 'status') connection.send({ type: 'match-info-event-removed', eventId });
+      } else if (type === 'kicked-off')
         connection.send({ type: 'match-info-event-added', event: resultOf(event) });
       else
         connection.send({

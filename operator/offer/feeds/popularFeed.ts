@@ -4,7 +4,7 @@ import { withdrawal } from '../../frame/sockets/socket';
 import type { OfferEvent } from '../event';
 import { marginZeroMarketOf, type Market, marketCountOf } from '../markets/market';
 import { changesMarketCount, changesMarkets, changesMatch, createOffer } from '../offer';
-import { fixtureOf } from '../wire/fixture';
+import { fullFixtureOf } from '../wire/fixture';
 import { itemMarket } from '../wire/item';
 import { fullMatchInfoOf } from '../wire/matchInfo';
 import { POPULAR_PATH } from './paths';
@@ -33,7 +33,7 @@ export function popularFeed(frame: Frame): Area {
       if (type === 'kicked-off' || changesMarketCount(change))
         reply('R_EVENT_UPDATE', {
           eventId,
-          event: { fixture: fixtureOf(event), mn: marketCountOf(event) },
+          event: { fixture: fullFixtureOf(event), mn: marketCountOf(event) },
         });
       if (changesMatch(change))
         reply('R_MATCH_INFO_UPDATE', { eventId, matchInfo: fullMatchInfoOf(event) });
@@ -60,7 +60,7 @@ function popularOf(event: OfferEvent) {
     id: event.id,
     version: event.version,
     mn: marketCountOf(event),
-    fixture: fixtureOf(event),
+    fixture: fullFixtureOf(event),
     matchInfo: fullMatchInfoOf(event),
     markets: popularMarkets(event),
     marginZeroMarket: marginZero ? popularMarket(event, marginZero) : null,

@@ -164,6 +164,6 @@ function tipRecord(pick: OfferPick) {
   return { ...idsOf(pick), ...namesOf(pick), startTime, odds: pick.selection.price };
 }
 
-function isOpen({ event, market }: OfferPick) {
-  return statusOf(event, market) === 'OPEN';
+function isOpen({ event, market, selection }: OfferPick) {
+  return statusOf(event, market, selection) === 'OPEN';
 }

@@ -18,6 +18,8 @@ export type MarketSelection = {
   price: number;
   /** The price was set by a control call and stays. */
   isPinned: boolean;
+  /** It takes no bets, though its market is open. */
+  isClosed: boolean;
 };
 
 export type Market = {
@@ -55,6 +57,7 @@ export function createMarkets(event: OfferEvent, types: MarketType[]): Market[] 
           mood: 1,
           price: 0,
           isPinned: false,
+          isClosed: false,
         })),
       });
     }
@@ -75,8 +78,12 @@ export function marketCountOf(event: OfferEvent) {
 }
 
 /** The state as a customer meets it: nothing is open while the feed is down. */
-export function statusOf(event: OfferEvent, { state }: Market): MarketState {
-  return state === 'OPEN' && !event.isFeedUp ? 'SUSPENDED' : state;
+export function statusOf(
+  event: OfferEvent,
+  { state }: Market,
+  selection?: MarketSelection,
+): MarketState {
+  return state === 'OPEN' && (!event.isFeedUp || selection?.isClosed) ? 'SUSPENDED' : state;
 }
 
 /** The name of the market, or of one of its selections, with the template filled in. */

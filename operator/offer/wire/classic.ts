@@ -7,7 +7,7 @@ import { matchInfoOf } from './matchInfo';
 
 /** An event of the older offer socket. */
 export function classicOf(event: OfferEvent, markets = listedMarkets(event)) {
-  return {
+  const record = {
     id: event.id,
     version: event.version,
     isBettable: event.status !== 'ENDED',
@@ -21,6 +21,7 @@ export function classicOf(event: OfferEvent, markets = listedMarkets(event)) {
       markets.map((market) => classicMarket(event, market)),
     ),
   };
+  return event.forms.lean(record, ['mappings']);
 }
 
 /** The updates that bring a classic event up to date, for a subscriber who sees those markets. */
@@ -70,16 +71,18 @@ function classicMarket(event: OfferEvent, market: Market) {
     orderNumber: market.order,
     oddsSource: FEED,
     selections: market.selections.map((selection) => {
-      const price = selection.price.toFixed(2);
-      return {
+      const hasPrice = !selection.isClosed || event.forms.pick('a closed price', [true, false]);
+      const price = hasPrice ? selection.price.toFixed(2) : undefined;
+      const record = {
         id: selection.id,
         typeId: selection.id,
         name: nameOf(event, market, selection),
         price,
-        isActive: true,
+        isActive: !selection.isClosed,
         isPlayer: selection.id.startsWith('sr:player:'),
         segments: { DEFAULT: { price } },
       };
+      return event.forms.lean(record, ['typeId', 'segments']);
     }),
   };
 }

@@ -10,7 +10,8 @@ export function nodeIdsOf({ plan: { competition } }: OfferEvent) {
   };
 }
 
-export function fixtureOf(event: OfferEvent) {
+/** The popular offer refuses an event whose fixture lacks a member. */
+export function fullFixtureOf(event: OfferEvent) {
   const { plan, sport } = event;
   const { competition } = plan;
   const lengthMs = plan.kind === 'outright' ? 0 : sport.rules.usualSteps * sport.rules.stepMs;
@@ -18,11 +19,7 @@ export function fixtureOf(event: OfferEvent) {
     eventName: nameRecord(event.name),
     startTime: timeText(event.startMs),
     expectedResultingTime: timeText(event.startMs + lengthMs),
-    competitors: (plan.kind === 'outright' ? [] : event.competitors).map(({ id, name }, index) => ({
-      id,
-      name: nameRecord(words(name)),
-      homeAway: index === 0 ? 'HOME' : 'AWAY',
-    })),
+    competitors: competitorRecords(event),
     isOutright: plan.kind === 'outright',
     isLive: isLive(event),
     isVirtual: plan.kind === 'virtual',
@@ -44,6 +41,39 @@ export function fixtureOf(event: OfferEvent) {
     tvChannels: event.streamUrl ? [{ url: event.streamUrl }] : [],
     ...(event.sources && { extraInfo: extraInfoOf(event.sources) }),
   };
+}
+
+export function fixtureOf(event: OfferEvent) {
+  const { forms, plan, players, streamUrl } = event;
+  const { path, ...full } = fullFixtureOf(event);
+  return {
+    ...forms.lean(full, [
+      'exProperties',
+      ...(plan.kind === 'outright' ? [] : (['expectedResultingTime'] as const)),
+      ...(plan.kind === 'virtual' ? [] : (['isVirtual'] as const)),
+      ...(plan.kind === 'fantasy' ? [] : (['isFantasy'] as const)),
+      ...(players.length > 0 ? [] : (['players'] as const)),
+      ...(streamUrl ? [] : (['tvChannels'] as const)),
+    ]),
+    path: forms.lean(path, [
+      'sportNodeId',
+      'competitionPath',
+      'competitionIcon',
+      ...(plan.round ? [] : (['roundName'] as const)),
+    ]),
+  };
+}
+
+/** Those who take part in an outright may be named, and runners may have no side. */
+function competitorRecords({ plan, competitors, firstSide, forms }: OfferEvent) {
+  const isOutright = plan.kind === 'outright';
+  if (isOutright && !forms.pick('runners', [false, true])) return [];
+  const hasSides = !(isOutright || plan.runners) || forms.pick('sides', [true, false]);
+  return competitors.map(({ id, name }, index) => ({
+    id,
+    name: nameRecord(words(name)),
+    homeAway: hasSides ? ((index === 0) === (firstSide === 'HOME') ? 'HOME' : 'AWAY') : undefined,
+  }));
 }
 
 function extraInfoOf([home, away]: OfferEvent[]) {

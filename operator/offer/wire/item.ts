@@ -24,15 +24,17 @@ export function itemMarkets(event: OfferEvent, markets: Market[]) {
 }
 
 export function itemMarket(event: OfferEvent, market: Market) {
-  const status = statusOf(event, market);
   return {
     ...marketRecord(event, market),
     order: market.order,
-    selections: market.selections.map((selection) => ({
-      id: selection.id,
-      name: nameOf(event, market, selection),
-      price: selection.price,
-      status: status === 'RESULTED' ? 'CLOSED' : status,
-    })),
+    selections: market.selections.map((selection) => {
+      const status = statusOf(event, market, selection);
+      return {
+        id: selection.id,
+        name: nameOf(event, market, selection),
+        price: selection.price,
+        status: status === 'RESULTED' ? 'CLOSED' : status,
+      };
+    }),
   };
 }

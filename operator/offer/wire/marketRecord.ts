@@ -5,13 +5,16 @@ import { nameRecord } from '../words';
 
 /** What a market has in every feed. The one without margin names the regular one. */
 export function marketRecord(event: OfferEvent, market: Market) {
-  return {
+  const record = {
     id: market.id,
     marketType: market.type.id,
     name: nameOf(event, market),
     specifierValues: market.specifiers,
     ...(market.type.id === MARGIN_ZERO_TYPE && { marginZeroMarket: event.markets[0]?.id }),
   };
+  return Object.keys(market.specifiers).length > 0
+    ? record
+    : event.forms.lean(record, ['specifierValues']);
 }
 
 export function nameOf(event: OfferEvent, market: Market, selection?: MarketSelection) {
@@ -21,5 +24,5 @@ export function nameOf(event: OfferEvent, market: Market, selection?: MarketSele
 export function marketLists<T>(event: OfferEvent, records: T[]) {
   return event.plan.kind === 'outright'
     ? { markets: [], outrightMarkets: records }
-    : { markets: records, outrightMarkets: [] };
+    : event.forms.lean({ markets: records, outrightMarkets: [] }, ['outrightMarkets']);
 }

@@ -1,33 +1,44 @@
 import type { OfferEvent } from '../event';
-import type { Facts } from '../matches/match';
+import type { Facts, Score } from '../matches/match';
 import { words } from '../words';
 
 const ENDED = { status: 100, description: words('Zakończony', 'Ended') };
 
-export function matchInfoOf({ status: eventStatus, match, sport, hasScore }: OfferEvent) {
-  if (eventStatus === 'NOTSTARTED') return { eventStatus };
+export function matchInfoOf(event: OfferEvent) {
+  const { status, match, sport, forms } = event;
+  const eventStatus = eventStatusOf(event);
+  if (status === 'NOTSTARTED') return { eventStatus };
   const facts = sport.rules.facts(match);
-  const { status, description } = eventStatus === 'ENDED' ? ENDED : facts;
-  return {
+  const { status: matchStatus, description } = status === 'ENDED' ? ENDED : facts;
+  const scoreOf = (score: Score) => {
+    const { home: homeScore, away: awayScore } = sidesOf(event, score);
+    return { homeScore, awayScore };
+  };
+  const record = {
     eventStatus,
-    matchStatus: status,
+    matchStatus,
     matchStatusDescription: description,
-    matchInfoDetails: facts.details,
+    matchInfoDetails: detailsOf(event, facts),
     ...(facts.clock && { matchTime: matchTimeOf(facts.clock) }),
-    ...(hasScore && {
+    ...(event.hasScore && {
       matchScore: {
-        homeScore: match.score[0],
-        awayScore: match.score[1],
-        periodScores: [...match.pastPeriods, match.period].map(([homeScore, awayScore], index) => ({
-          homeScore,
-          awayScore,
+        ...scoreOf(match.score),
+        periodScores: [...match.pastPeriods, match.period].map((period, index) => ({
+          ...scoreOf(period),
           periodNumber: index + 1,
           periodType: index < (facts.regularPeriods ?? Infinity) ? 'REGULARPERIOD' : 'OVERTIME',
         })),
-        matchScoreDetails: scoreDetailsOf(facts),
+        matchScoreDetails: scoreDetailsOf(event, facts),
       },
     }),
   };
+  return forms.lean(record, [
+    'matchStatus',
+    'matchStatusDescription',
+    'matchInfoDetails',
+    'matchTime',
+    'matchScore',
+  ]);
 }
 
 /** The popular offer and the placed bets have null for what the other feeds leave out. */
@@ -46,6 +57,32 @@ export function fullMatchInfoOf(event: OfferEvent) {
   };
 }
 
+export function eventStatusOf({ status, calledOff, forms }: OfferEvent) {
+  switch (status) {
+    case 'NOTSTARTED':
+      return calledOff ?? forms.pick('coming', [status, 'DELAYED'], 0.25);
+    case 'LIVE':
+      return forms.pick('running', [status, 'INTERRUPTED'], 0.25);
+    default:
+      return forms.pick('over', [status, 'FINISHED']);
+  }
+}
+
+/** The two competitors' values, by where each of them plays. */
+function sidesOf<T>({ firstSide }: OfferEvent, [first, second]: readonly [T, T]) {
+  return firstSide === 'HOME' ? { home: first, away: second } : { home: second, away: first };
+}
+
+function detailsOf(event: OfferEvent, { details }: Facts) {
+  return Object.fromEntries(
+    Object.entries(details).map(([name, value]) => {
+      if (typeof value === 'object') return [name, sidesOf(event, [value.home, value.away])];
+      const isTurned = name === 'server' && event.firstSide === 'AWAY';
+      return [name, isTurned ? 3 - Number(value) : value];
+    }),
+  );
+}
+
 function matchTimeOf({ minute, minutesLeftInPeriod: left }: NonNullable<Facts['clock']>) {
   return {
     time: `${minute}:00`,
@@ -53,12 +90,14 @@ function matchTimeOf({ minute, minutesLeftInPeriod: left }: NonNullable<Facts['c
   };
 }
 
-function scoreDetailsOf({ game, leg }: Facts) {
+function scoreDetailsOf(event: OfferEvent, { game, leg }: Facts) {
   if (!game && !leg) return null;
+  const games = game && sidesOf(event, game);
+  const legs = leg && sidesOf(event, leg);
   return {
-    homeGameScore: game?.[0] ?? null,
-    awayGameScore: game?.[1] ?? null,
-    homeLegScore: leg?.[0] ?? null,
-    awayLegScore: leg?.[1] ?? null,
+    homeGameScore: games?.home ?? null,
+    awayGameScore: games?.away ?? null,
+    homeLegScore: legs?.home ?? null,
+    awayLegScore: legs?.away ?? null,
   };
 }
