@@ -131,7 +131,7 @@ export function isLive(event: OfferEvent) {
   return event.status !== 'NOTSTARTED';
 }
 
-/** What tells the live feeds that a match is over. */
+/** What tells that a match is over. The live list always has its removal. */
 export function leavesBy({ forms }: OfferEvent) {
   return forms.pick('end', ['both', 'status', 'removal']);
 }

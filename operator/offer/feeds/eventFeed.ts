@@ -42,7 +42,7 @@ export function eventFeed(frame: Frame): Area {
           reply('R_EVENT_DETAILS', { eventId: event.id, item: listItemOf(event) });
         } else if ((movesEvent(change) || hasGone(event)) && !belongs()) {
           sent.delete(event);
-          if (leavesBy(event) !== 'status') reply('R_EVENT_HIDE', { eventId: event.id });
+          reply('R_EVENT_HIDE', { eventId: event.id });
         } else sendUpdates(reply, change, listedMarkets, 'event');
       });
     },

@@ -338,5 +338,4 @@ test('with mixed forms live matches come, look and go in every allowed way, each
   const [atOnce, later] = [hidden(ended), hidden(await socket.take())];
   expect(atOnce.length).toBeGreaterThan(0);
   expect(later.length).toBeGreaterThan(0);
-  expect(atOnce.length + later.length).toBeLessThan(coming.length);
 });
