@@ -49,7 +49,6 @@ export function fixtureOf(event: OfferEvent) {
   return {
     ...forms.lean(full, [
       'exProperties',
-      ...(plan.kind === 'outright' ? [] : (['expectedResultingTime'] as const)),
       ...(plan.kind === 'virtual' ? [] : (['isVirtual'] as const)),
       ...(plan.kind === 'fantasy' ? [] : (['isFantasy'] as const)),
       ...(players.length > 0 ? [] : (['players'] as const)),
