@@ -32,11 +32,14 @@ test('a visitor reads the promotions, and their links lead to screens or outside
   await headerBack(page).tap();
   await expect(page).toHaveURL('/promotions/spring');
 
-  // An id from a link is one segment of the address, whatever it holds.
-  await app.follow('/promotions/%2E%2E%2Finformation%2Ffaq');
-  await expect
-    .poll(() => page.frames().at(-1)?.url())
-    .toBe(`${operator.origin}/promotions/..%2Finformation%2Ffaq?isWebView=true`);
+  // A link that leads out of its folder shows no page of the site, however its steps are written.
+  for (const path of [
+    '/promotions/%2E%2E%2Finformation%2Ffaq',
+    '/information/x%2F..%2F..%2Fpromotions/derby',
+  ]) {
+    await app.follow(path);
+    await expect(page).toHaveURL('/');
+  }
 });
 
 test('information pages lead to each other and to the regulations, whose files open outside', async ({
