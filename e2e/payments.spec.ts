@@ -177,6 +177,11 @@ test('a deposit over the daily limit leads to the limits; a lost answer repeats 
   await app.follow(`/profile/deposit/${encodeURIComponent('https://example.com')}`);
   await expect(page.getByTestId('money-input')).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
+  // Nor does it make the app speak of a payment that nobody has begun.
+  await app.follow('/profile/deposit?transactionId=9999');
+  const question = { path: `${ACCOUNT}/payment/transfer/9999/status` };
+  await expect.poll(() => operator.control.requests(question)).toHaveLength(1);
+  await expectNoSheet(page);
   await app.follow('/profile');
   await app.follow('/profile/deposit?amount=35');
   await operator.control.fail({ path: `${PAYMENT}/process`, drop: 'after' });

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 import type { Session } from '../account/accounts';
 import type { Customer } from '../account/customer';
-import { ok, signedInRoute } from '../account/envelope';
+import { ok, refusal, signedInRoute } from '../account/envelope';
 import { createTransactions } from '../account/transactions';
 import { type Area, command } from '../frame/area';
 import { SECOND } from '../frame/clock';
@@ -99,9 +99,10 @@ export function paymentArea(frame: Frame) {
     `${frame.outsideOrigin}/pages/pay.html?id=${id}&return=${encodeURIComponent(callbackUrl)}`;
 
   function status(call: Call, { customer }: Session) {
-    const transfer = transfers.byId(inForm(z.coerce.number<string>(), call.param('id')));
-    demand(transfer.customer === customer, `transfer ${transfer.id} is somebody else's`);
-    return ok(transfer.status);
+    const id = inForm(z.coerce.number<string>(), call.param('id'));
+    // A link may have named any number to the app.
+    const transfer = transfers.of(customer).find((one) => one.id === id);
+    return transfer ? ok(transfer.status) : refusal(404, 'No such transfer');
   }
 
   return {

@@ -81,6 +81,7 @@ export function createTransfers(frame: Frame) {
       else if (isOpen(transfer.status)) transfer.status = status;
     },
     end,
+    of: (customer: Customer) => transfers.filter((one) => one.customer === customer),
     byId(id: number) {
       const transfer = transfers.find((one) => one.id === id);
       demand(transfer, `no transfer ${id}`);

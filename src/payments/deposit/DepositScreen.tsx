@@ -7,20 +7,24 @@ import { DepositButton } from './DepositButton';
 import { BlikFields } from './form/BlikFields';
 import { DepositFormProvider } from './form/DepositFormProvider';
 import { DEPOSIT } from './process/depositView';
-import { followDeposit } from './process/followDeposit';
+import { followLink } from './process/followDeposit';
 import { DepositProviders } from './providers/DepositProviders';
 
 const Params = z.object({
   amount: StartAmount,
   /** A deposit that was begun elsewhere, such as in a browser. */
-  transactionId: z.string().optional().catch(undefined),
+  transactionId: z
+    .string()
+    .regex(/^[1-9]\d*$/)
+    .optional()
+    .catch(undefined),
 });
 
 export function DepositScreen() {
   const { amount, transactionId } = Params.parse(useRoute().params ?? {});
 
   useEffect(() => {
-    if (transactionId) void followDeposit({ transactionId, isAwaited: true });
+    if (transactionId) followLink(transactionId);
   }, [transactionId]);
 
   return (

@@ -10,6 +10,7 @@ interface FollowTools {
   wait: (ms: number) => Promise<unknown>;
   /** Whether any answer will do, be it that the transfer goes on. */
   isAnswerEnough?: boolean;
+  maxQuestions?: number;
 }
 
 /**
@@ -18,12 +19,12 @@ interface FollowTools {
  */
 export async function followTransfer(
   transactionId: string,
-  { client, wait, isAnswerEnough }: FollowTools,
+  { client, wait, isAnswerEnough, maxQuestions = MAX_QUESTIONS }: FollowTools,
 ): Promise<Outcome<undefined>> {
   const path = `/payment/transfer/${encodeURIComponent(transactionId)}/status`;
   let error: unknown;
 
-  for (let question = 1; question <= MAX_QUESTIONS; question++) {
+  for (let question = 1; question <= maxQuestions; question++) {
     if (question > 1) await wait(PAUSE_MS);
     try {
       const status = TransferStatus.parse((await client.get(path)).data);
@@ -35,13 +36,17 @@ export async function followTransfer(
       error = failure;
       // The customer is often in the bank's app by now, where Android may cut this app's
       // connection.
-      if (!isPassing(failure)) break;
+      if (isClearNo(failure)) break;
     }
   }
   return { status: 'unknown', error };
 }
 
-function isPassing(failure: unknown) {
+/** The platform does not tell: there is no such transfer, or it is somebody else's. */
+export const isUntold = (outcome: Outcome) =>
+  outcome.status === 'unknown' && isClearNo(outcome.error);
+
+function isClearNo(failure: unknown) {
   const judged = judgeFailure(failure);
-  return judged.status === 'unknown' || judged.reason === 'too-many';
+  return judged.status === 'refused' && judged.reason !== 'too-many';
 }

@@ -1,5 +1,5 @@
-import { connectAccountClient } from '@/app/account';
-import { useAuthStore } from '@/app/auth';
+import { connectAccountClient, UserApiClient } from '@/app/account';
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
 import { forgetMoneyRequest, getMoneyRequest } from '@/app/money';
 import { offerTrigger } from '@/bonuses';
@@ -15,7 +15,8 @@ import { openSheets } from '../../testing/openSheets';
 import type { DepositValues } from '../form/depositForm';
 import { DEPOSIT_CALLBACK_URL } from '../provider-page/providerAddresses';
 import { getProviderPage } from '../provider-page/providerPage';
-import { resumeDeposit } from './followDeposit';
+import { useEndedDeposits } from './endedDeposits';
+import { followLink, resumeDeposit } from './followDeposit';
 import { startDeposit } from './startDeposit';
 
 // It would look for offers long after the test.
@@ -69,6 +70,7 @@ connectAccountClient({
 beforeEach(async () => {
   await signIn('jan');
   forgetMoneyRequest('deposit');
+  useEndedDeposits.setState({ ids: [] });
   jest.clearAllMocks();
   clearModals();
   useToastStore.setState({ toasts: [] });
@@ -103,10 +105,79 @@ test('whoever comes back from the bank through the phone’s browser waits for t
   const [onLink] = recordedCalls('links', 'onLink')[0]!.args as [(url: string) => void];
   onLink('https://example.com/live');
   expect(getProviderPage()).toBeDefined();
-  onLink(DEPOSIT_CALLBACK_URL);
+  onLink(`${DEPOSIT_CALLBACK_URL}?transactionId=8001`);
+  // The same link opens the form, which finds the number in it.
+  followLink('8001');
   await sees({ sheets: ['Czekamy na potwierdzenie wpłaty'] });
   await operator.control.payment({ id: 8001, status: 'SUCCESS' });
   await sees({ paid: 50, sheets: ['Wpłata przyjęta'] });
+  expect(offerTrigger).toHaveBeenCalledTimes(1);
+});
+
+describe('a link with the number of a deposit', () => {
+  const WAITS = { sheets: ['Czekamy na potwierdzenie wpłaty'] };
+  const NOTHING = { sheets: [], toasts: [] };
+  const isForgotten = () =>
+    eventually(() => expect(localStorage.getItem('money-requests')).not.toContain('8001'));
+
+  /** On the operator's website: 8001. */
+  async function beginElsewhere(login: string) {
+    await signIn(login);
+    await UserApiClient.post('/payment/payment/process', {
+      callbackUrl: DEPOSIT_CALLBACK_URL,
+      additionalData: '{"regulationAccept":"true"}',
+      providerId: 1,
+      transactionAmount: 50,
+      transactionCurrency: 'PLN',
+    });
+    await signIn('jan');
+  }
+
+  test('that is nobody’s, or somebody else’s, says nothing', async () => {
+    for (const begin of [async () => {}, () => beginElsewhere('karol')]) {
+      await begin();
+      followLink('8001');
+      await isForgotten();
+      expect(await outcome()).toMatchObject(NOTHING);
+    }
+    // Not even when the first answer was lost.
+    await operator.control.fail({ path: STATUS, drop: 'before' });
+    followLink('8001');
+    await sees(WAITS);
+    await sees(NOTHING);
+    await isForgotten();
+  });
+
+  test('that was begun on the website tells its end, once', async () => {
+    await beginElsewhere('jan');
+    followLink('8001');
+    followLink('8001');
+    await sees(WAITS);
+    await operator.control.payment({ id: 8001, status: 'SUCCESS' });
+    await sees({ paid: 50, sheets: ['Wpłata przyjęta'], toasts: [] });
+
+    clearModals();
+    forgetMoneyRequest('deposit');
+    followLink('8001');
+    await isForgotten();
+    expect(await outcome()).toMatchObject(NOTHING);
+  });
+
+  test('waits for its customer if the session has ended', async () => {
+    await beginElsewhere('jan');
+    await operator.control.fail({ path: STATUS, code: 421 });
+    const stop = resumePayments();
+    followLink('8001');
+    await eventually(() => expect(isSignedInSelector(useAuthStore.getState())).toBe(false));
+    await signIn('karol');
+    await pause(50);
+    expect(await outcome()).toMatchObject(NOTHING);
+    await signIn('jan');
+    await sees(WAITS);
+    await operator.control.payment({ id: 8001, status: 'SUCCESS' });
+    await sees({ paid: 50, sheets: ['Wpłata przyjęta'] });
+    stop();
+  });
 });
 
 test.each([

@@ -15,6 +15,8 @@ export const DepositMemo = z.object({
    * by themselves, has perhaps paid nothing: only a success is news to them.
    */
   isAwaited: z.boolean(),
+  /** Only a link says that there is one, and anybody can write a link. */
+  isUnproven: z.boolean().optional(),
 });
 export type DepositMemo = z.infer<typeof DepositMemo>;
 

@@ -14,12 +14,14 @@ import {
   TrackingManager,
 } from '@/app/tracking/events';
 import { offerTrigger } from '@/bonuses';
+import { removeModal } from '@/kit/modals';
 import { getOpeningLink } from '@/platform/links';
-import { followTransfer } from '../../exchange/followTransfer';
+import { followTransfer, isUntold } from '../../exchange/followTransfer';
 import { showStatus } from '../../status/showStatus';
 import { tellPaymentFailure } from '../../status/tellPaymentFailure';
 import { isReturn } from '../provider-page/providerAddresses';
 import { BegunDeposit, DEPOSIT, DEPOSIT_LOOKS } from './depositView';
+import { useEndedDeposits } from './endedDeposits';
 
 /** What analytics will hear of a deposit once it has succeeded, by transaction. */
 const startedDeposits = new Map<string, DepositContext>();
@@ -39,14 +41,35 @@ export function resumeDeposit(key: string, memo: unknown) {
     return;
   }
   forgetMoneyRequest(key);
-  if (key === DEPOSIT.key) void followDeposit(deposit);
+  if (deposit.isUnproven) followLink(deposit.transactionId);
+  else if (key === DEPOSIT.key) void followDeposit(deposit);
   // A customer who left the provider's page has often paid nothing, and such a payment never ends:
   // one answer is enough.
   else followInBackground(deposit, { isAnswerEnough: true });
 }
 
+/**
+ * Follows the deposit that a link names, if there is one: it may have been begun on the operator's
+ * website. The platform is asked first, and of what it does not tell the customer hears nothing.
+ */
+export function followLink(transactionId: string) {
+  const { client } = openSession();
+  const key = keyOf(transactionId);
+  const deposit = { transactionId, isAwaited: true, isUnproven: true };
+  void moveMoney(key, {
+    memo: deposit,
+    send: () => followTransfer(transactionId, { client, wait, maxQuestions: 1 }),
+    onOutcome(first) {
+      forgetMoneyRequest(key);
+      if (isUntold(first) || useEndedDeposits.getState().ids.includes(transactionId)) return;
+      const isLost = first.status === 'unknown' && first.error !== undefined;
+      void followDeposit({ ...deposit, isUnproven: isLost });
+    },
+  });
+}
+
 /** Follows a deposit that this session has not begun. */
-export function followDeposit(begun: BegunDeposit): Promise<void> {
+function followDeposit(begun: BegunDeposit): Promise<void> {
   const { client } = openSession();
   let deposit = begun;
   return moveMoney(DEPOSIT.key, {
@@ -81,16 +104,24 @@ export async function seeThrough(
 
 export function tellEnd(deposit: BegunDeposit, outcome: Outcome) {
   if (outcome.status === 'done') return showStatus(DEPOSIT);
+  // Nobody has begun it: the link has made it up.
+  if (deposit.isUnproven && isUntold(outcome)) {
+    forgetMoneyRequest(DEPOSIT.key);
+    return removeModal(DEPOSIT.modalKey);
+  }
   if (deposit.isAwaited) return tellPaymentFailure(DEPOSIT, outcome);
   // Nothing is told, and what is forgotten comes here only once.
   forgetMoneyRequest(DEPOSIT.key);
   if (outcome.status === 'unknown') followInBackground(deposit);
 }
 
+/** Under which one goes on beside whatever else is paid in. */
+const keyOf = (transactionId: string) => `${DEPOSIT.key} ${transactionId}`;
+
 /** For a customer who has gone on: only a success is news, and other deposits may begin meanwhile. */
 function followInBackground(deposit: BegunDeposit, options?: { isAnswerEnough: boolean }) {
   const { client } = openSession();
-  const key = `${DEPOSIT.key} ${deposit.transactionId}`;
+  const key = keyOf(deposit.transactionId);
   void moveMoney(key, {
     memo: deposit,
     send: () => follow(deposit, { client, ...options }),
@@ -107,6 +138,8 @@ async function follow(
   options: { client: SessionClient; isAnswerEnough?: boolean },
 ) {
   const outcome = await followTransfer(transactionId, { wait, ...options });
+  if (outcome.status !== 'unknown')
+    useEndedDeposits.setState(({ ids }) => ({ ids: [...ids, transactionId] }));
   if (outcome.status === 'done') {
     const context = startedDeposits.get(transactionId);
     if (context) TrackingManager.logDepositSuccess(context);
