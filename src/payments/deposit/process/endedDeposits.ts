@@ -1,6 +1,9 @@
 import { z } from 'zod';
 import { createPersistedStore } from '@/kit/state';
 
+/** Links are about recent deposits. */
+const MAX_ENDS = 50;
+
 /** By number: the deposits whose end this phone has told. A link that names one brings no news. */
 export const useEndedDeposits = createPersistedStore<{ ids: readonly string[] }>(
   {
@@ -11,3 +14,7 @@ export const useEndedDeposits = createPersistedStore<{ ids: readonly string[] }>
   },
   () => ({ ids: [] }),
 );
+
+export function keepEnd(transactionId: string) {
+  useEndedDeposits.setState(({ ids }) => ({ ids: [...ids, transactionId].slice(-MAX_ENDS) }));
+}

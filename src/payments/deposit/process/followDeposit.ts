@@ -21,7 +21,7 @@ import { showStatus } from '../../status/showStatus';
 import { tellPaymentFailure } from '../../status/tellPaymentFailure';
 import { isReturn } from '../provider-page/providerAddresses';
 import { BegunDeposit, DEPOSIT, DEPOSIT_LOOKS } from './depositView';
-import { useEndedDeposits } from './endedDeposits';
+import { keepEnd, useEndedDeposits } from './endedDeposits';
 
 /** What analytics will hear of a deposit once it has succeeded, by transaction. */
 const startedDeposits = new Map<string, DepositContext>();
@@ -138,8 +138,7 @@ async function follow(
   options: { client: SessionClient; isAnswerEnough?: boolean },
 ) {
   const outcome = await followTransfer(transactionId, { wait, ...options });
-  if (outcome.status !== 'unknown')
-    useEndedDeposits.setState(({ ids }) => ({ ids: [...ids, transactionId] }));
+  if (outcome.status !== 'unknown') keepEnd(transactionId);
   if (outcome.status === 'done') {
     const context = startedDeposits.get(transactionId);
     if (context) TrackingManager.logDepositSuccess(context);
