@@ -11,7 +11,9 @@ import {
   UPDATE_STATUSES,
 } from '@/limit-rules';
 
-const isChangeable = ({ updateStatus }: LimitItem) => updateStatus === UPDATE_STATUSES.OK;
+/** Where the platform says nothing, nothing stands in the way of a change. */
+const isChangeable = ({ updateStatus }: LimitItem) =>
+  (updateStatus ?? UPDATE_STATUSES.OK) === UPDATE_STATUSES.OK;
 
 export const currentText = ({ currentValue }: LimitItem) => valueText(currentValue ?? 0);
 

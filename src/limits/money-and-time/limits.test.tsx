@@ -23,7 +23,11 @@ import { LimitsForm } from './LimitsForm';
 
 const t = translatorOf('pl');
 
-type Changes = { currentValue?: number | null; requestedValue?: number; updateStatus?: string };
+type Changes = {
+  currentValue?: number | null;
+  requestedValue?: number;
+  updateStatus?: string | null;
+};
 
 /** The four limits as the account platform sends them. */
 const limitsWith = (daily: Changes = {}, dailyTime: Changes = {}) =>
@@ -111,6 +115,17 @@ test('nothing is sent for an invalid form or for a limit that is waiting', () =>
     DAILY_MAX_DEPOSIT: '500',
     MONTHLY_MAX_DEPOSIT: '1000000',
   });
+});
+
+test.each([
+  [undefined, [{ type: 7, value: 600 }], '5000'],
+  [null, [{ type: 7, value: 600 }], '5000'],
+  ['UPDATE_DELAYED', [], '500'],
+  ['CHANGE_RESTRICTED_BY_RULES', [], '500'],
+])('a limit with the status %s: %j is sent, and its default is %s', (updateStatus, sent, text) => {
+  const limits = limitsWith({ updateStatus });
+  expect(typed(limits, { deposit: '600' })).toEqual(sent);
+  expect(toFormValues(limits, defaultText).deposit.DAILY_MAX_DEPOSIT).toBe(text);
 });
 
 test('fresh limits leave what was typed, and nothing else is sent for them', () => {
