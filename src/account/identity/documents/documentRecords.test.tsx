@@ -2,8 +2,8 @@ import { type PersonalDataDocument, withoutReplacedDrafts } from './documentReco
 
 const listOf = (...texts: string[]) =>
   texts.map((text, place): PersonalDataDocument => {
-    const [number, status] = text.split(' ');
-    return { id: place + 1, type: 'id', number, status: status as PersonalDataDocument['status'] };
+    const [number, status, type = 'id'] = text.split(' ');
+    return { id: place + 1, type, number, status: status as PersonalDataDocument['status'] };
   });
 
 test.each([
@@ -12,6 +12,7 @@ test.each([
   ['stated again after its photo was rejected', ['A1 REJECTED', 'A1 DRAFT'], [1, 2]],
   ['stated twice', ['A1 DRAFT', 'A1 DRAFT'], [2]],
   ['two of them', ['A1 DRAFT', 'B1 DRAFT'], [1, 2]],
+  ['another one sent later', ['P1 DRAFT passport', 'A1 NEW'], [1, 2]],
 ])('documents without a photo, %s', (_, documents, shown) => {
   expect(withoutReplacedDrafts(listOf(...documents)).map(({ id }) => id)).toEqual(shown);
 });

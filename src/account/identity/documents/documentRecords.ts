@@ -14,15 +14,18 @@ export const PersonalDataDocumentsResponse = z.array(
 export type PersonalDataDocument = z.infer<typeof PersonalDataDocumentsResponse>[number];
 
 /**
- * Without those that were stated without a photo, once a later one has a photo or states the same:
- * the platform keeps them all.
+ * Without those that were stated without a photo, once a later one of their type has a photo or
+ * states the same: the platform keeps them all.
  */
 export function withoutReplacedDrafts(documents: PersonalDataDocument[]) {
   return documents.filter(
-    ({ id, status, number }) =>
+    ({ id, type, status, number }) =>
       status !== 'DRAFT' ||
       !documents.some(
-        (other) => other.id > id && (other.status !== 'DRAFT' || other.number === number),
+        (other) =>
+          other.id > id &&
+          other.type === type &&
+          (other.status !== 'DRAFT' || other.number === number),
       ),
   );
 }
