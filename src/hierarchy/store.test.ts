@@ -82,6 +82,17 @@ describe('the shown children', () => {
     expect(shown(TOP)).toHaveLength(3);
   });
 
+  test('outlast their next start: more may follow before the server says when', () => {
+    const groupedEsports = { id: 'group', name: 'E-sport', icon: 'pad', paths: ['e'] };
+    useFeaturesStore.setState({ features: { groupedEsports } });
+    addItems([node('e', { nextEventStartTime: inHours(-1) }), node('s')], 'prematch');
+    const underFilters = (['6h', 'today', 'tomorrow'] as const).map((filter) => {
+      changeFilters(filter, 'prematch');
+      return shown(TOP);
+    });
+    expect(underFilters).toEqual([['esport'], ['esport'], []]);
+  });
+
   test('of a virtual sport are its competitions, whatever their path says', () => {
     const league = node('v/liga/vflm', { parentPath: 'v' });
     addItems([node('u'), node('v'), league], 'virtual');

@@ -70,7 +70,7 @@ export function changeFilter(tree: Tree, filter: FilterTimeId, now: Date): Tree 
 function withChildren(tree: Tree, parent: string, children: Children, now: Date): Tree {
   const filter = sportHierarchyStaticKeysSet.has(parent) ? FILTER_TIME_IDS.ALL : tree.filter;
   const shown = [...children.values()]
-    .filter((node) => filterByFilterTime(new Date(node.nextEventStartTime ?? 0), filter, now))
+    .filter((node) => filterByFilterTime(nextStartOf(node, now), filter, now))
     .sort((a, b) => a.order - b.order)
     .map(({ path }) => path);
   const before = tree.paths.get(parent);
@@ -81,6 +81,16 @@ function withChildren(tree: Tree, parent: string, children: Children, now: Date)
     items: withEntry(tree.items, parent, children),
     paths: withEntry(tree.paths, parent, children.size > 0 ? list : undefined),
   };
+}
+
+/**
+ * One that has passed counts as now: more may follow, of which the server has not told yet. A node
+ * without any lies in no filter's time.
+ */
+function nextStartOf({ nextEventStartTime }: SportHierarchyNode, now: Date): Date {
+  if (nextEventStartTime === null) return new Date(0);
+  const start = new Date(nextEventStartTime);
+  return start < now ? now : start;
 }
 
 /** A node that the server lists again is no longer on its way out. */
