@@ -8,6 +8,9 @@ import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { ModalProvider } from '@/ui/modal';
 import { ThemeProvider } from '@/ui/theme';
+import { CancelOfferButton } from '../card/actionButtons';
+import { transformOfferItem } from '../model/offerItem';
+import { offerRecord } from '../testing/offerRecord';
 import { activateOfferAsync, cancelOfferAsync } from './changeOffers';
 
 const operator = withOperator();
@@ -25,6 +28,13 @@ async function press(testId: string) {
   fireEvent.press(screen.getByTestId(testId));
   await pause();
 }
+
+/** The next list of active free bets has one with no other ids than these. */
+const listActive = (ids: object) =>
+  operator.control.fail({
+    path: `${PATH}/balance/freebet/2024-05-01`,
+    body: { code: 200, data: { active: [{ ...ids, offerPlayerInfo: {}, customerId: 101 }] } },
+  });
 
 async function outcome() {
   const { TURNOVER_BALANCE_FREEBET: wallet } = await operator.control.balance({ id: 101 });
@@ -106,6 +116,43 @@ test('a lost answer is no failure', async () => {
     toasts: ['vm_common:account.bonuses.toast.freebetActivateSuccess'],
     modals: [],
   });
+});
+
+test.each([{ offerId: 123 }, { turnoverBalanceFreebetId: 601 }])(
+  'a running free bet that is listed with %j alone is cancelled by its card',
+  async (ids) => {
+    const offer = transformOfferItem(offerRecord(ids), false);
+    screen.rerender(
+      <>
+        <CancelOfferButton offer={offer} />
+        <ModalProvider />
+      </>,
+    );
+    await press('offer-cancel');
+    await press('offer-cancel-accept');
+    await eventually(async () =>
+      expect(await outcome()).toMatchObject({
+        sent: [`cancel ${Object.values(ids)[0]}`],
+        wallet: 0,
+        modals: [],
+      }),
+    );
+  },
+);
+
+test('a switch finds the running offer by whichever id it is listed with', async () => {
+  await listActive({ turnoverBalanceFreebetId: 601 });
+  const activation = activateOfferAsync(WAITING);
+  await press('offer-cancel-accept');
+  expect(await activation).toBe(true);
+  expect(await outcome()).toMatchObject({ sent: ['activate 503', 'cancel 601', 'activate 503'] });
+});
+
+test('after a lost answer the offer is known again, though it has left the queue', async () => {
+  await operator.control.fail({ path: ACTIVATION, drop: 'before' });
+  await listActive({ offerId: 125 });
+  expect(await activateOfferAsync({ ...WAITING, offerId: 125 })).toBe(true);
+  expect(await outcome()).toMatchObject({ sent: ['activate 503'], modals: [] });
 });
 
 test('without an id of the running offer nothing is cancelled', async () => {

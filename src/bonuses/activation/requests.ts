@@ -1,11 +1,18 @@
 import { isAxiosError } from 'axios';
 import type { SessionClient } from '@/app/account';
-import { fetchRunningOffer, getOffersPath, useWsOffersStore } from '@/session/balance';
+import {
+  fetchRunningOffer,
+  getOffersPath,
+  type OfferItemBase,
+  useWsOffersStore,
+} from '@/session/balance';
 
 export interface WaitingOffer {
   isBonus: boolean;
   /** Its `offerQueueId`. */
   queueId: number | null | undefined;
+  /** Tells it where it is listed as active without its place in the queue. */
+  offerId?: number | null;
 }
 
 export interface RunningOffer {
@@ -29,18 +36,20 @@ type CancellationOutcome =
   | Failure<'not-activated'>;
 
 export async function activateOffer(
-  { isBonus, queueId }: WaitingOffer,
+  offer: WaitingOffer,
   client: SessionClient,
 ): Promise<ActivationOutcome> {
+  const { isBonus, queueId } = offer;
   if (!queueId) return { type: 'not-activated', error: new Error('No id of an offer to activate') };
   try {
     await client.post(`${getOffersPath(isBonus)}/activate/${queueId}`);
   } catch (error) {
     const answer = await findRunning(isBonus);
-    if (answer?.running?.offerQueueId !== queueId) {
+    if (!isSame(answer?.running, offer)) {
       const isOtherActive = isRefusal(error, 500, 'offer_exception_offer_already_active');
       if (!answer || !isOtherActive) return { type: 'not-activated', error };
-      const running = { isBonus, offerId: answer.running?.offerId };
+      const { offerId, turnoverBonusId, turnoverBalanceFreebetId } = answer.running ?? {};
+      const running = { isBonus, offerId: offerId || turnoverBonusId || turnoverBalanceFreebetId };
       return { type: 'other-is-active', error, running };
     }
   }
@@ -79,6 +88,9 @@ async function findRunning(isBonus: boolean) {
     return undefined;
   }
 }
+
+const isSame = (running: OfferItemBase | undefined, { queueId, offerId }: WaitingOffer) =>
+  running?.offerQueueId === queueId || (Boolean(offerId) && running?.offerId === offerId);
 
 function isRefusal(error: unknown, code: number, body: string) {
   return (

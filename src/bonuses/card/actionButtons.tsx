@@ -9,11 +9,11 @@ import { getOfferTexts } from '../model/offerTexts';
 export function ActivateOfferButton({ offer }: { offer: OfferItem }) {
   const { t } = useRazoruzuTranslation();
   const [isActivating, setIsActivating] = useState(false);
-  const { isBonus, offerQueueId } = offer;
+  const { isBonus, offerQueueId, offerId } = offer;
 
   const activate = useOneAtATime(async () => {
     setIsActivating(true);
-    await activateOfferAsync({ isBonus, queueId: offerQueueId });
+    await activateOfferAsync({ isBonus, queueId: offerQueueId, offerId });
     setIsActivating(false);
   });
 
@@ -26,10 +26,13 @@ export function ActivateOfferButton({ offer }: { offer: OfferItem }) {
 
 export function CancelOfferButton({ offer }: { offer: OfferItem }) {
   const { t } = useRazoruzuTranslation();
-  const { isBonus, turnoverBonusId, turnoverBalanceFreebetId } = offer;
+  const { isBonus, turnoverBonusId, turnoverBalanceFreebetId, offerId } = offer;
 
   const cancel = useOneAtATime(() =>
-    cancelOfferAsync({ isBonus, offerId: turnoverBonusId || turnoverBalanceFreebetId }),
+    cancelOfferAsync({
+      isBonus,
+      offerId: turnoverBonusId || turnoverBalanceFreebetId || offerId,
+    }),
   );
 
   return (

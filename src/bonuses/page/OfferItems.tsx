@@ -77,8 +77,15 @@ export function OfferItems({ activeTab }: { activeTab: OfferTab }) {
   );
 }
 
-const idOf = ({ isBonus, offerQueueId }: Offer) =>
-  `${isBonus ? 'bonus' : 'freebet'}-${offerQueueId}`;
+/** An offer may lack any of its ids. */
+const idOf = (offer: Offer) =>
+  [
+    offer.isBonus ? 'bonus' : 'freebet',
+    offer.offerQueueId,
+    offer.offerId,
+    offer.turnoverBonusId,
+    offer.turnoverBalanceFreebetId,
+  ].join('-');
 
 function inRows(offers: readonly Offer[], columns: number) {
   const rows = Array.from(

@@ -19,13 +19,13 @@ interface Props {
 export function OfferModal({ offer, onAnswer }: Props) {
   const { t } = useRazoruzuTranslation();
   const [isActivating, setIsActivating] = useState(false);
-  const { isBonus, offerQueueId } = offer;
+  const { isBonus, offerQueueId, offerId } = offer;
   const texts = getOfferTexts(isBonus);
 
   async function accept() {
     if (!offerQueueId) return;
     setIsActivating(true);
-    const isActive = await activateOfferAsync({ isBonus, queueId: offerQueueId });
+    const isActive = await activateOfferAsync({ isBonus, queueId: offerQueueId, offerId });
     setIsActivating(false);
     if (!isActive) return;
     TrackingManager.logBonusAwarded(offer);

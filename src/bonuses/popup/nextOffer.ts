@@ -7,11 +7,13 @@ export function nextPushedOffer(visible: readonly OfferItemBase[]): OfferItem | 
   return first?.offerQueueId ? transformPushedOffer(first) : undefined;
 }
 
-/** Of the offers in the queue, the one to show. It must have the id by which an answer is kept. */
+/** Of the offers in the queue, the one to show: without an id no answer could be kept. */
 export function nextQueuedOffer(
   visible: readonly OfferItem[],
   answered: readonly number[],
 ): OfferItem | undefined {
-  const first = visible.find(({ offerId }) => !offerId || !answered.includes(offerId));
+  const first = visible.find(
+    ({ offerId }) => typeof offerId === 'number' && !answered.includes(offerId),
+  );
   return first?.offerId ? first : undefined;
 }
