@@ -11,6 +11,7 @@ export { explainFailure, type ErrorCodes } from './explainFailure';
 export { handleFailure } from './handleFailure';
 export {
   getPlatformCode,
+  isPassing,
   isRefusal,
   judgeFailure,
   type Failure,

@@ -30,6 +30,12 @@ export function isRefusal(error: unknown): boolean {
   return failure.status === 'refused' && failure.reason === 'other';
 }
 
+/** The same question can have another answer in a moment. Any clear no would only come again. */
+export function isPassing(error: unknown): boolean {
+  const failure = judgeFailure(error);
+  return failure.status === 'unknown' || failure.reason === 'too-many';
+}
+
 const isServerFault = (code: number) => code >= 500 && code < 600;
 
 /** The account platform's own code, which comes with status 200. The small ones are refusals too. */

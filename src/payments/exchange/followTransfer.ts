@@ -1,4 +1,4 @@
-import { judgeFailure, type SessionClient } from '@/app/account';
+import { isPassing, type SessionClient } from '@/app/account';
 import type { Outcome } from '@/app/money';
 import { TransferStatus } from './schemas';
 
@@ -36,7 +36,7 @@ export async function followTransfer(
       error = failure;
       // The customer is often in the bank's app by now, where Android may cut this app's
       // connection.
-      if (isClearNo(failure)) break;
+      if (!isPassing(failure)) break;
     }
   }
   return { status: 'unknown', error };
@@ -44,9 +44,4 @@ export async function followTransfer(
 
 /** The platform does not tell: there is no such transfer, or it is somebody else's. */
 export const isUntold = (outcome: Outcome) =>
-  outcome.status === 'unknown' && isClearNo(outcome.error);
-
-function isClearNo(failure: unknown) {
-  const judged = judgeFailure(failure);
-  return judged.status === 'refused' && judged.reason !== 'too-many';
-}
+  outcome.status === 'unknown' && !isPassing(outcome.error);

@@ -25,20 +25,23 @@ async function mountResume() {
   return () => states.at(-1);
 }
 
-test('a sign-up that cannot be read is asked for again, and once it is there never more', async () => {
-  await operator.control.fail({ path: SIGN_UP, code: 500 });
-  const latest = await mountResume();
-  await eventually(() => expect(latest()?.hasFailed).toBe(true));
-  expect(latest()?.isResuming).toBe(false);
+test.each([{ code: 500 }, { status: 429 }])(
+  'a sign-up that cannot be read (%j) is asked for again, and once it is there never more',
+  async (failure) => {
+    await operator.control.fail({ path: SIGN_UP, ...failure });
+    const latest = await mountResume();
+    await eventually(() => expect(latest()?.hasFailed).toBe(true));
+    expect(latest()?.isResuming).toBe(false);
 
-  void latest()?.refetch();
-  await eventually(() => expect(latest()?.resumed).toMatchObject({ step: 3 }));
-  // A later answer would come over what has been typed since.
-  setConnected(false);
-  setConnected(true);
-  await pause(200);
-  expect(await operator.control.requests({ path: SIGN_UP })).toHaveLength(2);
-});
+    void latest()?.refetch();
+    await eventually(() => expect(latest()?.resumed).toMatchObject({ step: 3 }));
+    // A later answer would come over what has been typed since.
+    setConnected(false);
+    setConnected(true);
+    await pause(200);
+    expect(await operator.control.requests({ path: SIGN_UP })).toHaveLength(2);
+  },
+);
 
 test('a sign-up that the platform refuses is not asked for again', async () => {
   await operator.control.fail({ path: SIGN_UP, code: 423 });
