@@ -10,8 +10,9 @@ import {
 } from './christmasOffers';
 
 const NOW = new Date(2025, 11, 31, 12);
-const [TODAY, TOMORROW, LATER] = [31, 32, 33].map((day) => new Date(2025, 11, day, 9).getTime());
-const TONIGHT = new Date(2025, 11, 31, 21).getTime();
+const at = (day: number, hour: number, minute = 0) =>
+  new Date(2025, 11, day, hour, minute).getTime();
+const [TODAY, TOMORROW, LATER] = [at(31, 9), at(32, 9), at(33, 9)];
 const TODAYS_KEY = '31.12.2025';
 
 const gift = (fields: object = {}) =>
@@ -39,8 +40,7 @@ test.each([
   ["today's gift, opened", gift(), [TODAYS_KEY], false],
   ["today's gift, opened yesterday", gift(), ['30.12.2025'], true],
   ['a gift without an end', gift({ validTo: undefined }), [], true],
-  ['a gift that has just come', gift({ validTo: NOW.getTime() + 86_400_000 }), [], true],
-  ['a gift that ends tonight, as in New York', gift({ validTo: TONIGHT }), [], true],
+  ['a gift that ends in the afternoon', gift({ validTo: at(31, 14) }), [], false],
   ["yesterday's gift, which has ended", gift({ validTo: TODAY }), [], true],
   ["yesterday's gift, once today's is opened", gift({ validTo: TODAY }), [TODAYS_KEY], true],
   ["a later day's gift", gift({ validTo: LATER }), [], false],
@@ -55,14 +55,24 @@ test.each([
   expect(visible).toEqual(isHidden ? [] : [offer]);
 });
 
-test('only a waiting gift that ends within a day is today’s', () => {
+test.each([
+  ['as tomorrow begins', at(32, 0)],
+  ['at noon tomorrow', at(32, 12)],
+  ['as tomorrow ends', at(32, 23, 59)],
+  // For a phone west of Warsaw that is still today.
+  ["at the operator's midnight", Date.UTC(2025, 11, 31, 23)],
+])("a waiting gift that ends %s is today's, and hidden", (_, validTo) => {
   const others = [
     gift({ validTo: undefined }),
+    gift({ validTo: at(31, 14) }),
     gift({ validTo: LATER }),
-    gift({ offerStatus: 'ACTIVE' }),
+    gift({ validTo, offerStatus: 'ACTIVE' }),
   ];
+  const todays = gift({ validTo });
   expect(findTodaysGift(others, NOW)).toBeUndefined();
-  expect(findTodaysGift([...others, gift({ offerId: 7 })], NOW)?.offerId).toBe(7);
+  expect(findTodaysGift([...others, todays], NOW)).toBe(todays);
+  const lists = { fragment: 'swiateczn', openedDays: [], now: NOW };
+  expect(filterOutHiddenCalendarOffers([todays], lists)).toEqual([]);
 });
 
 test.each([

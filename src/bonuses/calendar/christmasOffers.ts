@@ -3,9 +3,8 @@
 import { toPlainLetters } from '@/kit/plainLetters';
 import type { OfferItemBase } from '@/session/balance';
 import { OFFER_STATUSES } from '../model/vocabulary';
-import { isSameLocalDay, toCalendarDateKey } from './localDays';
-
-const DAY_MS = 86_400_000;
+import { addDays, isSameLocalDay, toCalendarDateKey } from './localDays';
+import { toOperatorDay } from './toOperatorDay';
 
 type Gifts<Offer extends OfferItemBase> = readonly Offer[];
 
@@ -25,22 +24,26 @@ export function findGifts<Offer extends OfferItemBase>(
   return offers.filter(({ offerName }) => isChristmasName(offerName, fragment));
 }
 
-/** Today's gift, while it waits. */
+/**
+ * Today's gift, while it waits: it ends at some time of the next day. If none does by the phone's
+ * calendar, the operator's decides: for a phone in New York the gift ends in the evening of its day.
+ */
 export function findTodaysGift<Offer extends OfferItemBase>(
   gifts: Gifts<Offer>,
   now: Date,
 ): Offer | undefined {
-  return gifts.find((gift) => isWaiting(gift) && isGiftOfNow(gift, now));
+  const waiting = gifts.filter(isWaiting);
+  return (
+    waiting.find((gift) => endsTomorrow(gift, now)) ??
+    waiting.find((gift) => endsOnOperatorsNextDay(gift, now))
+  );
 }
 
-/**
- * Gifts end at the operator's midnight, one a day, so that of today ends within the next 24 hours.
- * By the phone's days a customer in London or New York would have none.
- */
-function isGiftOfNow({ validTo }: OfferItemBase, now: Date): boolean {
-  const leftMs = (validTo ?? 0) - now.getTime();
-  return leftMs > 0 && leftMs <= DAY_MS;
-}
+const endsTomorrow = ({ validTo }: OfferItemBase, now: Date) =>
+  isSameLocalDay(validTo ?? 0, addDays(now, 1));
+
+const endsOnOperatorsNextDay = ({ validTo }: OfferItemBase, now: Date) =>
+  toOperatorDay(validTo ?? 0) === toOperatorDay(now.getTime()) + 1;
 
 /** Expired or not: there is only one gift a day. */
 function isCalendarTodayReceivedSelector(gifts: Gifts<OfferItemBase>, now: Date): boolean {
@@ -87,8 +90,9 @@ export function christmasOffersWithActivationSelector<Offer extends OfferItemBas
 
 /**
  * Leaves out today's gift until the customer has opened it on the calendar, so that no list or
- * pop-up gives the surprise away. One that ended as the day began stays in the list until the server
- * has been asked again, and among the pushed offers for good: it is left out too.
+ * pop-up gives the surprise away. Yesterday's shows for as long as it can be taken. One that has
+ * ended stays in the list until the server has been asked again, and among the pushed offers for
+ * good: it is left out too.
  */
 export function filterOutHiddenCalendarOffers<Offer extends OfferItemBase>(
   offers: readonly Offer[],
@@ -99,7 +103,8 @@ export function filterOutHiddenCalendarOffers<Offer extends OfferItemBase>(
     if (!isWaiting(offer) || !isChristmasName(offer.offerName, fragment)) return true;
     // A gift without an end waits for whichever day is opened next.
     if (!offer.validTo) return isOpened;
-    return offer.validTo > now.getTime() && (isOpened || !isGiftOfNow(offer, now));
+    const isTodays = endsTomorrow(offer, now) || endsOnOperatorsNextDay(offer, now);
+    return offer.validTo > now.getTime() && (isOpened || !isTodays);
   });
 }
 

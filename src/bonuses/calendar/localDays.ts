@@ -1,6 +1,6 @@
 import { formatDate } from '@/app/format';
 
-/** The calendar goes by the local days of the phone. Only its gifts end at the operator's midnight. */
+/** The calendar goes by the local days of the phone. */
 export function isSameLocalDay(instantMs: number, date: Date): boolean {
   return new Date(instantMs).toDateString() === date.toDateString();
 }

@@ -9,6 +9,7 @@ import { mountHook } from '@/testing/mountHook';
 import { withOperator } from '@/testing/operator';
 import { signIn } from '@/testing/signIn';
 import { refetchOffers } from '../model/offerQueries';
+import { useCalendarGiftCardCountdown } from './gift-card/useCalendarGiftCardCountdown';
 import { addDays } from './localDays';
 import { useReceivedGifts } from './useReceivedGifts';
 import { useTodaysGift } from './useTodaysGift';
@@ -61,6 +62,16 @@ test("yesterday's queue does not tell that there is no gift today", async () => 
 
   void gift().retry();
   await eventually(() => expect(gift()).toMatchObject({ isLoading: false, hasFailed: false }));
+});
+
+test.each([
+  ['no end', undefined, '04:00:00'],
+  ['an end at noon of the next day', new Date(2030, 11, 7, 12), '04:00:00'],
+  ['an end this evening', new Date(2030, 11, 6, 22), '02:00:00'],
+])('at eight in the evening a gift with %s is counted down', async (_, end, timeLeft) => {
+  jest.useFakeTimers({ now: new Date(2030, 11, 6, 20), doNotFake: [...REAL_TIMERS] });
+  const countdown = await mountHook(() => useCalendarGiftCardCountdown(end?.getTime()));
+  expect(countdown()).toBe(timeLeft);
 });
 
 test('received gifts that do not load are told by the calendar, not by a toast on any screen', async () => {
