@@ -44,13 +44,22 @@ test('attempts that never open are given up after 5 s and repeated after 1, 2, 5
   jest.advanceTimersByTime(33_000);
   expect(sockets.map((socket) => socket.createdAtMs)).toEqual([0, 6000, 13_000, 23_000, 33_000]);
 
-  newest().open();
-  newest().close();
-  jest.advanceTimersByTime(1000);
-  expect(sockets).toHaveLength(6);
-
   stop();
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('a socket that is closed as soon as it opens is a failure too, one that stayed open for 5 s is not', () => {
+  const stop = keepConnected({ url: 'ws://feed', keepAlive: true, ...listeners() });
+  for (const openForMs of [0, 0, 4999, 0, 5000, 0]) {
+    newest().open();
+    jest.advanceTimersByTime(openForMs);
+    newest().close();
+    jest.advanceTimersToNextTimer();
+  }
+  const waitsMs = [1000, 2000, 4999 + 5000, 5000, 5000 + 1000, 2000];
+  const createdAtMs = sockets.map((socket) => socket.createdAtMs);
+  expect(createdAtMs.slice(1).map((at, index) => at - createdAtMs[index]!)).toEqual(waitsMs);
+  stop();
 });
 
 test.each([

@@ -14,6 +14,8 @@ export const reconnectAttempts = 100;
 
 const RETRY_DELAYS_MS = [reconnectInterval, 2000, 5000];
 const OPEN_TIMEOUT_MS = 5000;
+/** A server in trouble may accept a socket and close it at once, which is no success. */
+const STEADY_AFTER_MS = 5000;
 const MAX_UNANSWERED_PINGS = 2;
 
 export interface ConnectionOptions {
@@ -24,7 +26,7 @@ export interface ConnectionOptions {
   /** A socket that had opened is gone, whoever ended it. */
   onClose: () => void;
   onError?: (event: unknown) => void;
-  /** The waits between attempts; the last one repeats. */
+  /** The waits between attempts; the last one repeats, until a socket has stayed open. */
   retryDelaysMs?: readonly number[];
   createSocket?: (url: string) => WebSocket;
   /** Looks for another sign of a dead line than unanswered pings, until its result is called. */
@@ -68,7 +70,6 @@ export function keepConnected(options: ConnectionOptions): () => void {
       clearTimeout(attemptTimer);
       isOpen = true;
       openedAt = performance.now();
-      failures = 0;
       unansweredPings = 0;
       if (options.keepAlive) pingTimer = setInterval(ping, pingIntervalTimes.PRODUCTION);
       options.onOpen(attempt);
@@ -119,6 +120,7 @@ export function keepConnected(options: ConnectionOptions): () => void {
    */
   function disconnect(next?: () => void) {
     const [leaving, wasOpen] = [socket, isOpen];
+    if (wasOpen && performance.now() - openedAt >= STEADY_AFTER_MS) failures = 0;
     clearTimeout(attemptTimer);
     clearInterval(pingTimer);
     socket = undefined;
@@ -129,8 +131,10 @@ export function keepConnected(options: ConnectionOptions): () => void {
   }
 
   function retryLater() {
-    const delayMs = retryDelaysMs[Math.min(failures++, retryDelaysMs.length - 1)];
-    disconnect(() => (attemptTimer = setTimeout(connect, delayMs)));
+    disconnect(() => {
+      const delayMs = retryDelaysMs[Math.min(failures++, retryDelaysMs.length - 1)];
+      attemptTimer = setTimeout(connect, delayMs);
+    });
   }
 
   // A socket of the old network may hang without ever closing.
