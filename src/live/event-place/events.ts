@@ -14,6 +14,11 @@ export function eventsOf(received: EventStates): PlacedEvents {
   return events;
 }
 
+/** A new event goes to the end, a known one is replaced in its place. */
+export function withEvents(events: PlacedEvents, received: EventStates): PlacedEvents {
+  return new Map([...events, ...eventsOf(received)]);
+}
+
 export function withoutEvents(events: PlacedEvents, received: EventStates): PlacedEvents {
   const next = new Map(events);
   for (const id of received.keys()) next.delete(id);

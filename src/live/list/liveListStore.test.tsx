@@ -29,6 +29,11 @@ test('replies are applied in order, but none that was still waiting when the spo
     type: 'R_EVENTS',
     items: numbers.map((number) => item(number, { markets: [] }).event),
   });
+  const joining = (number: number) => ({
+    type: 'R_EVENT_DETAILS',
+    eventId: eventId(number),
+    item: item(number, { markets: [] }).event,
+  });
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   const held = () => [...useLiveListStore.getState().data.keys()];
 
@@ -37,6 +42,9 @@ test('replies are applied in order, but none that was still waiting when the spo
   receive(listOf(1, 2), { type: 'R_EVENT_HIDE', eventId: eventId(1) });
   pass(250);
   expect(held()).toEqual([eventId(2)]);
+  receive(joining(4), joining(2));
+  pass(250);
+  expect(held()).toEqual([eventId(2), eventId(4)]);
 
   receive(listOf(3));
   act(() => {

@@ -3,7 +3,13 @@ import { getSportHierarchyDetailsData } from '@/hierarchy';
 import { createStore } from '@/kit/state';
 import type { EventStates, LiveListAction } from '@/offer/live-list';
 import { getMarketTypesData } from '@/offer/market-types';
-import { eventsOf, type PlacedEvents, withoutEvents, withUpdates } from '../event-place/events';
+import {
+  eventsOf,
+  type PlacedEvents,
+  withEvents,
+  withoutEvents,
+  withUpdates,
+} from '../event-place/events';
 import { type BaseMarketType, baseMarketTypesOf } from './markets-header/baseMarketTypes';
 import { type LiveListSection, sectionsOf } from './sections';
 
@@ -43,6 +49,7 @@ const grouped = (data: PlacedEvents) => ({
 export const useLiveListStore = createStore<State>((set, get) => ({
   ...EMPTY,
   set: (received) => set({ hasAnswer: true, ...grouped(eventsOf(received)) }),
+  add: (received) => set({ hasAnswer: true, ...grouped(withEvents(get().data, received)) }),
   delete: (received) => set(grouped(withoutEvents(get().data, received))),
   update(received) {
     const data = withUpdates(get().data, received);

@@ -34,7 +34,7 @@ export const isValidState = createCheck(EventState, SOURCE, {
 });
 
 /** What replies do to the list, in the order in which a batch hands it over. */
-export const LIVE_LIST_ACTIONS = ['set', 'update', 'delete'] as const;
+export const LIVE_LIST_ACTIONS = ['set', 'add', 'update', 'delete'] as const;
 export type LiveListAction = (typeof LIVE_LIST_ACTIONS)[number];
 
 /** What one batch has gathered: by action, then by event id. */
@@ -45,6 +45,7 @@ interface Gathered extends Record<LiveListAction, Map<string, DraftState | null>
 
 export const createGathered = (): Gathered => ({
   set: new Map(),
+  add: new Map(),
   update: new Map(),
   delete: new Map(),
   isEmptied: false,
@@ -56,6 +57,7 @@ const isItem = createCheck(WireItem, SOURCE, MARKET_LISTS);
 const isReply = createCheck(
   z.discriminatedUnion('type', [
     z.object({ type: z.literal(TYPE.R_EVENTS), items: z.array(z.unknown()).nullish() }),
+    z.object({ type: z.literal(TYPE.R_EVENT_DETAILS), item: z.unknown() }),
     z.object({ type: z.literal(TYPE.R_EVENT_UPDATE), eventId, event: WireEventUpdate }),
     z.object({ type: z.literal(TYPE.R_MARKETS_UPDATE), eventId, markets: WireMarkets }),
     z.object({ type: z.literal(TYPE.R_MATCH_INFO_UPDATE), eventId, matchInfo: WireMatchInfo }),
@@ -72,6 +74,9 @@ export function gatherReply(gathered: Gathered, reply: unknown) {
   switch (reply.type) {
     case TYPE.R_EVENTS:
       if (reply.items) startAnew(gathered, reply.items);
+      return;
+    case TYPE.R_EVENT_DETAILS:
+      if (isItem(reply.item)) add(gathered, reply.item);
       return;
     case TYPE.R_EVENT_UPDATE:
       Object.assign(updateOf(gathered, reply.eventId).event, getEventsUpdateData(reply.event));
@@ -97,6 +102,13 @@ function startAnew(gathered: Gathered, received: unknown[]) {
   if (items.length === 0 && !isEmptied) return;
   Object.assign(gathered, createGathered(), { isEmptied });
   for (const item of items) gathered.set.set(item.id, getFullState(item));
+}
+
+/** Replaces what the batch has gathered of this event, for the same reason. */
+function add(gathered: Gathered, item: WireItem) {
+  gathered.update.delete(item.id);
+  gathered.delete.delete(item.id);
+  gathered.add.set(item.id, getFullState(item));
 }
 
 function updateOf(gathered: Gathered, id: string): DraftState {

@@ -25,6 +25,7 @@ const wireItem = (price: unknown, fields = {}) => ({
 });
 
 const list = (...items: unknown[]) => ({ type: 'R_EVENTS', items });
+const joining = (item: unknown) => ({ type: 'R_EVENT_DETAILS', eventId: ID, item });
 const priced = (price: unknown) => ({
   type: 'R_MARKETS_UPDATE',
   eventId: ID,
@@ -69,6 +70,18 @@ describe('a batch', () => {
       reports: 0,
     },
     {
+      what: 'forgets what came of a match before it joined',
+      replies: [list(wireItem(2)), priced(3), hidden, joining(wireItem(4)), priced(5)],
+      told: ['set 2', 'add 4', 'update 5'],
+      reports: 0,
+    },
+    {
+      what: 'forgets a match that joined before a full list',
+      replies: [joining(wireItem(4)), list(wireItem(2))],
+      told: ['set 2'],
+      reports: 0,
+    },
+    {
       what: 'empties the list for an empty one',
       replies: [priced(3), list()],
       told: ['set'],
@@ -88,9 +101,9 @@ describe('a batch', () => {
     },
     {
       what: 'leaves out what cannot be read',
-      replies: [list(null, wireItem(2)), { ...priced(3), markets: [{}] }],
+      replies: [list(null, wireItem(2)), joining(null), { ...priced(3), markets: [{}] }],
       told: ['set 2'],
-      reports: 2,
+      reports: 3,
     },
     {
       what: 'leaves out an event with an invalid value',
