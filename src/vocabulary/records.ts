@@ -9,7 +9,12 @@ export const SpecifierValues = z.custom<Record<string, string>>((value) => {
 }, 'Expected texts by key');
 export type SpecifierValues = z.infer<typeof SpecifierValues>;
 
-export const Competitor = z.object({ id: z.string(), name: z.string(), homeAway: z.string() });
+export const Competitor = z.object({
+  id: z.string(),
+  name: z.string(),
+  /** A runner of a race or an outright may have none. */
+  homeAway: z.string().nullish(),
+});
 export type Competitor = z.infer<typeof Competitor>;
 
 /** The feed that a market's prices come from. */

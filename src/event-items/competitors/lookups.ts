@@ -1,7 +1,7 @@
 import type { FixturePlayer } from '@/offer/records';
-import type { COMPETITOR_HOME_AWAY } from '@/vocabulary';
+import type { Competitor, COMPETITOR_HOME_AWAY } from '@/vocabulary';
 
-export function getCompetitorByHomeAway<C extends { homeAway: string }>(
+export function getCompetitorByHomeAway<C extends Pick<Competitor, 'homeAway'>>(
   competitors: readonly C[] | undefined,
   side: keyof typeof COMPETITOR_HOME_AWAY,
 ): C | undefined {

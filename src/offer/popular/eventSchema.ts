@@ -1,12 +1,13 @@
 import { z } from 'zod';
 import { optionalFields } from '@/kit/data';
 import { EventID, MarketID, SelectionID } from '@/vocabulary';
+import { FixtureCompetitor } from '../records/fixture';
 import { LooseMatchInfo } from '../records/matchInfo';
 import { NameObject } from '../records/name';
 import { Status } from '../records/status';
 
 const FixtureSchema = z.object({
-  competitors: z.array(z.object({ id: z.string(), name: NameObject, homeAway: z.string() })),
+  competitors: z.array(FixtureCompetitor),
   startTime: z.string(),
   // Only an outright shows them.
   ...optionalFields({ eventName: NameObject, expectedResultingTime: z.string() }),

@@ -27,7 +27,7 @@ import {
   useAppSelector,
 } from '../store';
 import { createLiveList, OfferApp, offerPrices, withOfferApp } from '../testing/offerApp';
-import { eventId } from '../testing/records';
+import { eventId, name } from '../testing/records';
 
 const { operator, start, openQuestions } = withOfferApp();
 
@@ -434,6 +434,59 @@ test('an odd event, market or player costs only itself, in a list, in details an
   await operator.control.market({ id: `${MATCH}#1`, selectionId: '1', price: 7 });
   await eventually(() => expect(offerPrices()[MATCH]?.[`${MATCH}#1`]).toMatch(/^OPEN 7/));
   expect(takeReportTags()).not.toEqual([]);
+});
+
+test('competitors without a side, like the runners of a race, cost no feed their event', async () => {
+  const { LiveList, states } = createLiveList('pilka_nozna');
+  await start(
+    <>
+      {using(() => [useEvents(LEAGUE, false), usePopularOffer()])}
+      <LiveList />
+    </>,
+  );
+  const popular = () => usePopularEventsStore.getState().items;
+  await eventually(() =>
+    expect([itemOf(MATCH), popular().get(MATCH), states().get(LIVE_MATCH)]).not.toContain(
+      undefined,
+    ),
+  );
+
+  const RACE = eventId(7);
+  const competitors = ['Azor', 'Burek'].map((runner) => ({ id: runner, name: name(runner) }));
+  const raceOf = <E extends { fixture?: object }>(event: E) => ({
+    ...event,
+    id: RACE,
+    fixture: { ...event.fixture, competitors },
+  });
+  const race = raceOf(itemOf(MATCH)!.event);
+  const subIdOf = async (path: string) => (await operator.control.subscriptions({ path }))[0]?.id;
+  await send(LEGACY, {
+    type: 'r-events',
+    subId: await subIdOf(LEGACY),
+    items: [{ event: race }],
+  });
+  const result = { eventId: RACE, fixture: race.fixture, matchInfo: { eventStatus: 'LIVE' } };
+  await send(LEGACY, { type: 'match-info-event-added', event: result });
+  await send(POPULAR, {
+    type: 'R_ACTIVATE_POPULAR_OFFER',
+    subscriptionId: await subIdOf(POPULAR),
+    order: 1,
+    event: raceOf(popular().get(MATCH)!),
+  });
+  await send(NOTIFICATIONS, {
+    type: 'R_EVENT_DETAILS',
+    subscriptionId: await subIdOf(NOTIFICATIONS),
+    eventId: RACE,
+    item: { ...race, markets: [] },
+  });
+
+  const shown = () => [
+    itemOf(RACE)?.event.fixture?.competitors,
+    useEventResultsStore.getState().fixtures.get(RACE)?.competitors,
+    popular().get(RACE)?.fixture.competitors,
+    states().get(RACE)?.event?.competitors,
+  ];
+  await eventually(() => expect(shown().map((sides) => sides?.length)).toEqual([2, 2, 2, 2]));
 });
 
 test('a state that is new to the app reaches each feed, and no old price stays open', async () => {

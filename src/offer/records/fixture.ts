@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { listOf } from '@/kit/data';
-import { prepareSportHierarchyPath } from '@/vocabulary';
+import { Competitor, prepareSportHierarchyPath } from '@/vocabulary';
 import { NameObject } from './name';
 
 const text = z.string().nullish();
@@ -10,8 +10,7 @@ const order = z.union([z.number(), z.string()]).nullish();
 /** Ids that other providers use for the same thing, each in a form of its own. */
 export const Mappings = z.record(z.string(), z.unknown());
 
-const FixtureCompetitor = z.object({ id: z.string(), name: NameObject, homeAway: z.string() });
-type FixtureCompetitor = z.infer<typeof FixtureCompetitor>;
+export const FixtureCompetitor = Competitor.extend({ name: NameObject });
 
 const FixturePlayer = z.object({
   id: z.string(),
