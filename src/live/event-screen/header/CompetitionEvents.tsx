@@ -5,6 +5,7 @@ import { HorizontalList, type ListHandle } from '@/kit/lists';
 import { useShouldReduceMotion } from '@/kit/motion';
 import {
   eventResultsFixturesIdsByCompetitionIdSelector,
+  useEventResultsStore,
   useEventResultsStoreWithEq,
 } from '@/offer/results';
 import { SkeletonWrapper } from '@/ui/skeleton';
@@ -23,6 +24,7 @@ export function CompetitionEvents({ eventId, competitionId, isOutright }: Props)
   const liveIds = useEventResultsStoreWithEq(
     eventResultsFixturesIdsByCompetitionIdSelector(competitionId),
   );
+  const hasScore = useEventResultsStore(({ fixtures }) => fixtures.has(eventId));
   const isStill = useShouldReduceMotion();
   const row = useRef<ListHandle>(null);
   const idsBefore = useRef(liveIds);
@@ -54,9 +56,16 @@ export function CompetitionEvents({ eventId, competitionId, isOutright }: Props)
       contentContainerStyle={styles.cards}
       data={[...new Set([eventId, ...liveIds])]}
       keyExtractor={(id) => id}
-      renderItem={({ item }) => (
-        <LiveEventHeaderItem eventId={item} matchKey={eventId} style={styles.card} />
-      )}
+      renderItem={({ item }) =>
+        // At the kick-off the other matches have their scores already.
+        item === eventId && !hasScore && !isOutright ? (
+          <View style={styles.card}>
+            <LiveEventHeaderItemSkeleton />
+          </View>
+        ) : (
+          <LiveEventHeaderItem eventId={item} matchKey={eventId} style={styles.card} />
+        )
+      }
     />
   );
 }
