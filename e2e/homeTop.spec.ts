@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { LEGACY_PATH } from '../operator/offer/feeds/paths';
 import { expect, test } from './fixture';
-import { tab } from './shellSteps';
+import { setBackground, tab } from './shellSteps';
 
 const MATCH = 'of#op:match:1001';
 const SECOND = 'of#op:match:1002';
@@ -163,7 +163,7 @@ test('with fewer flags come the sports and the top odds, whose list fills at eac
   }
 });
 
-test('top odds that fail to load can be asked for again', async ({
+test('top odds that fail to load can be asked for again, and come anew after a night', async ({
   app,
   page,
   operator: { control },
@@ -187,4 +187,9 @@ test('top odds that fail to load can be asked for again', async ({
   for (const id of [MATCH, SECOND]) await control.event({ id, status: 'ENDED' });
   await expect(page.getByText('Brak wyników')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Marża 0%' })).toHaveCount(1);
+
+  await setBackground(page, true);
+  await control.clock({ advance: 60 });
+  await setBackground(page, false);
+  await expect(page.getByTestId('marginZeroScreen').getByTestId('odds')).toHaveCount(6);
 });

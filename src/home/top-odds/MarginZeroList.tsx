@@ -10,6 +10,7 @@ import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { reconnect } from '@/kit/network';
 import { Text } from '@/kit/ui';
 import { idsSelector, useMarginZeroStore, useMarginZeroStoreWithEq } from '@/offer/configuration';
+import { useNotificationWebSocket } from '@/offer/legacy-socket';
 import { useMarketTypes } from '@/offer/market-types';
 import { eventItemSelector, isEventOverSelector, useAppSelector } from '@/offer/store';
 import { Image } from '@/ui/images';
@@ -23,14 +24,18 @@ interface Props {
   refreshControl: ReactElement<RefreshControlProps>;
 }
 
-/** Asks for the list at each visit, and shows the one it has meanwhile. */
+/** Asks for the list at each visit and on each new socket, and shows the one it has meanwhile. */
 export function MarginZeroList({ refreshControl }: Props) {
   const ids = useMarginZeroStoreWithEq(idsSelector);
   const hasAnswer = useMarginZeroStore((state) => state.hasAnswer);
   const { rows, isAwaited } = useRows(ids);
+  const { webSocket } = useNotificationWebSocket();
   const isKnownEmpty = hasAnswer && !isAwaited && rows.length === 0;
 
-  useFocusEffect(askForIds, []);
+  // After a night or a flight the earlier events have ended, and no answer about them comes.
+  useFocusEffect(() => {
+    if (webSocket) askForIds();
+  }, [webSocket]);
 
   return (
     <VirtualList
@@ -104,16 +109,11 @@ function NoCards({ isEmpty }: { isEmpty: boolean }) {
   const { t } = useRazoruzuTranslation();
   const seeOffer = useOfferAction();
 
-  function retry() {
-    askForIds();
-    reconnect();
-  }
-
   return (
     <SkeletonWrapper
       isLoading={!isEmpty}
       isEmptyData
-      onRetry={retry}
+      onRetry={reconnect}
       layoutSkeleton={<Skeletons number={4} className="px-2 py-0" skeletonClassName="h-35" />}
       fallback={
         <NoResultsViewWithIcon
