@@ -102,7 +102,7 @@ export function keepConnected(options: ConnectionOptions): () => void {
       return deadLineListeners.forEach((listener) => listener(since));
     }
     unansweredPings++;
-    write(socket, pingMessage);
+    sendPing(socket);
   }
 
   function reopen() {
@@ -165,3 +165,6 @@ export function write(socket: WebSocket | undefined, text: string): boolean {
   socket.send(text);
   return true;
 }
+
+/** For whoever needs a sign of life sooner than by the regular pings. */
+export const sendPing = (socket: WebSocket | undefined) => write(socket, pingMessage);

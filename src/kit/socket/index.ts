@@ -1,4 +1,4 @@
-export { DESTROY_WEBSOCKET_CODE } from './connection';
+export { DESTROY_WEBSOCKET_CODE, sendPing } from './connection';
 export { initialiseWebSocket, WebSocketConstructor } from './managedSocket';
 export { type Question, useQuestion } from './useQuestion';
 export {

@@ -1,4 +1,4 @@
-import { sendMessage } from '@/kit/socket';
+import { sendMessage, sendPing } from '@/kit/socket';
 import type { EventID } from '@/vocabulary';
 import { WebSocketMessages } from '../../messages/WebSocketMessages';
 import { eventItemSelector } from '../../store/eventSelectors';
@@ -40,7 +40,10 @@ export function createAsker() {
     dropped.forEach(stopAwaitingDetails);
     for (const id of added) awaitDetails(id, socket);
     if (dropped.length > 0) sendMessage(socket, WebSocketMessages.unsubscribeDetails(dropped));
-    if (added.length > 0) sendMessage(socket, WebSocketMessages.subscribeDetails(added));
+    if (added.length === 0) return;
+    sendMessage(socket, WebSocketMessages.subscribeDetails(added));
+    // On a quiet line the wait for an event that has gone would go on until the next regular ping.
+    sendPing(socket);
   };
 }
 

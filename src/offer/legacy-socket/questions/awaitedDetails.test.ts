@@ -1,5 +1,6 @@
 import { dispatch, eventItemSelector, pushEventItem, store } from '../../store';
 import { eventId, item } from '../../testing/records';
+import { createAsker } from './askedDetails';
 import { awaitDetails, stopAwaitingDetails } from './awaitedDetails';
 
 const ID = eventId(1);
@@ -25,4 +26,18 @@ test.each([
     if (!eventItemSelector(store.getState(), ID)) goneAt ??= second;
   }
   expect(goneAt).toBe(goneS);
+});
+
+test('on a line that is quiet but alive an event without an answer is gone after 5 s', () => {
+  const line = new EventTarget();
+  const answer = () => line.dispatchEvent(new MessageEvent('message', { data: 'pong' }));
+  const send = (text: string) => text === 'ping' && setTimeout(answer, 100);
+  const socket = Object.assign(line, { readyState: WebSocket.OPEN, send }) as unknown as WebSocket;
+  dispatch(pushEventItem(item(1)));
+  createAsker()([ID], socket);
+
+  jest.advanceTimersByTime(4999);
+  expect(eventItemSelector(store.getState(), ID)).toBeDefined();
+  jest.advanceTimersByTime(1);
+  expect(eventItemSelector(store.getState(), ID)).toBeUndefined();
 });
