@@ -206,9 +206,12 @@ test('an unfinished registration goes on where it stopped', async ({ app, page, 
   const goOn = async () => {
     await submitLogin(page, 'ola');
     await expect(toasts(page)).toContainText('Twoja rejestracja nie została ukończona');
+    // Whoever listens to it first, or gets there by a switch, needs this long.
+    await page.clock.fastForward(14_000);
     await toasts(page).getByText('Dokończ rejestrację').click();
     await expect(page).toHaveURL('/registration');
   };
+  await page.clock.install();
   // A link may come from anybody: it leads to the sign-in, and only from there into a registration.
   await app.open('/registration?customerId=106&token=R106');
   await operator.control.fail({ path: signUp, code: 423 });

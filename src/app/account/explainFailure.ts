@@ -4,8 +4,10 @@ import type { ToastOptions } from '@/kit/toasts';
 import { translate } from '../i18n';
 import { useLiveChatStore } from '../liveChat';
 
+type Options = Pick<ToastOptions, 'links' | 'duration'>;
+
 /** A key or finished text, alone or with links. */
-type Entry = string | readonly [string, Pick<ToastOptions, 'links'>];
+type Entry = string | readonly [string, Options];
 
 /** A caller's texts by result code, made from the body of the refusal. */
 export type ErrorCodes = (data: unknown) => {
@@ -60,7 +62,7 @@ const LOCKED_OUT_MESSAGES: Record<string, string> = {
 interface Explanation {
   /** A finished text. */
   message: string;
-  options?: Pick<ToastOptions, 'links'>;
+  options?: Options;
   /** The text belongs to the failure's code. Otherwise it only says that something has failed. */
   hasReason: boolean;
 }

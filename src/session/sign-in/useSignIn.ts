@@ -6,6 +6,9 @@ import { attemptSignIn } from './attemptSignIn';
 import { getDevice } from './device';
 import { readLoginAnswer, startSession } from './startSession';
 
+/** The toast's link is the only way on. Enough to hear the message and to reach it by a switch. */
+const UNFINISHED_MS = 20_000;
+
 const errorCodes: ErrorCodes = (data) => {
   const finishRegistration = {
     text: 'vm_core:core.authErrorsAction.completeRegistration',
@@ -16,7 +19,10 @@ const errorCodes: ErrorCodes = (data) => {
   return {
     421: 'vm_common:kpx.login.errorCodes.invalidCustomerSession',
     423: 'vm_common:kpx.login.errorCodes.invalidCustomerSession',
-    807: ['vm_core:core.authErrors.notFullyRegistered', { links: { 0: finishRegistration } }],
+    807: [
+      'vm_core:core.authErrors.notFullyRegistered',
+      { links: { 0: finishRegistration }, duration: UNFINISHED_MS },
+    ],
   };
 };
 

@@ -17,8 +17,10 @@ export function HostedToast({ toast }: { toast: ShownToast }) {
   const duration = typeof toast.duration === 'number' ? toast.duration : DEFAULT_DURATION_MS;
   const fadeMs = useShouldReduceMotion() ? 0 : FADE_MS;
   const [isWaiting, setIsWaiting] = useState(false);
+  const [hasFocus, setHasFocus] = useState(false);
   // Android would end its time as soon as the customer is back.
   const isUnseen = useBackground();
+  const isHeld = isWaiting || hasFocus || isUnseen;
   const presence = useSharedValue(0);
   const fade = useAnimatedStyle(() => ({
     opacity: presence.get(),
@@ -27,16 +29,20 @@ export function HostedToast({ toast }: { toast: ShownToast }) {
 
   useEffect(() => {
     presence.set(withTiming(isLeaving ? 0 : 1, { duration: fadeMs }));
-    if ((isWaiting || isUnseen) && !isLeaving) return undefined;
+    if (isHeld && !isLeaving) return undefined;
     const timer = isLeaving
       ? setTimeout(() => showToast.remove(id), fadeMs)
       : setTimeout(() => showToast.hide(id), duration);
     return () => clearTimeout(timer);
     // Depends on the toast object itself: an equal one that replaces it starts its time anew.
-  }, [toast, id, duration, fadeMs, isLeaving, isWaiting, isUnseen, presence]);
+  }, [toast, id, duration, fadeMs, isLeaving, isHeld, presence]);
 
   return (
-    <Animated.View style={[styles.place, isLeaving && styles.leaving, fade]}>
+    <Animated.View
+      style={[styles.place, isLeaving && styles.leaving, fade]}
+      onFocus={() => setHasFocus(true)}
+      onBlur={() => setHasFocus(false)}
+    >
       <Toast
         type={toast.type}
         title={toast.title}

@@ -97,3 +97,13 @@ test('a toast waits for the action of its link', async () => {
   expect(screen.queryByText('Retry')).toBeNull();
   expect(await toastsAfter(800)).toBe(0);
 });
+
+test('a toast that has the focus stays, and from then on once more its time', async () => {
+  const callback = jest.fn();
+  act(() => void showToast.error('Failed.', { links: { 0: { text: 'Retry', callback } } }));
+  fireEvent(screen.getByText('Retry'), 'focus');
+  expect(await toastsAfter(60_000)).toBe(1);
+  fireEvent(screen.getByText('Retry'), 'blur');
+  expect(await toastsAfter(4500)).toBe(1);
+  expect(await toastsAfter(500)).toBe(0);
+});
