@@ -1,4 +1,5 @@
 export { createRequiredContext } from './createRequiredContext';
+export { useAnnouncement } from './useAnnouncement';
 export { useBetweenRenders } from './useBetweenRenders';
 export { useDebounce } from './useDebounce';
 export { useDebounced } from './useDebounced';

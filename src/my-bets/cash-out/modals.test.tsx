@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import axios from 'axios';
+import { AccessibilityInfo } from 'react-native';
 import { FEATURES, useFeaturesStore } from '@/app/flags';
 import { forgetMoneyRequest } from '@/app/money';
 import { showRows } from '@/event-items/testing/showRows';
@@ -187,7 +188,8 @@ test('the back key, meant for the question, leaves the success that has just com
   expect(modalKeys()).toEqual([]);
 });
 
-test('cash-outs that are found out together are told one after the other', async () => {
+test('cash-outs that are found out together are told one after the other, also by ear', async () => {
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
   act(() => [8.36, 4.18].forEach(showPaid));
   // The list that lies below may go meanwhile, as its customer has pressed a tab.
   act(() => removeMyBetModals());
@@ -196,6 +198,10 @@ test('cash-outs that are found out together are told one after the other', async
   // Meant for the one above.
   pressBack();
   expect(screen.getByTestId('cashoutPaidAmount')).toHaveTextContent('8,36 PLN');
+  expect(say.mock.calls.flat()).toEqual([
+    expect.stringMatching(/^Cashout zrealizowany. 4,18 PLN$/),
+    expect.stringMatching(/^Cashout zrealizowany. 8,36 PLN$/),
+  ]);
 
   await wait(1000);
   pressBack();

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { FadeIn } from 'react-native-reanimated';
+import { useAnnouncement } from '@/kit/hooks';
 import { AnimatedBox } from '@/kit/motion';
 import { BreakpointsQuery, useResponsiveView } from '@/kit/responsive';
-import { announce } from '@/platform/announce';
 import { Button } from '@/ui/button';
 import { createThemedStyles } from '@/ui/theme';
 import { STATUS_PICTURES, type StatusProps } from './Status';
@@ -19,12 +18,8 @@ export function StatusView(props: StatusViewProps) {
   const { type, title, subtitle, btnActionText, btnActionClick, iconSize = 90 } = props;
   const styles = useStyles(useResponsiveView(BreakpointsQuery.isMobile));
   const Icon = props.customIcon ?? (type && STATUS_PICTURES[type]);
-  const news = [title, subtitle].filter(Boolean).join('. ');
-
   // It takes the place of a form, in a sheet whose name stays as it was.
-  useEffect(() => {
-    if (news) announce(news);
-  }, [news]);
+  useAnnouncement([title, subtitle].filter(Boolean).join('. '));
 
   return (
     <AnimatedBox entering={FADE_IN} style={[styles.view, props.style]} testID={props.testID}>

@@ -1,8 +1,9 @@
+import { CURRENCY, getCurrencyFormat } from '@/app/format';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { READING_MS } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { USER_ROUTES } from '@/app/routes';
-import { useHasLasted } from '@/kit/hooks';
+import { useAnnouncement, useHasLasted } from '@/kit/hooks';
 import { useCloseModal, useIsTopModal } from '@/kit/modals';
 import { Box, Button, Text } from '@/kit/ui';
 import { Amount } from '@/ui/amount';
@@ -14,7 +15,10 @@ export function CashoutSuccessModal({ paidCashoutAmount }: { paidCashoutAmount: 
   const { t } = useRazoruzuTranslation();
   const router = useUnifiedRouter();
   const close = useCloseModal();
-  const isReadable = useHasLasted(useIsTopModal(), READING_MS);
+  const isOnTop = useIsTopModal();
+  const isReadable = useHasLasted(isOnTop, READING_MS);
+  const news = `${t('sb_myBets:cashoutCompleted')}. ${getCurrencyFormat(paidCashoutAmount)} ${CURRENCY.PLN}`;
+  useAnnouncement(isOnTop ? news : undefined);
 
   /** Pressed to leave the question, it must not put away an answer that has just come. */
   function takeBackKey() {
