@@ -1,6 +1,7 @@
 const { forgottenType } = require('./forgottenTypes');
 const { direction } = require('./importDirections');
 const { lazyScreen } = require('./lazyScreens');
+const { liveRegion } = require('./liveRegions');
 const { ownClock } = require('./ownClock');
 const { textSize } = require('./textSizes');
 
@@ -10,6 +11,7 @@ module.exports = {
     direction,
     'forgotten-type': forgottenType,
     'lazy-screen': lazyScreen,
+    'live-region': liveRegion,
     'own-clock': ownClock,
     'text-size': textSize,
   },

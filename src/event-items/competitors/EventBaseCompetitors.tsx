@@ -53,7 +53,13 @@ function RedCards({ count }: { count: number }) {
   const { t } = useRazoruzuTranslation();
   const styles = useNameStyles();
   return (
-    <View role="img" aria-label={t('sb_sports:redCards', { count })} style={styles.redCards}>
+    <View
+      // Android would take it apart, and its name would be lost.
+      collapsable={false}
+      role="img"
+      aria-label={t('sb_sports:redCards', { count })}
+      style={styles.redCards}
+    >
       {Array.from({ length: Math.min(count, MAX_CARDS_SHOWN) }, (_, index) => (
         <View key={index} testID="red-card" style={styles.redCard} />
       ))}

@@ -22,7 +22,13 @@ export interface BoxProps extends ViewProps {
 
 export function Box({ as = 'div', isCovered, ...props }: BoxProps) {
   return (
-    <View role={ROLES[as]} {...(isCovered !== undefined && coverProps(isCovered))} {...props} />
+    <View
+      role={ROLES[as]}
+      // Android takes a plain box apart, and would not speak what changes in it.
+      collapsable={props['aria-live'] ? false : undefined}
+      {...(isCovered !== undefined && coverProps(isCovered))}
+      {...props}
+    />
   );
 }
 

@@ -38,9 +38,11 @@ function OvertakenLimit({ limit }: { limit: LimitItem }) {
   const { colors } = useTheme().theme;
   const value = limitValueText(limit.currentValue ?? 0, limit.extended.isTimeUnit, t);
   return (
-    <Text aria-live="polite" style={{ color: colors.status.warning2 }}>
-      {t('vm_common:account.limits.changedMeanwhile', { value })}
-    </Text>
+    <Box aria-live="polite">
+      <Text style={{ color: colors.status.warning2 }}>
+        {t('vm_common:account.limits.changedMeanwhile', { value })}
+      </Text>
+    </Box>
   );
 }
 

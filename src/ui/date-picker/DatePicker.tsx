@@ -75,9 +75,11 @@ export function DatePicker({ date, onChange, disabled, testID, ...bounds }: Date
       <Box className="flex-row items-center">
         {arrow('previousYear')}
         {arrow('previousMonth')}
-        <Text aria-live="polite" className="flex-1 text-center font-semibold capitalize">
-          {formatDate(month, 'MMMM YYYY', language)}
-        </Text>
+        <Box aria-live="polite" className="flex-1">
+          <Text className="text-center font-semibold capitalize">
+            {formatDate(month, 'MMMM YYYY', language)}
+          </Text>
+        </Box>
         {arrow('nextMonth')}
         {arrow('nextYear')}
       </Box>

@@ -10,7 +10,7 @@ export function ErrorFallback({ resetErrorBoundary }: FallbackProps) {
   const styles = useStyles();
 
   return (
-    <Box role="alert" style={styles.screen}>
+    <Box role="alert" aria-live="polite" style={styles.screen}>
       <NoResultsView
         testID="noResultsView"
         icon={<ErrorPicture width={90} height={90} />}

@@ -22,7 +22,12 @@ export function LoadingFailed({
 }: LoadingFailedProps) {
   const { t } = useRazoruzuTranslation();
   return (
-    <Box role="alert" className={cn('items-center gap-4', className)} testID={testID}>
+    <Box
+      role="alert"
+      aria-live="polite"
+      className={cn('items-center gap-4', className)}
+      testID={testID}
+    >
       {icon}
       <Text className="text-center text-xl leading-6 font-medium">
         {title ?? t('sb_base:loadingFailed')}

@@ -40,16 +40,16 @@ function BetSlipPlaceLoading({ onLeave }: Pick<Props, 'onLeave'>) {
   return (
     <Box className="flex-1 items-center justify-center gap-4 p-4" testID="betSlipPlacing">
       <Clock />
-      <Text role="status" aria-live="polite" className="text-center text-xl font-medium">
-        {t('sb_betSlip:placingBetText')}
-      </Text>
+      <Box role="status" aria-live="polite">
+        <Text className="text-center text-xl font-medium">{t('sb_betSlip:placingBetText')}</Text>
+      </Box>
       <ActivityIndicator aria-hidden color={Colors.brandYellow} />
       <Box className="min-h-30 gap-4">
         {isLate && (
           <>
-            <Text role="status" aria-live="polite" className="text-center leading-5">
-              {t('sb_betSlip:placingTakesLong')}
-            </Text>
+            <Box role="status" aria-live="polite">
+              <Text className="text-center leading-5">{t('sb_betSlip:placingTakesLong')}</Text>
+            </Box>
             <Button size="big" variant="outline" onPress={onLeave} testID="leavePlacing">
               {t('sb_betSlip:placed.close')}
             </Button>

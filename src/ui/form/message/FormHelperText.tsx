@@ -1,4 +1,5 @@
 import { Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { Box } from '@/kit/ui';
 import { Circle, CircleCross, CircleTick } from '@/ui/icons';
 import { createThemedStyles, useTheme, type Theme } from '@/ui/theme';
 import { subTestId } from '../subTestId';
@@ -43,7 +44,7 @@ export function FormHelperText({
   // A ticked rule changes with every keystroke; announcing each change would drown the typing.
   const isAlert = type === 'error' && !withBadge;
   return (
-    <View
+    <Box
       accessible
       role={isAlert ? 'alert' : undefined}
       aria-live={isAlert ? 'polite' : undefined}
@@ -51,12 +52,18 @@ export function FormHelperText({
       testID={subTestId(testID, type)}
     >
       {withBadge && (
-        <View role={badgeLabel ? 'img' : undefined} aria-label={badgeLabel} style={styles.badge}>
+        <View
+          // Android would take it apart, and its name would be lost.
+          collapsable={false}
+          role={badgeLabel ? 'img' : undefined}
+          aria-label={badgeLabel}
+          style={styles.badge}
+        >
           <Badge width={12} height={12} color={color} />
         </View>
       )}
       <Text style={[styles.text, { color }, style]}>{text}</Text>
-    </View>
+    </Box>
   );
 }
 
