@@ -194,7 +194,10 @@ test('a screen reader begins at the title of each modal, and goes back to what o
 
   open('question', { header: 'Sure?' });
   await rest();
-  expect(focus.mock.lastCall).toMatchObject([{ props: { children: 'Sure?' } }, 'focus']);
+  expect(focus.mock.lastCall).toMatchObject([
+    { props: { children: 'Sure?', accessible: true } },
+    'focus',
+  ]);
 
   // A modal that opens as the question closes leads back to where the question was opened.
   onClickCapture({ target: { props: { id: 'yes' } } });

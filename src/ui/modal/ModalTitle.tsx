@@ -15,7 +15,7 @@ export const SetModalTitleContext = createContext<((title?: string) => void) | u
 export function ModalTitle({ children, ...props }: TextProps & { children: string }) {
   const ref = useModalTitle<NativeText>(children);
   return (
-    <Text role="heading" {...props} ref={ref}>
+    <Text role="heading" {...props} ref={ref} accessible>
       {children}
     </Text>
   );
