@@ -27,6 +27,23 @@ test('a bet is placed by keyboard alone, from the home page on', async ({ app, p
   await expect(page.getByRole('heading', { name: 'Piłka nożna' })).toBeFocused();
 });
 
+test('the arrow keys turn the banners, and the focus goes along', async ({ app, page }) => {
+  const inFront = (id: string) => page.getByTestId(`carousel-item-${id}`).locator(':focus');
+  await app.open();
+  await expect(page.getByRole('button', { name: 'Graj na żywo' })).toBeVisible();
+  await pressByKeyboard(page, /^Graj na żywo$/, 'ArrowRight');
+  await expect(inFront('b2')).toHaveRole('link');
+  await page.keyboard.press('ArrowRight');
+  await expect(inFront('b3')).toHaveAccessibleName('Graj bez marży, Na hity polskiej ligi');
+  await app.scan();
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('ArrowRight');
+  await page.keyboard.press('ArrowLeft');
+  await expect(inFront('b4')).toHaveAccessibleName('100% na start, Do pierwszej wpłaty');
+  await pressByKeyboard(page, /^Odbierz$/);
+  await expect(page).toHaveURL('/registration');
+});
+
 /** Walks on with the Tab key to the control of this name, which must show that it has the focus. */
 async function pressByKeyboard(page: Page, name: RegExp, key = 'Enter') {
   const passed: string[] = [];

@@ -25,8 +25,11 @@ export const moveReaderTo: typeof Phone.moveReaderTo = (view) => {
   latest = view;
   const element = view as unknown as HTMLElement;
   if (!element.closest(COVERED) && !isTyping()) {
-    element.tabIndex = -1;
-    element.style.outline = 'none';
+    // A title takes the focus only so, and shows none. What can be pressed has its own.
+    if (element.tabIndex < 0) {
+      element.tabIndex = -1;
+      element.style.outline = 'none';
+    }
     element.focus({ preventScroll: true });
   }
   return () => {};

@@ -1,28 +1,32 @@
-import { useRazoruzuTranslation } from '@/app/i18n';
+import type { Ref } from 'react';
+import type { View } from 'react-native';
 import { useUnifiedRouter } from '@/app/router';
 import type { NavigationTarget } from '@/app/routes';
 import { isWebApp } from '@/kit/runMode';
-import { BasePressable, Box, Button, Text } from '@/kit/ui';
-import { eventItemSelector, useAppSelector } from '@/offer/store';
+import { Box, Button, Text } from '@/kit/ui';
 import { Image } from '@/ui/images';
 import { useTheme } from '@/ui/theme';
 import { boundMarketOf, isBound } from '../rules';
 import type { Banner, CarouselAction } from '../schemas';
 import { CAROUSEL_ITEM_HEIGHT, CAROUSEL_ITEM_WIDTH } from '../sizes';
+import { BannerPlace } from './BannerPlace';
 import { CarouselItemIcon } from './CarouselItemIcon';
 import { CarouselItemSelections, type PressGuard } from './CarouselItemSelections';
-import { bannerTarget, buttonTarget } from './links';
+import { buttonTarget } from './links';
 import { inTextSize, lineStyleOf, linesOf, webLineStyleOf } from './textLines';
 
 interface Props extends PressGuard {
   banner: Banner;
   isUrgent: boolean;
+  /** Where a screen reader stands in it. */
+  placeRef: Ref<View>;
+  onTurn: (pages: 1 | -1) => void;
 }
 
 type Open = (target: NavigationTarget) => void;
 
 /** One banner: picture, badge, lines, the odds of a bound market, and buttons. */
-export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
+export function CarouselItem({ banner, isUrgent, placeRef, onTurn, whenAtRest }: Props) {
   const router = useUnifiedRouter();
   const open: Open = (target) => whenAtRest(() => router(target));
   const market = isBound(banner) && boundMarketOf(banner);
@@ -40,11 +44,11 @@ export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
         priority={isUrgent ? 'high' : 'normal'}
         className="absolute inset-0"
       />
-      <BannerLink banner={banner} open={open} />
+      <BannerPlace ref={placeRef} banner={banner} open={open} onTurn={onTurn} />
       <Box pointerEvents="none" className="w-full flex-1 gap-1 overflow-hidden">
         {banner.icon && <CarouselItemIcon type={banner.icon.type} />}
-        {/* Where the banner is a link, they are its name. */}
-        <Box aria-hidden={bannerTarget(banner) !== undefined}>
+        {/* They are the name of what lies below. */}
+        <Box aria-hidden>
           {linesOf(banner).map((line, index) => (
             <Text
               key={index}
@@ -65,28 +69,6 @@ export function CarouselItem({ banner, isUrgent, whenAtRest }: Props) {
         ))}
       </Box>
     </Box>
-  );
-}
-
-/** It lies under the content, not around it: a link may hold no buttons. */
-function BannerLink({ banner, open }: { banner: Banner; open: Open }) {
-  const { t } = useRazoruzuTranslation();
-  // A match that began after the launch is known to the offer, and not to the banners' document.
-  const isLive = useAppSelector(
-    (offer) => eventItemSelector(offer, banner.data?.eventId ?? '')?.event.fixture?.isLive,
-  );
-  const target = bannerTarget(banner, isLive ?? false);
-  if (!target) return null;
-  const words = linesOf(banner).map(({ text }) => text);
-
-  return (
-    <BasePressable
-      testID="carouselBannerLink"
-      role="link"
-      aria-label={words.join(', ') || banner.data?.eventName || t('sb_carousel:open')}
-      className="absolute inset-0"
-      onPress={() => open(target)}
-    />
   );
 }
 
