@@ -61,7 +61,7 @@ export const sb_betSlip: typeof polish = {
   multiwin: 'Multiwin',
   myCoupon: 'My bet slip',
   open: 'Opens the bet slip',
-  oddsChanged: 'Odds changed from {from} to {to}',
+  oddsChanged: '{name}: odds changed from {from} to {to}',
   'placed.close': 'Close',
   'placed.description': 'Good luck! You will find your bet under My bets.',
   'placed.goToMyBets': 'Go to My bets',

@@ -60,7 +60,7 @@ export const sb_betSlip = {
   multiwin: 'Multiwin',
   myCoupon: 'Mój kupon',
   open: 'Otwiera kupon',
-  oddsChanged: 'Kurs zmieniony z {from} na {to}',
+  oddsChanged: '{name}: kurs zmieniony z {from} na {to}',
   'placed.close': 'Zamknij',
   'placed.description': 'Powodzenia! Swój kupon znajdziesz w zakładce Moje\u00A0kupony.',
   'placed.goToMyBets': 'Przejdź do Moich kuponów',

@@ -13,7 +13,7 @@ import { IconButton } from '@/ui/primitives';
 import { TextWithLinks } from '@/ui/text';
 import { Colors, useTheme } from '@/ui/theme';
 import { useScrollToEndOnMount } from '../selections/BetSlipListProvider';
-import { useSelectionNames } from '../selections/useSelectionNames';
+import { pickInSentence, useSelectionNames } from '../selections/useSelectionNames';
 import { useLeaveSlipFor } from '../sheet/modals';
 import { useBetSlipMessages } from './BetSlipMessagesProvider';
 import { fillPlaces, messageEntryOf, type NotificationType } from './messageTable';
@@ -80,10 +80,9 @@ function BetSlipListMessage({ errorCode, errorData }: BetSlipError) {
 function GoneMessage({ text }: { text: string }) {
   const namesOf = useSelectionNames();
   const gone = useBetSlipStore(betSlipGoneSelector).filter((selection) => selection !== null);
-  const names = gone.map((selection) => {
-    const { selectionName } = namesOf(selection);
-    return selection.eventName ? `${selection.eventName} (${selectionName})` : selectionName;
-  });
+  const names = gone.map((selection) =>
+    pickInSentence(selection.eventName, namesOf(selection).selectionName),
+  );
   return fillPlaces(text, { names: names.join(', ') });
 }
 

@@ -14,14 +14,16 @@ const INKS = { INCREASE: 'text-success', DECREASE: 'text-destructive-text' };
 
 interface Props {
   id: string;
+  /** What has these odds, for a screen reader. */
+  name: string;
   price: number | undefined;
   /** Stands before the price. */
   children?: ReactNode;
 }
 
-export function BetSlipItemOdds({ id, price, children }: Props) {
+export function BetSlipItemOdds({ id, name, price, children }: Props) {
   const direction = useDirection(price);
-  useSpokenChange(price);
+  useSpokenChange(name, price);
   if (price === undefined) return <Placeholder height={15} width={35} />;
   if (price === 0) return null;
 
@@ -58,14 +60,14 @@ function useDirection(price: number | undefined) {
 }
 
 /** Colour and arrow say nothing to a screen reader. The lists stay silent: too much moves there. */
-function useSpokenChange(price: number | undefined) {
+function useSpokenChange(name: string, price: number | undefined) {
   const { t } = useRazoruzuTranslation();
   const language = useLanguage();
   const lastSpoken = useRef(price);
 
   const speak = useEffectEvent((before: number, now: number) => {
     const [from, to] = [before, now].map((odds) => getCurrencyFormat(odds, { language }));
-    announce(t('sb_betSlip:oddsChanged', { from, to }));
+    announce(t('sb_betSlip:oddsChanged', { name, from, to }));
   });
 
   useEffect(() => {

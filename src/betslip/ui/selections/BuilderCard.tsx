@@ -14,7 +14,7 @@ import { Colors } from '@/ui/theme';
 import { BetSlipItemOdds } from './BetSlipItemOdds';
 import { CardFrame, CardRow } from './CardFrame';
 import { BetSlipItemDate, BetSlipItemInfo, Placeholder } from './EventLines';
-import { useSelectionNames } from './useSelectionNames';
+import { pickInSentence, useSelectionNames } from './useSelectionNames';
 
 export const BuilderCard = memo(function BuilderCard({ eventId }: { eventId: string }) {
   const remove = () => useBetSlipStore.getState().removeSelectionsByEventId(eventId);
@@ -26,6 +26,7 @@ export const BuilderCard = memo(function BuilderCard({ eventId }: { eventId: str
 });
 
 function BuilderFace({ eventId, onRemove }: { eventId: string; onRemove: () => void }) {
+  const { t } = useRazoruzuTranslation();
   const legs = Object.entries(useBetSlipStore((slip) => slotsOf(slip, eventId)));
   const first = useBetSlipStore(betSlipFirstSelectionByEventIdSelector(eventId));
   const isLocked = useBetSlipStore(betSlipIsBuilderLockedSelector(eventId));
@@ -41,7 +42,11 @@ function BuilderFace({ eventId, onRemove }: { eventId: string; onRemove: () => v
       <Box className="gap-1" testID="betSlipItemData.builder">
         <Box className="min-h-5 flex-row items-start justify-between gap-2">
           <BetSlipItemDate selection={first} testID={`betslipBuilderDateTime.${eventId}`} />
-          <BetSlipItemOdds id={eventId} price={first?.totalPrice} />
+          <BetSlipItemOdds
+            id={eventId}
+            name={pickInSentence(first?.eventName, t('sb_sports:betBuilder'))}
+            price={first?.totalPrice}
+          />
         </Box>
         <BetSlipItemInfo selection={first} testID={`betslipBuilderCompetitionName.${eventId}`} />
         <Box className="mt-1 gap-2">

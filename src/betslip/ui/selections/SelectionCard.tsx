@@ -13,7 +13,7 @@ import { decodeRefId } from '@/vocabulary';
 import { BetSlipItemMarginZero, BetSlipItemOdds } from './BetSlipItemOdds';
 import { CardFrame, CardRow } from './CardFrame';
 import { BetSlipItemDate, BetSlipItemInfo, Placeholder } from './EventLines';
-import { useSelectionNames } from './useSelectionNames';
+import { pickInSentence, useSelectionNames } from './useSelectionNames';
 
 const BANKER_REACH = getHitSlop({ width: 32, height: 32 });
 
@@ -50,7 +50,11 @@ function SelectionFace({ refId, onRemove }: { refId: string; onRemove: () => voi
         testID="betSlipItemData.selection"
       >
         <BetSlipItemDate selection={selection} testID={`betslipDateTime.${refId}`} />
-        <BetSlipItemOdds id={refId} price={selection?.price}>
+        <BetSlipItemOdds
+          id={refId}
+          name={pickInSentence(selection?.eventName, names?.selectionName)}
+          price={selection?.price}
+        >
           {isMarginZero && <BetSlipItemMarginZero refId={refId} eventId={eventId} />}
         </BetSlipItemOdds>
       </Box>

@@ -7,3 +7,6 @@ export function useSelectionNames() {
   const namesOf = useNamesInLanguage();
   return (selection: PricedSelection) => namesOf({ ...selection, ...decodeRefId(selection.refId) });
 }
+
+/** What a sentence calls a pick: "Iskra Dolina - Grom Wola (Remis)". */
+export const pickInSentence = (match = '', pick = '') => (match ? `${match} (${pick})` : pick);

@@ -73,8 +73,8 @@ test('an arrow lasts three seconds, and a gap in the price does not hide a fall'
   act(() => jest.advanceTimersByTime(3000));
   expect(arrows()).toEqual([]);
   expect(say.mock.calls.flat()).toEqual([
-    'Kurs zmieniony z\u00A02,00 na 2,20',
-    'Kurs zmieniony z\u00A02,20 na 1,95',
+    'Iskra - Grom (Iskra): kurs zmieniony z\u00A02,00 na 2,20',
+    'Iskra - Grom (Iskra): kurs zmieniony z\u00A02,20 na 1,95',
   ]);
 });
 
