@@ -242,6 +242,8 @@ test('typing on while answers lag ends with the results of the last text', async
   await page.keyboard.type(' Zatoka', { delay: 20 });
 
   await expect(cards(page)).toHaveText([/Fala Zatoka/]);
+  // What a screen reader hears, once for all that was typed.
+  await expect(page.getByRole('log')).toHaveText('Wyniki wyszukiwania: 1');
   await slowest;
   await app.scan();
   await expect(cards(page)).toHaveText([/Fala Zatoka/]);
