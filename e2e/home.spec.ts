@@ -33,8 +33,12 @@ test('cards show competitors, times and the scores of each sport', async ({ app,
   await expect(page.getByTestId(`periodScoreTitle2${TENNIS}`)).toHaveText('S2');
 });
 
-test('in English the names that the operator sends are English too', async ({ app, page }) => {
+test('in English the names that the operator sends are English too, and a screen reader knows', async ({
+  app,
+  page,
+}) => {
   await app.open('/', { language: 'en' });
+  await expect(page.locator('html')).toHaveAttribute('lang', 'en');
   await expect(card(page, TENNIS)).toContainText('World - World Cup | Winner');
   await expect(card(page, FOOTBALL).getByTestId('matchTime')).toHaveText("• 30' - 1st half");
 });

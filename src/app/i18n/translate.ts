@@ -1,6 +1,7 @@
 import { createInstance } from 'i18next';
 import ICU from 'i18next-icu';
 import { ownValue } from '@/kit/data';
+import { markPageLanguage } from '@/platform/pageMarks';
 import { en } from '@/texts/en';
 import { pl } from '@/texts/pl';
 import { DEFAULT_LANGUAGE, type Language, readStoredLanguage, toLanguage } from './language';
@@ -18,6 +19,7 @@ let tiedEnglish: ReturnType<typeof tieNumbers> | undefined;
 
 // The texts are part of the bundle and storage reads at once, so the first render has them.
 export const i18n = createInstance().use(ICU);
+i18n.on('languageChanged', markPageLanguage);
 void i18n.init({
   lng: readStoredLanguage(),
   fallbackLng: DEFAULT_LANGUAGE,

@@ -1,7 +1,7 @@
 import { createContext, use, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { isWebApp } from '@/kit/runMode';
 import { ClassThemeScope } from '@/kit/styles';
-import { markPageTheme } from '@/platform/pageTheme';
+import { markPageTheme } from '@/platform/pageMarks';
 import { getTextScale, watchTextScale } from '@/platform/textScale';
 import {
   findThemeName,
