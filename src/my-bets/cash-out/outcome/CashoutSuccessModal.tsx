@@ -1,5 +1,5 @@
 import { CURRENCY, getCurrencyFormat } from '@/app/format';
-import { useRazoruzuTranslation } from '@/app/i18n';
+import { useLanguage, useRazoruzuTranslation } from '@/app/i18n';
 import { READING_MS } from '@/app/money';
 import { useUnifiedRouter } from '@/app/router';
 import { USER_ROUTES } from '@/app/routes';
@@ -13,12 +13,13 @@ import { MY_BET_TAB_STATUS } from '@/vocabulary';
 
 export function CashoutSuccessModal({ paidCashoutAmount }: { paidCashoutAmount: number }) {
   const { t } = useRazoruzuTranslation();
+  const language = useLanguage();
   const router = useUnifiedRouter();
   const close = useCloseModal();
   const isOnTop = useIsTopModal();
   const isReadable = useHasLasted(isOnTop, READING_MS);
-  const news = `${t('sb_myBets:cashoutCompleted')}. ${getCurrencyFormat(paidCashoutAmount)} ${CURRENCY.PLN}`;
-  useAnnouncement(isOnTop ? news : undefined);
+  const amount = `${getCurrencyFormat(paidCashoutAmount, { language })} ${CURRENCY.PLN}`;
+  useAnnouncement(isOnTop ? `${t('sb_myBets:cashoutCompleted')}. ${amount}` : undefined);
 
   /** Pressed to leave the question, it must not put away an answer that has just come. */
   function takeBackKey() {
