@@ -1,3 +1,4 @@
+export { awaitAnswer } from './awaitAnswer';
 export { DESTROY_WEBSOCKET_CODE, sendPing } from './connection';
 export { initialiseWebSocket, WebSocketConstructor } from './managedSocket';
 export { type Question, useQuestion } from './useQuestion';

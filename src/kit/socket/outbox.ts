@@ -4,10 +4,14 @@ import { decode } from './messages';
 
 const WITHDRAWAL_TYPE = 'Q_UNSUBSCRIBE';
 
+/** Runs each time that the text goes out, with the socket that carries it. */
+export type OnSent = (socket: WebSocket) => void;
+
 interface HeldText {
   text: string;
   /** A question goes out again on every opening; anything else is forgotten once it is written. */
   isQuestion: boolean;
+  onSent?: OnSent;
 }
 
 /** The texts to send as soon as the socket is open: for each key the last one, oldest first. */
@@ -16,8 +20,10 @@ export function createOutbox(isEnabledAtFirst: boolean) {
   let isEnabled = isEnabledAtFirst;
   let socket: WebSocket | undefined;
 
-  function flush(key: string | symbol, { text, isQuestion }: HeldText) {
-    if (write(socket, text) && !isQuestion) held.delete(key);
+  function flush(key: string | symbol, { text, isQuestion, onSent }: HeldText) {
+    if (!socket || !write(socket, text)) return;
+    if (!isQuestion) held.delete(key);
+    onSent?.(socket);
   }
 
   function hold(key: string | symbol, entry: HeldText) {
@@ -26,14 +32,14 @@ export function createOutbox(isEnabledAtFirst: boolean) {
   }
 
   return {
-    sendMessage(text: string, key?: string, unsubscribe = false) {
+    sendMessage(text: string, key?: string, unsubscribe = false, onSent?: OnSent) {
       if (key === undefined) {
         if (isEnabled) hold(Symbol(), { text, isQuestion: false });
         return;
       }
       held.delete(key);
       if (unsubscribe) write(socket, text);
-      else hold(key, { text, isQuestion: !isWithdrawal(text) });
+      else hold(key, { text, isQuestion: !isWithdrawal(text), onSent });
     },
 
     setSocket(opened: WebSocket | undefined) {

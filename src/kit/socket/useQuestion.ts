@@ -1,5 +1,6 @@
 import type { DependencyList } from 'react';
 import { useFocusEffect } from '../focus';
+import type { OnSent } from './outbox';
 import type { SocketAccess } from './useWebSocket';
 
 export interface Question {
@@ -10,6 +11,7 @@ export interface Question {
   unsubscribe?: boolean;
   /** Runs when the question has been handed over; what it returns runs at the withdrawal. */
   onAsk?: () => void | (() => void);
+  onSent?: OnSent;
 }
 
 /**
@@ -30,7 +32,7 @@ export function useQuestion(
     // Waits one turn: the screen that loses the focus withdraws its own question first, possibly
     // under the same key.
     const timer = setTimeout(() => {
-      socket.sendMessage(question.text, question.key);
+      socket.sendMessage(question.text, question.key, false, question.onSent);
       undo = question.onAsk?.();
     });
 

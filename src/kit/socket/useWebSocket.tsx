@@ -2,7 +2,7 @@ import { type Context, type ReactNode, use, useEffect, useLayoutEffect, useState
 import { useLatest } from '../hooks';
 import { type ConnectionOptions, keepConnected } from './connection';
 import { createReceiver } from './messages';
-import { createOutbox } from './outbox';
+import { createOutbox, type OnSent } from './outbox';
 
 export interface SocketOptions extends Pick<ConnectionOptions, 'watchLine'> {
   configUrl: string;
@@ -19,7 +19,7 @@ export interface SocketAccess {
    * Under a key the text stays in force: it goes out again on every opening, until the key gets
    * another text or is withdrawn. Without a key it goes out once.
    */
-  sendMessage: (text: string, key?: string, unsubscribe?: boolean) => void;
+  sendMessage: (text: string, key?: string, unsubscribe?: boolean, onSent?: OnSent) => void;
 }
 
 interface SocketSwitch {

@@ -1,10 +1,11 @@
 import type { z } from 'zod';
 import { isRecord, parseOrReport } from '@/kit/data';
+import { awaitAnswer, sendPing } from '@/kit/socket';
 import { type EventID, EVENTS_RESPONSE_MESSAGE_TYPES as TYPE, type PlayerID } from '@/vocabulary';
 import { useEventsDataStore } from '../events-data/eventsDataStore';
 import { type EventRecord, WireEvent } from '../records/eventItem';
 import { LooseMatchInfo } from '../records/matchInfo';
-import { endEvent, pushEventItem } from '../store/eventActions';
+import { endEvent, pushEventItem, removeEventItem } from '../store/eventActions';
 import { eventItemSelector } from '../store/eventSelectors';
 import { dispatch, store } from '../store/store';
 import { AdaptedEvent, AdaptedMarkets } from './adaptedEvent';
@@ -25,13 +26,31 @@ export interface AskedDetails {
   playerId?: PlayerID;
 }
 
+interface Question extends AskedDetails {
+  stopAwaiting?: () => void;
+}
+
 /** By subscription id. */
-const openQuestions = new Map<unknown, AskedDetails>();
+const openQuestions = new Map<unknown, Question>();
 
 /** Accepts the replies to a question until the returned function is called. */
-export function expectEventDetails(subscriptionId: string, asked: AskedDetails) {
+export function expectEventDetails(subscriptionId: string, asked: Question) {
   openQuestions.set(subscriptionId, asked);
-  return () => void openQuestions.delete(subscriptionId);
+  return () => {
+    asked.stopAwaiting?.();
+    openQuestions.delete(subscriptionId);
+  };
+}
+
+/** For each time that the question goes out. Without an answer the player's last prices are old. */
+export function awaitEventDetails(asked: Question, webSocket: WebSocket) {
+  asked.stopAwaiting?.();
+  asked.stopAwaiting = awaitAnswer(webSocket, () => {
+    // Any other item belongs to the legacy socket, which may be keeping it up to date.
+    if (eventItemSelector(store.getState(), asked.eventId)?.playerId)
+      dispatch(removeEventItem(asked.eventId));
+  });
+  sendPing(webSocket);
 }
 
 /** The last handler of the chain: one event's details, for a player's page. */
@@ -45,10 +64,10 @@ export function handleEventDetailsMessage(message: unknown): boolean {
 
   switch (type) {
     case TYPE.R_EVENT_DETAILS:
-      return withItem(AdaptedEvent, item, (event) => replaceEvent(eventId, event, asked?.playerId));
+      return withItem(AdaptedEvent, item, (event) => replaceEvent(eventId, event, asked));
     case TYPE.R_EVENT_UPDATE:
       return isRecord(item) && item.id
-        ? withItem(AdaptedEvent, item, (event) => replaceEvent(eventId, event, asked?.playerId))
+        ? withItem(AdaptedEvent, item, (event) => replaceEvent(eventId, event, asked))
         : withItem(ChangedParts, item, (parts) => replaceParts(eventId, parts));
     case TYPE.R_MARKETS_UPDATE:
       return withItem(AdaptedMarkets, item ?? message.markets, (markets) =>
@@ -66,8 +85,9 @@ export function handleEventDetailsMessage(message: unknown): boolean {
   }
 }
 
-function replaceEvent(id: EventID, event: EventRecord, playerId: PlayerID | undefined) {
-  dispatch(pushEventItem({ id, event, playerId }));
+function replaceEvent(id: EventID, event: EventRecord, asked: Question | undefined) {
+  asked?.stopAwaiting?.();
+  dispatch(pushEventItem({ id, event, playerId: asked?.playerId }));
   useEventsDataStore.getState().pushEventData(event);
 }
 

@@ -4,7 +4,11 @@ import { generateUUID4 } from '@/platform/uuid';
 import { AdvancedPlayerPropsQuestion, WebSocketMessages } from '../messages/WebSocketMessages';
 import { useCoveredEvents } from '../store/coverEvents';
 import { useNotificationsWebSocket } from './context';
-import { type AskedDetails, expectEventDetails } from './handleEventDetailsMessage';
+import {
+  type AskedDetails,
+  awaitEventDetails,
+  expectEventDetails,
+} from './handleEventDetailsMessage';
 
 /** Keeps an event's item live for a player's page, while the caller's screen has focus. */
 export function useEventDetailsSubscription({ eventId, playerId }: AskedDetails) {
@@ -16,16 +20,20 @@ export function useEventDetailsSubscription({ eventId, playerId }: AskedDetails)
 
   useCoveredEvents([eventId]);
   useQuestion(
-    () => ({
-      key: AdvancedPlayerPropsQuestion,
-      text: WebSocketMessages.subscribeEventDetails(
-        eventId,
-        id,
-        playerId ? { playerId } : undefined,
-      ),
-      withdrawal: WebSocketMessages.unsubscribeFrom(AdvancedPlayerPropsQuestion, id),
-      onAsk: () => expectEventDetails(id, { eventId, playerId }),
-    }),
+    () => {
+      const asked = { eventId, playerId };
+      return {
+        key: AdvancedPlayerPropsQuestion,
+        text: WebSocketMessages.subscribeEventDetails(
+          eventId,
+          id,
+          playerId ? { playerId } : undefined,
+        ),
+        withdrawal: WebSocketMessages.unsubscribeFrom(AdvancedPlayerPropsQuestion, id),
+        onAsk: () => expectEventDetails(id, asked),
+        onSent: (webSocket) => awaitEventDetails(asked, webSocket),
+      };
+    },
     [id, eventId, playerId],
     useNotificationsWebSocket(),
   );

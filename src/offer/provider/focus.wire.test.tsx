@@ -9,6 +9,7 @@ import {
   useSubscribeMatchInfo,
   useSubscribeMatchInfoByIds,
 } from '../legacy-socket';
+import { useEventDetailsSubscription } from '../notifications-socket';
 import { usePopularOffer } from '../popular';
 import { useEventResultsStore } from '../results';
 import {
@@ -59,6 +60,11 @@ function LiveEvent() {
 
 function Details({ ids }: { ids: string[] }) {
   useEventsDetails(ids);
+  return null;
+}
+
+function Player({ of }: { of: string }) {
+  useEventDetailsSubscription({ eventId: of, playerId: 'sr:player:7' });
   return null;
 }
 
@@ -317,13 +323,21 @@ test('a match that kicked off is not listed at the old prices that a screen out 
   await eventually(() => expect(storedIds()).toContain(MATCH));
 });
 
-test('an open event that left the offer in the background does not keep its prices', async () => {
-  await start(<Details ids={[MATCH, LIVE_MATCH]} />);
-  await eventually(() => expect(storedIds()).toHaveLength(2));
+test('an open event or player whose match left the offer in the background does not keep its prices', async () => {
+  const PLAYERS_MATCH = eventId(2002);
+  await start(
+    <>
+      <Details ids={[MATCH, LIVE_MATCH]} />
+      <Player of={PLAYERS_MATCH} />
+    </>,
+  );
+  await eventually(() => expect(storedIds()).toHaveLength(3));
 
   setBackground(true);
   await expectOpen([]);
-  await operator.control.event({ id: LIVE_MATCH, status: 'ENDED' });
+  for (const id of [LIVE_MATCH, PLAYERS_MATCH]) {
+    await operator.control.event({ id, status: 'ENDED' });
+  }
   await operator.control.clock({ advance: 40 });
   setBackground(false);
 

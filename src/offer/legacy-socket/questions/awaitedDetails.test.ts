@@ -1,4 +1,5 @@
 import { dispatch, eventItemSelector, pushEventItem, store } from '../../store';
+import { quietSocket } from '../../testing/quietSocket';
 import { eventId, item } from '../../testing/records';
 import { createAsker } from './askedDetails';
 import { awaitDetails, stopAwaitingDetails } from './awaitedDetails';
@@ -29,12 +30,8 @@ test.each([
 });
 
 test('on a line that is quiet but alive an event without an answer is gone after 5 s', () => {
-  const line = new EventTarget();
-  const answer = () => line.dispatchEvent(new MessageEvent('message', { data: 'pong' }));
-  const send = (text: string) => text === 'ping' && setTimeout(answer, 100);
-  const socket = Object.assign(line, { readyState: WebSocket.OPEN, send }) as unknown as WebSocket;
   dispatch(pushEventItem(item(1)));
-  createAsker()([ID], socket);
+  createAsker()([ID], quietSocket());
 
   jest.advanceTimersByTime(4999);
   expect(eventItemSelector(store.getState(), ID)).toBeDefined();
