@@ -51,6 +51,23 @@ describe('seed and clock', () => {
     ).toEqual(untouched);
   });
 
+  test('give each record its form, in a mixed world only', async () => {
+    async function idsIn(options: Parameters<typeof operator.control.reset>[0]) {
+      await operator.control.reset(options);
+      await operator.signIn('jan');
+      const path = '/rest/kelvaro/transaction/transfers/2024-05-01/2030-01-01/20/0/ALL';
+      const ask = async () => (await operator.call(path, undefined, 'S101')).body.data;
+      const transactions: { customerId: number | string }[] = await ask();
+      expect(await ask()).toEqual(transactions);
+      return transactions.map(({ customerId }) => customerId);
+    }
+    const mixed = await idsIn({ forms: 'mixed' });
+    expect(new Set(mixed)).toEqual(new Set([101, '101']));
+    expect(await idsIn({ forms: 'mixed' })).toEqual(mixed);
+    expect(await idsIn({ forms: 'mixed', seed: 2 })).not.toEqual(mixed);
+    expect(new Set(await idsIn({}))).toEqual(new Set([101]));
+  });
+
   test('a running clock moves by itself', async () => {
     await operator.control.clock({ running: true });
     await new Promise((resolve) => setTimeout(resolve, 1200));

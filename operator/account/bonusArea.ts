@@ -39,7 +39,9 @@ export function bonusArea(frame: Frame) {
           .filter(({ offerStatus }) => (LISTS[offerStatus] ?? 'HISTORY') === name)
           .filter(() => (status ?? name) === name)
           .slice(offset, offset + size)
-          .map((offer) => offerRecord(offer, customer.id, call.origin));
+          .map((offer) =>
+            offerRecord(offer, customer.id, call.origin, frame.forms(offer.offerQueueId)),
+          );
       return ok({ active: listOf('ACTIVE'), history: listOf('HISTORY'), queue: listOf('QUEUE') });
     }
 
@@ -77,7 +79,12 @@ export function bonusArea(frame: Frame) {
         ({ id, offers }) => {
           const customer = accounts.byId(id);
           const recordOf = (queueId: number) => ({
-            ...offerRecord(bonuses.offerOf(customer, queueId), id, frame.origin),
+            ...offerRecord(
+              bonuses.offerOf(customer, queueId),
+              id,
+              frame.origin,
+              frame.forms(queueId),
+            ),
             isSeenByCustomer: false,
           });
           const lists = Object.entries(offers).map(([name, ids]) => [name, ids.map(recordOf)]);

@@ -1,4 +1,5 @@
 import { DAY } from '../frame/clock';
+import type { Forms } from '../frame/forms';
 
 export const END_STATUSES = [
   'OFFER_ACTIVATION_EXPIRED',
@@ -24,6 +25,8 @@ export type BonusOffer = {
 
 export const FREE_BET = 'TURNOVER_BALANCE_FREEBET';
 export const BONUS = 'TURNOVER_BONUS';
+/** The calendar knows its gifts by their name. */
+export const GIFT_NAME = 'Freebet świąteczny';
 
 export function offersOfJan(sinceMs: number): BonusOffer[] {
   const longAgoMs = sinceMs - 30 * DAY;
@@ -57,12 +60,18 @@ export function activeOffer(offers: BonusOffer[], type: BonusOffer['offerType'])
   return activeOffers(offers).find(({ offerType }) => offerType === type);
 }
 
-export function offerRecord(bonusOffer: BonusOffer, customerId: number, origin: string) {
+export function offerRecord(
+  bonusOffer: BonusOffer,
+  customerId: number,
+  origin: string,
+  forms: Forms,
+) {
   const { offerType, offerQueueId, offerValue } = bonusOffer;
   const isFreeBet = offerType === FREE_BET;
-  return {
+  const turnoverId = isFreeBet ? 'turnoverBalanceFreebetId' : 'turnoverBonusId';
+  const record = {
     ...bonusOffer,
-    [isFreeBet ? 'turnoverBalanceFreebetId' : 'turnoverBonusId']: offerQueueId + 100,
+    [turnoverId]: offerQueueId + 100,
     bonusValue: offerValue,
     totalToWager: offerValue,
     wagerTimes: 1,
@@ -75,8 +84,35 @@ export function offerRecord(bonusOffer: BonusOffer, customerId: number, origin: 
     },
     customerId,
     eventAdditionalData: { activationSource: {}, info: '' },
-    betSlipConditions: conditionsOf(isFreeBet),
+    betSlipConditions: conditionsOf(isFreeBet, forms),
   };
+  const needed = neededMembers(bonusOffer, turnoverId, forms);
+  const optional = Object.keys(record).filter((name) => !needed.includes(name));
+  return forms.numerics(forms.leanOrNull(record, optional as (keyof typeof record)[]), [
+    'customerId',
+  ]);
+}
+
+/** Without these nobody could tell what the offer is, or do with it what its status allows. */
+function neededMembers(
+  { offerName, offerStatus, offerType }: BonusOffer,
+  turnoverId: string,
+  forms: Forms,
+) {
+  const isFreeBet = offerType === FREE_BET;
+  const always = [
+    'customerId',
+    'offerPlayerInfo',
+    forms.pick('worth', ['offerValue', 'bonusValue']),
+  ];
+  // A pushed offer without a type is a bonus.
+  if (isFreeBet) always.push('offerType');
+  if (offerName === GIFT_NAME) always.push('offerName', 'validTo');
+  if (offerStatus === 'AWAITING_ACTIVATION') return [...always, 'offerStatus', 'offerQueueId'];
+  if (offerStatus !== 'ACTIVE') return always;
+  // The slip pays with a free bet by its `offerId`.
+  const id = isFreeBet ? 'offerId' : forms.pick('id', [turnoverId, 'offerId', 'offerQueueId']);
+  return [...always, id];
 }
 
 export function waitingOffer(
@@ -103,15 +139,18 @@ function activated(offer: BonusOffer, activationTime: number): BonusOffer {
 }
 
 /** What a customer reads on the card. The stand-in takes every bet all the same. */
-const conditionsOf = (isFreeBet: boolean) => ({
-  slipBetTypes: isFreeBet ? [100, 0] : [0],
-  slipMinStake: 2,
-  outcomeMinOdds: 1.5,
-  outcomeAllInEventTypes: [1, 2],
-  betBuilderRequired: false,
-  ...(!isFreeBet && {
-    combinationMinOdds: 3,
-    minOutcomesWithMinOdds: { minOdds: 1.5, minNumberOfOutcomes: 2 },
-    remoteOutcomeAllInCategoryIds: [{ categoryLvl1: '1' }, { categoryLvl1: '5' }],
-  }),
-});
+const conditionsOf = (isFreeBet: boolean, forms: Forms) => {
+  const conditions = {
+    slipBetTypes: isFreeBet ? [100, 0] : [0],
+    slipMinStake: 2,
+    outcomeMinOdds: 1.5,
+    outcomeAllInEventTypes: [1, 2],
+    betBuilderRequired: false,
+    ...(!isFreeBet && {
+      combinationMinOdds: 3,
+      minOutcomesWithMinOdds: { minOdds: 1.5, minNumberOfOutcomes: 2 },
+      remoteOutcomeAllInCategoryIds: [{ categoryLvl1: '1' }, { categoryLvl1: '5' }],
+    }),
+  };
+  return forms.leanOrNull(conditions, Object.keys(conditions) as (keyof typeof conditions)[]);
+};

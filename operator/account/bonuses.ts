@@ -4,7 +4,14 @@ import { createAdvent } from '../content/advent';
 import { demand } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import { createAccounts } from './accounts';
-import { activeOffer, type BonusOffer, type EndStatus, FREE_BET, waitingOffer } from './bonusOffer';
+import {
+  activeOffer,
+  type BonusOffer,
+  type EndStatus,
+  FREE_BET,
+  GIFT_NAME,
+  waitingOffer,
+} from './bonusOffer';
 import type { Balance, Customer } from './customer';
 import { createTransactions, type TransactionType } from './transactions';
 
@@ -12,7 +19,7 @@ type Kind = BonusOffer['offerType'];
 /** What the account platform says instead of doing it. */
 type Refusal = { code: number; messageKey: string } | undefined;
 
-const GIFT = { name: 'Freebet świąteczny', offerId: 3000, offerQueueId: 4000 };
+const GIFT = { offerId: 3000, offerQueueId: 4000 };
 const NOT_FOUND = 'offer_exception_offer_not_found';
 
 /** Gives, activates and cancels offers. The money of an active one is what its wallet holds. */
@@ -44,7 +51,8 @@ export function createBonuses(frame: Frame) {
     const value = 5 * (1 + (day.index % 4));
     const queueId = GIFT.offerQueueId + day.index;
     const gift = waitingOffer(offerId, queueId, FREE_BET, value, now);
-    offers.push({ ...gift, offerName: GIFT.name, validTo: day.endMs });
+    const validTo = frame.forms(queueId).pick('end', day.endsMs);
+    offers.push({ ...gift, offerName: GIFT_NAME, validTo });
   }
 
   function activate(customer: Customer, kind: Kind, queueId: number): Refusal {

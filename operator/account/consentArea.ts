@@ -17,7 +17,9 @@ export function consentArea(frame: Frame): Area {
   return {
     routes: [
       publicRoute('GET', '/customer/consents/containers/public/:containers', publicConsents),
-      signedInRoute(frame, 'GET', '/customer/consents/containers/:containers', ownConsents),
+      signedInRoute(frame, 'GET', '/customer/consents/containers/:containers', (call, session) =>
+        ownConsents(call, session, frame),
+      ),
       signedInRoute(frame, 'POST', '/customer/consents/definitions', decide),
     ],
   };
@@ -34,19 +36,27 @@ function publicConsents(call: Call) {
   }));
 }
 
-function ownConsents(call: Call, { customer }: Session) {
-  return containers(call, ({ id, title, text, type, container }) => ({
-    definitionId: id,
-    definitionName: nameOf(title, text),
-    definitionType: type,
-    definitionContainerName: container,
-    isAccepted:
-      container === 'SOF'
-        ? title === customer.sourceOfFunds
-        : (customer.consents.get(container) ?? type === 'REQUIRED'),
-    withCustomData: false,
-    tags: [],
-  }));
+function ownConsents(call: Call, { customer }: Session, { forms }: Frame) {
+  return containers(call, ({ id, title, text, type, container }) => {
+    const isSource = container === 'SOF';
+    const isAccepted = isSource
+      ? title === customer.sourceOfFunds
+      : (customer.consents.get(container) ?? type === 'REQUIRED');
+    const record = {
+      definitionId: id,
+      definitionName: nameOf(title, text),
+      definitionType: type,
+      definitionContainerName: container,
+      isAccepted,
+      withCustomData: false,
+      tags: [],
+    };
+    return forms(`consent ${id}`).lean(record, [
+      'tags',
+      ...(isAccepted ? [] : (['isAccepted'] as const)),
+      ...(isSource ? [] : (['withCustomData'] as const)),
+    ]);
+  });
 }
 
 function decide(call: Call, { customer }: Session) {

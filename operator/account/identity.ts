@@ -1,3 +1,4 @@
+import type { Forms } from '../frame/forms';
 import type { Frame } from '../frame/frame';
 import type { Customer } from './customer';
 import { addMessage } from './messages';
@@ -90,9 +91,9 @@ export function activateIfProven(customer: Customer) {
   if (customer.status === 'temporary' && isProven(customer.identity)) customer.status = 'active';
 }
 
-export function kycRecord({ id, status, identity }: Customer) {
+export function kycRecord({ id, status, identity }: Customer, forms: Forms) {
   const { emailVerified, mobileVerified, documents, bankAccount } = identity;
-  return {
+  const record = {
     emailVerified,
     mobileVerified,
     bankAccountVerificationStatus: bankAccount?.status,
@@ -107,4 +108,5 @@ export function kycRecord({ id, status, identity }: Customer) {
       })),
     customerId: id,
   };
+  return forms.numerics(record, ['customerId']);
 }

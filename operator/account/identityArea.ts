@@ -83,9 +83,9 @@ export function identityArea(frame: Frame) {
     return ok();
   }
 
-  function bankDetails({ firstName, lastName, identity: { bankAccount } }: Customer) {
+  function bankDetails({ id, firstName, lastName, identity: { bankAccount } }: Customer) {
     if (!bankAccount) return {};
-    return {
+    const record = {
       accountId: 5,
       accountNumber: bankAccount.number,
       accountType: 1,
@@ -93,15 +93,25 @@ export function identityArea(frame: Frame) {
       bankName: 'Bank',
       accountOwnerName: `${firstName} ${lastName}`,
     };
+    // The number is what the customer checks before money goes there.
+    return frame
+      .forms(id)
+      .lean(record, ['accountId', 'accountType', 'bankId', 'bankName', 'accountOwnerName']);
   }
 
   return {
     routes: [
       signedInRoute(frame, 'GET', '/customer/account/kyc/verification', (_, { customer }) =>
-        ok(kycRecord(customer)),
+        ok(kycRecord(customer, frame.forms(customer.id))),
       ),
       signedInRoute(frame, 'GET', '/document/scans', (_, { customer }) =>
-        ok(customer.identity.documents),
+        ok(
+          customer.identity.documents.map((document) =>
+            frame
+              .forms(`${customer.id} document ${document.id}`)
+              .lean(document, ['number', 'expiryDate']),
+          ),
+        ),
       ),
       publicRoute('POST', '/document/scans', upload),
       signedInRoute(frame, 'GET', '/payment/user/bank/details', (_, { customer }) =>

@@ -1,4 +1,5 @@
 import { DAY } from '../frame/clock';
+import type { Forms } from '../frame/forms';
 
 /** Session times are counted in minutes, deposits in PLN. */
 export const LIMITS = {
@@ -56,10 +57,17 @@ export function limitOf(limits: Limits, name: LimitName, nowMs: number) {
   return limitNow(limits[name], nowMs).value;
 }
 
-export function limitRecord(limits: Limits, name: LimitName, nowMs: number, updateStatus?: string) {
+/** `updateStatus` is what became of a change: only while nobody has asked for one it may be absent. */
+export function limitRecord(
+  limits: Limits,
+  name: LimitName,
+  nowMs: number,
+  forms: Forms,
+  updateStatus?: string,
+) {
   const { code, ...details } = LIMITS[name];
   const { value, wish } = limitNow(limits[name], nowMs);
-  return {
+  const record = {
     type: { name, code },
     currentValue: value,
     details: {
@@ -72,6 +80,12 @@ export function limitRecord(limits: Limits, name: LimitName, nowMs: number, upda
     requestedValidFrom: wish?.fromMs,
     updateStatus: updateStatus ?? (wish ? 'STATUS_LIMIT_INCREASE_ALREADY_REQUESTED' : 'OK'),
   };
+  return forms.leanOrNull(record, [
+    'requestedValue',
+    'requestedDate',
+    'requestedValidFrom',
+    ...(updateStatus || wish ? [] : (['updateStatus'] as const)),
+  ]);
 }
 
 function limitNow(limit: Limit, nowMs: number): Limit {

@@ -30,7 +30,13 @@ const wishesSchema = z
 export function limitsArea(frame: Frame) {
   function list({ limits }: Customer, outcomes = new Map<number, string>()) {
     return LIMIT_NAMES.map((name) =>
-      limitRecord(limits, name, frame.clock.now(), outcomes.get(LIMITS[name].code)),
+      limitRecord(
+        limits,
+        name,
+        frame.clock.now(),
+        frame.forms(name),
+        outcomes.get(LIMITS[name].code),
+      ),
     );
   }
 

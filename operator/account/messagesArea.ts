@@ -2,6 +2,7 @@ import { z } from 'zod';
 import type { Area } from '../frame/area';
 import { DAY } from '../frame/clock';
 import { countText, inForm } from '../frame/exactForm';
+import type { Forms } from '../frame/forms';
 import type { Frame } from '../frame/frame';
 import type { Call } from '../frame/http/route';
 import type { Session } from './accounts';
@@ -21,7 +22,7 @@ export function messagesArea(frame: Frame) {
     const { status, group, limit, offset } = inForm(pageSchema, call.query);
     return ok(
       customer.messages
-        .map(messageRecord)
+        .map((message) => messageRecord(message, frame.forms(message.id)))
         .filter((one) => one.status === status && one.groupId === (group ?? one.groupId))
         .slice(offset, offset + limit),
     );
@@ -43,7 +44,12 @@ export function messagesArea(frame: Frame) {
         ok(MESSAGE_GROUPS.map((enumName, place) => ({ enumName, type: place + 1 }))),
       ),
       signedInRoute(frame, 'GET', '/notification/all', page),
-      signedInRoute(frame, 'GET', '/notification/single/:id', withMessage(messageRecord)),
+      signedInRoute(
+        frame,
+        'GET',
+        '/notification/single/:id',
+        withMessage((message) => messageRecord(message, frame.forms(message.id))),
+      ),
       signedInRoute(
         frame,
         'PUT',
@@ -54,8 +60,8 @@ export function messagesArea(frame: Frame) {
   } satisfies Area;
 }
 
-function messageRecord({ id, group, subject, body, sentMs, isRead }: Message) {
-  return {
+function messageRecord({ id, group, subject, body, sentMs, isRead }: Message, forms: Forms) {
+  const record = {
     taskId: id,
     profile: 'app',
     subject,
@@ -65,4 +71,5 @@ function messageRecord({ id, group, subject, body, sentMs, isRead }: Message) {
     status: isRead ? 'read' : 'available',
     groupId: MESSAGE_GROUPS.indexOf(group) + 1,
   };
+  return forms.lean(record, ['message']);
 }

@@ -1,8 +1,10 @@
 import type { Area } from '../frame/area';
 import { timeText } from '../frame/clock';
+import type { Forms } from '../frame/forms';
 import type { Frame } from '../frame/frame';
 import type { Call } from '../frame/http/route';
 import type { Session } from './accounts';
+import type { Customer } from './customer';
 import { ok, signedInRoute } from './envelope';
 import { pageOf } from './pageOf';
 import { createTransactions } from './transactions';
@@ -18,21 +20,27 @@ export function profileArea(frame: Frame) {
       transactions
         .of(customer.id)
         .filter(({ regDate }) => isWanted(timeText(regDate).slice(0, 10)))
-        .slice(offset, offset + size),
+        .slice(offset, offset + size)
+        .map((one) => {
+          const forms = frame.forms(one.transactionId);
+          return forms.numerics(forms.lean(one, ['offerType']), ['customerId']);
+        }),
     );
   }
 
   return {
     routes: [
-      signedInRoute(frame, 'GET', '/customer/account/personal-data', personalData),
+      signedInRoute(frame, 'GET', '/customer/account/personal-data', (_, { customer }) =>
+        ok(personalData(customer, frame.forms(customer.id))),
+      ),
       signedInRoute(frame, 'GET', '/transaction/transfers/:from/:to/:size/:offset/ALL', history),
     ],
   } satisfies Area;
 }
 
-function personalData(_: Call, { customer }: Session) {
+function personalData(customer: Customer, forms: Forms) {
   const { address, birthDate, city, identity, postCode } = customer;
-  return ok({
+  const record = {
     nationality: customer.nationality,
     login: customer.login,
     email: customer.email,
@@ -49,5 +57,8 @@ function personalData(_: Call, { customer }: Session) {
     address,
     bankAccount: identity.bankAccount?.number,
     customerId: customer.id,
-  });
+  };
+  return forms.numerics(forms.lean(record, ['pesel', 'street', 'address', 'bankAccount']), [
+    'customerId',
+  ]);
 }

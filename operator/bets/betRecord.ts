@@ -1,3 +1,4 @@
+import type { Forms } from '../frame/forms';
 import { sumOf } from '../frame/numbers';
 import type { OfferEvent } from '../offer/event';
 import { nameIn } from '../offer/markets/market';
@@ -11,10 +12,23 @@ import { systemBets } from '../slip/systems';
 import { type Bet, type BetPick, type Leg, picksOf, statusOfLeg } from './bet';
 import { cashoutOfferOf, settledPriceOf, sumsOfBet } from './money';
 
-/** A bet as the my-bets socket sends it in SET. */
-export function betSlipOf(bet: Bet) {
-  const { entityId, settlement, manualSettlement, bet: standing } = standingOf(bet);
-  const selections = selectionsOf(bet);
+/** A bet as the my-bets socket sends it in SET. What says nothing of it may be absent. */
+export function betSlipOf(placed: Bet, forms: Forms) {
+  const { bet, ...slip } = wholeSlipOf(placed, forms);
+  const { cashoutStatus } = bet.cashoutOffer;
+  return {
+    ...forms.lean(slip, slip.bonusDetails.activeBoosterType.length > 0 ? [] : ['bonusDetails']),
+    bet: forms.lean(bet, [
+      ...(placed.type === 'system' ? [] : (['combinationTypes'] as const)),
+      ...(cashoutStatus === 'NOT_POSSIBLE' ? (['cashoutOffer'] as const) : []),
+      ...(placed.autoCashoutTarget ? [] : (['autoCashoutConfigured'] as const)),
+    ]),
+  };
+}
+
+function wholeSlipOf(bet: Bet, forms: Forms) {
+  const { entityId, settlement, manualSettlement, bet: standing } = standingOf(bet, forms);
+  const selections = selectionsOf(bet, forms);
   return {
     entityId,
     placeTime: new Date(bet.placedMs).toISOString(),
@@ -25,7 +39,7 @@ export function betSlipOf(bet: Bet) {
     manualSettlement,
     bonusDetails: { activeBoosterType: activeBoostersOf(sumsOfBet(bet).bonuses) },
     selections,
-    localizedLabels: labelsOf(bet),
+    localizedLabels: labelsOf(bet, forms),
     events: [...new Set(bet.legs.map(({ event }) => event))].map((event) => {
       const fixture = fixtureOf(event);
       const { startTime, isFantasy: fantasy } = fixture;
@@ -36,14 +50,16 @@ export function betSlipOf(bet: Bet) {
       betType: betTypeOf(bet),
       selectionCount: selections.length,
       combinationTypes: combinationsOf(bet),
-      maxCombinationPrice: bet.total.price.toFixed(2),
+      ...forms.numerics({ maxCombinationPrice: bet.total.price.toFixed(2) }, [
+        'maxCombinationPrice',
+      ]),
       ...standing,
     },
   };
 }
 
 /** The members that change during a bet's life: what UPDATE carries. */
-export function standingOf(bet: Bet) {
+export function standingOf(bet: Bet, forms: Forms) {
   const { entityId, isManual, payment, autoCashoutTarget: targetAmount } = bet;
   const status = isManual ? 'MANUAL_SETTLED' : bet.status;
   const paid = payment?.amount.toFixed(2);
@@ -55,41 +71,50 @@ export function standingOf(bet: Bet) {
   return {
     entityId,
     settlement: { status },
-    manualSettlement: isManual ? { status: bet.status, settlementAmount: paid } : undefined,
+    manualSettlement: isManual
+      ? forms.numerics({ status: bet.status, settlementAmount: paid }, ['settlementAmount'])
+      : undefined,
     bet: {
       betStatus: status,
-      total: totalOf(bet),
+      total: totalOf(bet, forms),
       settlement: { selectionState: states, statistics: { betLegs: { openCount } } },
       state: { betLegs: states.map((state) => ({ betLegId: state.refId, status: state.status })) },
-      cashoutOffer: cashoutOfferRecord(bet),
+      cashoutOffer: cashoutOfferRecord(bet, forms),
       cashout:
         status === 'TOTALLY_CASHED_OUT'
-          ? { cashout: { cashoutAmount: { returnAmountAfterTax: paid } } }
+          ? { cashout: { cashoutAmount: amountRecord(paid, forms) } }
           : undefined,
       autoCashoutConfigured: targetAmount
-        ? { autoCashoutConfigStatus: 'CONFIGURED', config: { targetAmount } }
+        ? {
+            autoCashoutConfigStatus: 'CONFIGURED',
+            config: forms.numerics({ targetAmount }, ['targetAmount']),
+          }
         : { autoCashoutConfigStatus: 'NOT_CONFIGURED' },
     },
   };
 }
 
-export function cashoutOfferRecord(bet: Bet) {
+function cashoutOfferRecord(bet: Bet, forms: Forms) {
   const { status: cashoutStatus, amount } = cashoutOfferOf(bet);
   if (amount === undefined) return { cashoutStatus };
   const offer = {
-    cashoutAmount: { returnAmountAfterTax: amount.toFixed(2) },
+    cashoutAmount: amountRecord(amount.toFixed(2), forms),
     cashoutStake: bet.total.stake.toFixed(2),
     remainingStake: '0.00',
   };
   return { cashoutStatus, offer };
 }
 
+function amountRecord(returnAmountAfterTax: string | undefined, forms: Forms) {
+  return forms.numerics({ returnAmountAfterTax }, ['returnAmountAfterTax']);
+}
+
 /** The same bet behind a shared link: no offer, no match facts, and a form of its own. */
-export function sharedBetOf(placed: Bet) {
-  const { bet, events, settlement, currency: _currency, ...slip } = betSlipOf(placed);
+export function sharedBetOf(placed: Bet, forms: Forms) {
+  const { bet, events, settlement, currency: _currency, ...slip } = wholeSlipOf(placed, forms);
   const { id, betType, betStatus, maxCombinationPrice, total } = bet;
   return {
-    ...slip,
+    ...forms.lean(slip, ['bonusDetails']),
     settlement: { ...settlement, betLegState: bet.settlement.selectionState },
     events: events.map(({ eventId, startTime, fantasy, fixture: { isOutright } }) => ({
       eventId,
@@ -119,13 +144,13 @@ export function betTypeOf({ type }: Bet) {
   return type.toUpperCase().replace('-', '_');
 }
 
-function totalOf(bet: Bet) {
+function totalOf(bet: Bet, forms: Forms) {
   // The card of a won or void bet shows the maximum return, so that becomes what was paid.
   const isPaid = !bet.isManual && (bet.status === 'WIN' || bet.status === 'VOID');
   const { bets, bonuses } = sumsOfBet(bet);
   const { total } = isPaid ? sumsOfBet(bet, settledPriceOf) : bet;
   const multiplier = bonuses?.booster.bonusPercentage;
-  return {
+  const record = {
     totalStake: total.stake.toFixed(2),
     maxPotentialReturnAfterTax: total.paidOut.toFixed(2),
     minPotentialReturnAfterTax: bets
@@ -134,6 +159,7 @@ function totalOf(bet: Bet) {
     bonusPercentage: multiplier ? multiplier.toFixed(2) : 0,
     maxPotentialBonusAfterTax: total.bonusPaidOut.toFixed(2),
   };
+  return forms.numerics(record, Object.keys(record) as (keyof typeof record)[]);
 }
 
 function combinationsOf({ combinationTypes, legs }: Bet) {
@@ -148,10 +174,10 @@ function buildersOf(bet: Bet) {
   return bet.type === 'builder' ? [] : bet.legs.filter((leg) => leg.isBuilder);
 }
 
-function selectionsOf(bet: Bet) {
+function selectionsOf(bet: Bet, forms: Forms) {
   const builders = buildersOf(bet);
   return bet.legs.flatMap((leg): object[] => {
-    const selections = leg.picks.map((pick) => selectionOf(pick, leg));
+    const selections = leg.picks.map((pick) => selectionOf(pick, leg, forms));
     if (!builders.includes(leg)) return selections;
     const { id: refid, event, price } = leg;
     const facts = { eventId: event.id, sportId: event.sport.id, price: price.toFixed(2) };
@@ -159,9 +185,9 @@ function selectionsOf(bet: Bet) {
   });
 }
 
-function selectionOf(pick: BetPick, { isBanker }: Leg) {
+function selectionOf(pick: BetPick, { isBanker }: Leg, forms: Forms) {
   const marginZero = pick.market.type.id === MARGIN_ZERO_TYPE;
-  return {
+  const record = {
     refid: pick.id,
     ...idsOf(pick),
     sportId: pick.event.sport.id,
@@ -170,10 +196,15 @@ function selectionOf(pick: BetPick, { isBanker }: Leg) {
     marginZero,
     marginZeroMarketId: marginZero ? pick.event.markets[0]?.id : undefined,
   };
+  return forms.lean(forms.numerics(record, ['price']), [
+    ...(isBanker ? [] : (['banker'] as const)),
+    ...(marginZero ? [] : (['marginZero'] as const)),
+  ]);
 }
 
-function labelsOf(bet: Bet) {
-  return [
+/** In Polish always, in English maybe. */
+function labelsOf(bet: Bet, forms: Forms) {
+  const labels = [
     ...buildersOf(bet).map(({ id, event }) => ({ refId: id, eventLabels: eventLabelsOf(event) })),
     ...picksOf(bet).map(({ id, event, market, selection }) => ({
       refId: id,
@@ -182,6 +213,12 @@ function labelsOf(bet: Bet) {
       selectionLabels: nameIn(event, market, selection),
     })),
   ];
+  return labels.map(({ refId, ...texts }) => ({
+    refId,
+    ...Object.fromEntries(
+      Object.entries(texts).map(([name, text]) => [name, forms.lean(text, ['en'])]),
+    ),
+  }));
 }
 
 /** A bet names its events with a dash, where the feeds write "vs.". */

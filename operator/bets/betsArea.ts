@@ -60,7 +60,7 @@ export function betsArea(frame: Frame) {
 
   function shared(call: Call) {
     const bet = books.byEntityId(call.param('id'));
-    return bet ? json(sharedBetOf(bet)) : {};
+    return bet ? json(sharedBetOf(bet, frame.forms(bet.entityId))) : {};
   }
 
   function copy(call: Call) {

@@ -2,16 +2,18 @@ import { z } from 'zod';
 import { createAccounts } from '../account/accounts';
 import type { Area } from '../frame/area';
 import { demand, inExactForm, inForm, parseJson } from '../frame/exactForm';
+import type { Forms } from '../frame/forms';
 import type { Frame } from '../frame/frame';
 import type { Connection } from '../frame/sockets/connection';
 import { subscriptionId } from '../frame/sockets/socket';
 import { changesMatch, createOffer } from '../offer/offer';
 import { fullMatchInfoOf } from '../offer/wire/matchInfo';
 import { type Bet, isOn } from './bet';
-import { betSlipOf, cashoutOfferRecord, standingOf } from './betRecord';
+import { betSlipOf, standingOf } from './betRecord';
 import { type BetChange, createBooks } from './books';
 
 type Question = z.output<typeof questionSchema>;
+type Standing = ReturnType<typeof standingOf>;
 
 const MY_BETS = 'MY_BETS';
 const placeTime = z.iso.datetime({ precision: 3 }).optional();
@@ -36,14 +38,24 @@ export function myBetsFeed(frame: Frame): Area {
   const offer = frame.shared(createOffer);
   /** For each connection, the bets sent under each of its open subscription ids. */
   const sentOn = new WeakMap<Connection, Map<string, Bet[]>>();
+  /** For each connection, how each bet stood when it was last told of it. */
+  const toldOn = new WeakMap<Connection, Map<Bet, Standing>>();
+
+  const formsOf = (bet: Bet) => frame.forms(bet.entityId);
 
   function follow(connection: Connection) {
     const sent = new Map<string, Bet[]>();
     const followed = () => [...sent.values()].flat();
     sentOn.set(connection, sent);
+    const told = new Map<Bet, Standing>();
+    toldOn.set(connection, told);
     connection.onClose(
       books.onChange((change) => {
-        if (followed().includes(change.bet)) connection.send(messageOf(change));
+        const { bet } = change;
+        if (!followed().includes(bet)) return;
+        const standing = standingOf(bet, formsOf(bet));
+        connection.send(messageOf(change, standing, told.get(bet) ?? {}, formsOf(bet)));
+        told.set(bet, standing);
       }),
     );
     connection.onClose(
@@ -71,7 +83,10 @@ export function myBetsFeed(frame: Frame): Area {
     const page = matching.slice(filters.from, filters.from + filters.betSlipsLimit);
     const set = { type: 'SET', subscriptionId: id, total: matching.length };
     if (page.length === 0) connection.send(set);
-    for (const bet of page) connection.send({ ...set, betSlip: betSlipOf(bet) });
+    for (const bet of page) {
+      connection.send({ ...set, betSlip: betSlipOf(bet, formsOf(bet)) });
+      toldOn.get(connection)?.set(bet, standingOf(bet, formsOf(bet)));
+    }
 
     const sent = sentOn.get(connection);
     const earlierPages = filters.from > 0 ? (sent?.get(id) ?? []) : [];
@@ -101,12 +116,30 @@ export function myBetsFeed(frame: Frame): Area {
   return { sockets: [{ path: '/online-api/v2/my-bets/bet-slips', onOpen: follow, onText: read }] };
 }
 
-function messageOf({ type, bet }: BetChange) {
-  if (type !== 'OFFER')
-    return { type: 'UPDATE', betSlip: { ...standingOf(bet), betTicketUpdateType: type } };
-  const cashoutOffer = cashoutOfferRecord(bet);
+function messageOf({ type, bet }: BetChange, standing: Standing, told: object, forms: Forms) {
+  if (type !== 'OFFER') {
+    const changed = forms.pick<object>('update', [standing, changesOf(told, standing)]);
+    const { entityId } = bet;
+    return { type: 'UPDATE', betSlip: { ...changed, entityId, betTicketUpdateType: type } };
+  }
+  const { cashoutOffer } = standing.bet;
   return {
     type: 'ODDS_UPDATE',
     betSlipWithCashoutOffer: { entityId: bet.entityId, bet: { cashoutOffer } },
   };
+}
+
+/** Of a list the records that differ, of a record the members. A cash-out offer is replaced whole. */
+function changesOf(told: object, now: object): object {
+  const isNew = (name: string, value: unknown) =>
+    JSON.stringify(value) !== JSON.stringify(told[name as keyof object]);
+  if (Array.isArray(now)) return now.filter((one, place) => isNew(String(place), one));
+  const changed = Object.entries(now).filter(([name, value]) => isNew(name, value));
+  return Object.fromEntries(
+    changed.map(([name, value]: [string, unknown]) => {
+      const before: unknown = told[name as keyof object];
+      const isDeep = value instanceof Object && before instanceof Object && name !== 'cashoutOffer';
+      return [name, isDeep ? changesOf(before, value) : value];
+    }),
+  );
 }

@@ -28,12 +28,14 @@ export function createAdvent({ clock }: Frame) {
             'Postaw dziś kupony za co najmniej 100 PLN. Jutro rano dodamy Ci freebet o wartości 50 PLN.',
         })),
     },
-    /** The day whose gift is a free bet, counted from 0, and when it ends. */
+    /** The day whose gift is a free bet, counted from 0, and when the gift can end: on the next day. */
     giftDay() {
       const midnight = addDays(new Date(clock.now()), 0);
       const index = days.findIndex((day) => day.getTime() === midnight.getTime());
       if (index < 0 || hasAction(index)) return undefined;
-      return { index, endMs: addDays(midnight, 1).getTime() };
+      const nextDay = addDays(midnight, 1);
+      const at = (hour: number, minute: number) => new Date(nextDay).setHours(hour, minute);
+      return { index, endsMs: [at(0, 0), at(12, 0), at(23, 59)] as const };
     },
   };
 }

@@ -1,11 +1,12 @@
+import type { Forms } from '../frame/forms';
 import { type Answer, type Call, content, withHeaders } from '../frame/http/route';
 
 export const PACKAGE_PATH = '/download/kelvaro.apk';
 const PACKAGE_BYTES = 4_000_000;
 
-export function updateAnswer(updateStatus: string, origin: string) {
+export function updateAnswer(updateStatus: string, origin: string, forms: Forms) {
   if (updateStatus === 'LATEST') return { updateStatus };
-  return {
+  const answer = {
     updateStatus,
     latestVersion: '1.1.0',
     downloadUrl: origin + PACKAGE_PATH,
@@ -15,6 +16,7 @@ export function updateAnswer(updateStatus: string, origin: string) {
         '<p>Dziękujemy, że grasz z nami. W tej wersji:</p><ul><li><b>szybszy kupon</b> i czytelniejsze zmiany kursów,</li><li>statystyki przy każdym meczu,</li><li>drobne poprawki.</li></ul>',
     },
   };
+  return forms.leanOrNull(forms.lean(answer, ['latestVersion']), ['changelog']);
 }
 
 /** Only the size is real: no phone installs it. A download that broke off asks for the rest. */

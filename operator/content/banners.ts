@@ -1,3 +1,4 @@
+import type { Forms } from '../frame/forms';
 import type { OfferEvent } from '../offer/event';
 import { YELLOW } from './pictures/colours';
 
@@ -8,7 +9,7 @@ const headline = (text: string, fontSize = 20) => ({
 const note = (text: string) => ({ text, style: { fontSize: 12, color: '#DCE8F0' } });
 
 /** The home page's carousel. Visitors and customers see four banners each. */
-export function banners(origin: string, showcase?: OfferEvent) {
+export function banners(origin: string, forms: (id: string) => Forms, showcase?: OfferEvent) {
   const sides = showcase?.competitors ?? [];
   const editions = [
     {
@@ -31,11 +32,15 @@ export function banners(origin: string, showcase?: OfferEvent) {
         secondLine: headline(sides.map(({ name }) => name.toUpperCase()).join('\n'), 18),
         thirdLine: note('Kto zgarnie trzy punkty?'),
       },
-      data: {
-        eventId: showcase?.id,
-        marketType: '1',
-        competitionPath: showcase?.plan.competition.path,
-      },
+      // The event itself says where it is played.
+      data: forms('event').lean(
+        {
+          eventId: showcase?.id,
+          marketType: '1',
+          competitionPath: showcase?.plan.competition.path,
+        },
+        ['competitionPath'],
+      ),
     },
     {
       picture: 'no-margin',
@@ -64,8 +69,9 @@ export function banners(origin: string, showcase?: OfferEvent) {
 
   return editions.map(({ picture, ...members }, index) => {
     const address = `${origin}/cdn/assets/banners/${encodeURIComponent(picture)}.svg`;
-    return {
-      id: `b${index + 1}`,
+    const id = `b${index + 1}`;
+    const record = {
+      id,
       mobile: true,
       web: true,
       type: 'basic',
@@ -75,6 +81,8 @@ export function banners(origin: string, showcase?: OfferEvent) {
       flags: {},
       priority: index + 1,
       ...members,
+      body: forms(id).leanOrNull(members.body, ['secondLine']),
     };
+    return forms(id).lean(record, ['icon']);
   });
 }

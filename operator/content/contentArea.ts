@@ -48,7 +48,10 @@ export function contentArea(frame: Frame) {
 
   function version(call: Call) {
     inForm(z.strictObject({ platform: z.literal('android') }), call.query);
-    return json(replaced.version ?? updateAnswer(replaced.update ?? 'LATEST', call.origin));
+    return json(
+      replaced.version ??
+        updateAnswer(replaced.update ?? 'LATEST', call.origin, frame.forms('update')),
+    );
   }
 
   function file(call: Call): Answer {
@@ -61,7 +64,7 @@ export function contentArea(frame: Frame) {
     const query = name === 'tiny_url.json' ? {} : { timestamp: z.string().regex(/^\d+$/) };
     inForm(z.strictObject(query), call.query);
     const published = {
-      ...documents(call.origin, offer.eventOfPlan(SHOWCASE)),
+      ...documents(call.origin, frame.forms, offer.eventOfPlan(SHOWCASE)),
       'calendar.json': advent.document,
       ...replaced.cdn,
     }[name];
@@ -72,7 +75,7 @@ export function contentArea(frame: Frame) {
     routes: [
       route('GET', '/online-api/v1/features', flags),
       route('GET', '/online-api/v1/tutorials', (call) =>
-        json(replaced.tutorials ?? tutorials(call.origin)),
+        json(replaced.tutorials ?? tutorials(call.origin, frame.forms('tutorial'))),
       ),
       route('GET', '/api/mobile/version/:installed', version),
       route('GET', PACKAGE_PATH, appPackage),

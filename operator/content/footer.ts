@@ -1,9 +1,11 @@
+import type { Forms } from '../frame/forms';
+
 /** The footer's document. Its pictures are drawn by `pictures/footerPictures.ts`. */
-export function footerDocument(origin: string) {
+export function footerDocument(origin: string, forms: Forms) {
   const picture = (name: string) => `${origin}/cdn/assets/footer/${name}.svg`;
   const page = (name: string, slug: string) => ({ name, url: `/information/${slug}` });
 
-  return {
+  const document = {
     footerLinks: [
       {
         title: 'Informacje',
@@ -35,4 +37,8 @@ export function footerDocument(origin: string) {
     paymentProviders: ['blik', 'card', 'bank', 'wallet'].map(picture),
     isShortFooter: false,
   };
+  return forms.leanOrNull(
+    forms.lean(document, ['socials', 'honours', 'paymentProviders', 'isShortFooter']),
+    ['sponsors'],
+  );
 }

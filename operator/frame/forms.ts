@@ -9,9 +9,24 @@ export type Forms = {
     record: T,
     optional: readonly K[],
   ): Omit<T, K> & Partial<Pick<T, K>>;
+  /** The same for members that may also be null. */
+  leanOrNull<T extends object, K extends keyof T>(
+    record: T,
+    optional: readonly K[],
+  ): Omit<T, K> & { [Name in K]?: T[Name] | null };
+  /** The record with these numbers, or texts that hold one, as either. */
+  numerics<T extends object, K extends keyof T>(
+    record: T,
+    names: readonly K[],
+  ): Omit<T, K> & { [Name in K]: T[Name] | number | string };
 };
 
-const USUAL: Forms = { pick: (_, [usual]) => usual, lean: (record) => record };
+const USUAL: Forms = {
+  pick: (_, [usual]) => usual,
+  lean: (record) => record,
+  leanOrNull: (record) => record,
+  numerics: (record) => record,
+};
 
 /** Mixed, the seed chooses for each record, by its id: it is the same each time it is sent. */
 export function createForms(seed: number, isMixed: boolean) {
@@ -30,6 +45,26 @@ export function createForms(seed: number, isMixed: boolean) {
         const kept = Object.entries(record).filter(([name]) => !absent.has(name));
         return Object.fromEntries(kept) as typeof record;
       },
+      leanOrNull(record, optional) {
+        const changed = optional.flatMap((name) => {
+          const form = draw(String(name)).pick(['kept', 'kept', 'absent', 'null']);
+          return form === 'kept' ? [] : [[name, form === 'null' ? null : undefined]];
+        });
+        return { ...record, ...Object.fromEntries(changed) };
+      },
+      numerics: (record, names) => ({
+        ...record,
+        ...Object.fromEntries(
+          names
+            .filter(
+              (name) => record[name] !== undefined && draw(`number ${String(name)}`).chance(0.5),
+            )
+            .map((name) => [
+              name,
+              typeof record[name] === 'number' ? String(record[name]) : Number(record[name]),
+            ]),
+        ),
+      }),
     };
   };
 }

@@ -9,7 +9,7 @@ import { demand, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import { bodyOf, type Call } from '../frame/http/route';
 import { isBlik, type Provider, providerRecord, PROVIDERS } from './providers';
-import { paidDeposits, refusalOf } from './refusals';
+import { paidDeposits, type Refusal, refusalOf } from './refusals';
 import { createTransfers, END_STATUSES, OPEN_STATUSES } from './transfers';
 
 const RIGHT_CODE = '123456';
@@ -61,7 +61,7 @@ export function paymentArea(frame: Frame) {
   function initialize(call: Call, { customer }: Session) {
     const { providerId, transactionAmount } = bodyOf(call, transactionSchema);
     const refusal = refusalNow(customer, providerOf(providerId), transactionAmount);
-    return ok(refusal ? { success: false, ...refusal } : { success: true });
+    return ok(refusal ? refusalRecord(refusal) : { success: true });
   }
 
   function process(call: Call, { customer }: Session) {
@@ -74,7 +74,7 @@ export function paymentArea(frame: Frame) {
     demand(isBlik(provider) === Boolean(voucherCode), 'BLIK, and nothing else, has a code');
 
     const refusal = refusalNow(customer, provider, amount);
-    if (refusal) return ok({ success: false, ...refusal });
+    if (refusal) return ok(refusalRecord(refusal));
     // It goes nowhere else than to the account that the customer has seen.
     if (!provider.isDeposit && !('bank' in request && request.bank)) return ok({ success: false });
     if (voucherCode === WRONG_CODE) return ok({ success: false });
@@ -85,14 +85,33 @@ export function paymentArea(frame: Frame) {
       const status = voucherCode === RIGHT_CODE ? 'SUCCESS' : 'DECLINED';
       frame.clock.after(BLIK_MS, () => transfers.end(transfer, status));
     }
-    return ok({
+    const record = {
       success: true,
       transactionId: transfer.id,
       transactionAmount: amount,
       transactionCurrency: 'PLN',
       ...(callbackUrl && !voucherCode && { externalRequestUrl: pageOf(transfer.id, callbackUrl) }),
       isFirstTransaction,
-    });
+    };
+    return ok(
+      frame
+        .forms(`transfer ${transfer.id}`)
+        .lean(record, ['transactionAmount', 'transactionCurrency', 'isFirstTransaction']),
+    );
+  }
+
+  /** The running offers that stop a withdrawal are always named, so that they can be cancelled. */
+  function refusalRecord(refusal: Refusal) {
+    const { responseCode, referenceObject } = refusal;
+    return {
+      success: false,
+      ...frame
+        .forms(`refusal ${responseCode}`)
+        .lean(refusal, [
+          'responseText',
+          ...(Array.isArray(referenceObject) ? [] : (['referenceObject'] as const)),
+        ]),
+    };
   }
 
   const pageOf = (id: number, callbackUrl: string) =>
@@ -108,7 +127,11 @@ export function paymentArea(frame: Frame) {
   return {
     routes: [
       signedInRoute(frame, 'GET', '/payment/providers/active', () =>
-        ok(PROVIDERS.map(providerRecord)),
+        ok(
+          PROVIDERS.map((provider) =>
+            providerRecord(provider, frame.forms(`provider ${provider.id}`)),
+          ),
+        ),
       ),
       signedInRoute(frame, 'POST', '/payment/payment/initialize', initialize),
       signedInRoute(frame, 'POST', '/payment/payment/process', process),

@@ -1,4 +1,5 @@
 import type { TransactionType } from '../account/transactions';
+import type { Forms } from '../frame/forms';
 
 export type Provider = { id: number; name: string; code: TransactionType; isDeposit: boolean };
 
@@ -15,20 +16,22 @@ export const PROVIDERS: Provider[] = [
 
 export const isBlik = ({ code }: Provider) => code.endsWith('_BLIK_DEPOSIT');
 
-export function providerRecord({ id, name, code, isDeposit }: Provider) {
-  return {
+export function providerRecord({ id, name, code, isDeposit }: Provider, forms: Forms) {
+  const settings = {
+    order: id,
+    amounts: ['20', '50', '100', '200'],
+    isDefault: id === 1,
+    visible: true,
+  };
+  const record = {
     providerId: id,
     providerName: name,
     paymentProvider: code,
-    settings: {
-      order: id,
-      amounts: ['20', '50', '100', '200'],
-      isDefault: id === 1,
-      visible: true,
-    },
-    limits: { minAmount: MIN_AMOUNT },
+    settings: forms.lean(settings, ['order', 'amounts', 'isDefault', 'visible']),
+    limits: forms.lean({ minAmount: MIN_AMOUNT }, ['minAmount']),
     isDeposit,
     currencies: ['PLN'],
     active: true,
   };
+  return forms.lean(record, ['limits']);
 }

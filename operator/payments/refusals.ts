@@ -6,7 +6,7 @@ import { timeText } from '../frame/clock';
 import { sumOf } from '../frame/numbers';
 import { MIN_AMOUNT, type Provider, PROVIDERS } from './providers';
 
-type Refusal = { responseCode: number; responseText: string; referenceObject?: unknown };
+export type Refusal = { responseCode: number; responseText: string; referenceObject?: unknown };
 
 type Wish = {
   customer: Customer;

@@ -13,7 +13,7 @@ import { createOffer } from '../offer/offer';
 import { calculate, type Entry } from './calculate';
 import { placeReply } from './placeReply';
 import { checkRepeatedFacts, type PlaceRequest, placeSchema, slipOf } from './placeRequest';
-import { BALANCE_TOO_LOW, FREE_BET_NOT_USABLE, ODDS_CHANGED } from './slipErrors';
+import { BALANCE_TOO_LOW, errorRecords, FREE_BET_NOT_USABLE, ODDS_CHANGED } from './slipErrors';
 
 export function placingArea(frame: Frame): Area {
   const offer = frame.shared(createOffer);
@@ -30,7 +30,8 @@ export function placingArea(frame: Frame): Area {
     const request = bodyOf(call, placeSchema);
     const slip = slipOf(request);
     const calculation = calculate(offer, slip);
-    if (calculation.errors.length > 0) return json({ errors: calculation.errors }, 400);
+    if (calculation.errors.length > 0)
+      return json({ errors: errorRecords(calculation.errors, frame.forms('refusal')) }, 400);
     checkRepeatedFacts(request, calculation.entries);
 
     const tickets = request.ticketCount ?? 1;
@@ -54,7 +55,8 @@ export function placingArea(frame: Frame): Area {
       transactions.book(customer.id, { transactionType: 'BET_PLACED', amount: total.stake });
       return entityId;
     });
-    return json(placeReply(calculation, entityIds, request.ticketCount));
+    const forms = frame.forms(`placed ${entityIds[0]}`);
+    return json(placeReply(calculation, entityIds, forms, request.ticketCount));
   }
 
   function pay(customer: Customer, { walletType }: PlaceRequest, stake: number) {

@@ -12,7 +12,7 @@ import { type Leg, namesOf, type OfferPick, tipsOf, touchesTips } from '../offer
 import { availableSelections, builderPrice } from './builder';
 import { CALCULATION_QUESTION, checkQuestion } from './calculationQuestion';
 import { calculationReplies } from './calculationReply';
-import { SLIP_CONFIG } from './slipConfig';
+import { slipConfig } from './slipConfig';
 
 const BUILDERS: Leg[][] = [
   [
@@ -40,13 +40,14 @@ export function slipArea(frame: Frame): Area {
     checkQuestion(asked);
     const picks = [...asked.bet.selections, ...(asked.additionalMarginSelections ?? [])];
     const eventIds = new Set(picks.map(({ eventId }) => eventId));
-    let sent = calculationReplies(offer, asked);
+    const forms = frame.forms([asked.bet.type, ...eventIds].join());
+    let sent = calculationReplies(offer, asked, forms);
     connection.send(sent.full());
 
     const stop = offer.onChange((change) => {
       if (!eventIds.has(change.event.id)) return;
       const before = sent;
-      sent = calculationReplies(offer, asked);
+      sent = calculationReplies(offer, asked, forms);
       if (movesEvent(change)) return connection.send(sent.full());
       // The partners' prices have a reply of their own, and are no reason for an update.
       const ownPart = ({ update }: typeof sent) => ({ ...update, additionalMarginSelections: [] });
@@ -60,7 +61,7 @@ export function slipArea(frame: Frame): Area {
   const builderOfTheDay = question(ASKED, (asked, connection) => {
     const send = (type: string, items: object[]) => connection.send({ type, items, errors: [] });
     const stop = followList(offer, {
-      read: () => buildersOfTheDay(offer),
+      read: () => buildersOfTheDay(offer, frame),
       keyOf: (item) => item.itemId,
       caresAbout: touchesTips,
       onSet: (items) => send('R_CALCULATION_BUILDER_MINIMAL', items),
@@ -76,7 +77,9 @@ export function slipArea(frame: Frame): Area {
   };
   return {
     routes: [
-      route('GET', '/online-api/v2/betslip/config', () => json(SLIP_CONFIG)),
+      route('GET', '/online-api/v2/betslip/config', () =>
+        json(slipConfig(frame.forms('slip config'))),
+      ),
       route('GET', '/online-api/v1/betbuilder/:eventId/available-selections', (call) => {
         const eventId = call.param('eventId');
         const event = offer.event(eventId);
@@ -91,8 +94,12 @@ function differ(a: object, b: object) {
   return JSON.stringify(a) !== JSON.stringify(b);
 }
 
-function buildersOfTheDay(offer: Offer) {
-  return BUILDERS.flatMap((legs, index) => builderRecord(tipsOf(offer, legs), index));
+function buildersOfTheDay(offer: Offer, { forms }: Frame) {
+  return BUILDERS.flatMap((legs, index) =>
+    builderRecord(tipsOf(offer, legs), index).map((record) =>
+      forms(`builder ${record.itemId}`).numerics(record, ['totalPrice']),
+    ),
+  );
 }
 
 function builderRecord(legs: OfferPick[], index: number) {

@@ -1,3 +1,4 @@
+import type { Forms } from '../frame/forms';
 import { SPORTS } from '../offer/catalogue/sports';
 import {
   type BetType,
@@ -11,8 +12,7 @@ import {
   TAX_RATE,
 } from './limits';
 
-/** The limits as the app reads them. */
-export const SLIP_CONFIG = {
+const CONFIG = {
   acceptedBetTypes: ['single', 'accumulator', 'system'],
   betBuilderSportIds: [SPORTS.football.id],
   predefinedStakes: [5, 10, 20, 50, 100],
@@ -44,6 +44,16 @@ export const SLIP_CONFIG = {
     },
   },
 };
+
+/** The limits as the app reads them. Without `builder` nobody could build a bet. */
+export function slipConfig(forms: Forms) {
+  return {
+    ...forms.leanOrNull(CONFIG, ['single', 'accumulator', 'system', 'bonuses']),
+    predefinedStakes: CONFIG.predefinedStakes.map((stake) =>
+      forms.pick<number | string>('stakes', [stake, stake.toFixed(2)]),
+    ),
+  };
+}
 
 function limitsOf(type: BetType) {
   const { minUnitStake, ...selections } = LIMITS[type];

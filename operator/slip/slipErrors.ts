@@ -1,3 +1,4 @@
+import type { Forms } from '../frame/forms';
 import { statusOf } from '../offer/markets/market';
 import { HIGHEST_PRICE, LOWEST_PRICE } from '../offer/markets/prices';
 import { goTogether } from './builder';
@@ -6,6 +7,15 @@ import { BUILDER_LEGS, LIMITS, MAX_RETURN, MAX_UNIT_STAKE, MIN_TOTAL_STAKE } fro
 import type { Sums } from './sums';
 
 export type SlipError = { errorCode: string; errorData?: Record<string, string> };
+
+/** As both replies list them. */
+export function errorRecords(errors: SlipError[], forms: Forms) {
+  if (errors.length === 0) return forms.pick<never[] | null>('no errors', [null, []]);
+  return errors.map(({ errorCode, errorData }) => ({
+    errorCode,
+    errorData: errorData && forms.numerics(errorData, Object.keys(errorData)),
+  }));
+}
 
 const CHOOSE_A_SYSTEM = '70030010';
 export const ODDS_CHANGED = '70030051';
