@@ -111,7 +111,7 @@ function neededMembers(
   if (offerStatus === 'AWAITING_ACTIVATION') return [...always, 'offerStatus', 'offerQueueId'];
   if (offerStatus !== 'ACTIVE') return always;
   // The slip pays with a free bet by its `offerId`.
-  const id = isFreeBet ? 'offerId' : forms.pick('id', [turnoverId, 'offerId', 'offerQueueId']);
+  const id = isFreeBet ? 'offerId' : forms.pick('id', [turnoverId, 'offerId']);
   return [...always, id];
 }
 

@@ -8,7 +8,7 @@ import { SECOND } from '../frame/clock';
 import { demand, inForm } from '../frame/exactForm';
 import type { Frame } from '../frame/frame';
 import { bodyOf, type Call } from '../frame/http/route';
-import { isBlik, type Provider, providerRecord, PROVIDERS } from './providers';
+import { isBlik, type Provider, providerRecords, PROVIDERS } from './providers';
 import { paidDeposits, type Refusal, refusalOf } from './refusals';
 import { createTransfers, END_STATUSES, OPEN_STATUSES } from './transfers';
 
@@ -127,11 +127,7 @@ export function paymentArea(frame: Frame) {
   return {
     routes: [
       signedInRoute(frame, 'GET', '/payment/providers/active', () =>
-        ok(
-          PROVIDERS.map((provider) =>
-            providerRecord(provider, frame.forms(`provider ${provider.id}`)),
-          ),
-        ),
+        ok(providerRecords(frame.forms)),
       ),
       signedInRoute(frame, 'POST', '/payment/payment/initialize', initialize),
       signedInRoute(frame, 'POST', '/payment/payment/process', process),

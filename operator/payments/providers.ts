@@ -16,22 +16,26 @@ export const PROVIDERS: Provider[] = [
 
 export const isBlik = ({ code }: Provider) => code.endsWith('_BLIK_DEPOSIT');
 
-export function providerRecord({ id, name, code, isDeposit }: Provider, forms: Forms) {
-  const settings = {
-    order: id,
-    amounts: ['20', '50', '100', '200'],
-    isDefault: id === 1,
-    visible: true,
-  };
-  const record = {
-    providerId: id,
-    providerName: name,
-    paymentProvider: code,
-    settings: forms.lean(settings, ['order', 'amounts', 'isDefault', 'visible']),
-    limits: forms.lean({ minAmount: MIN_AMOUNT }, ['minAmount']),
-    isDeposit,
-    currencies: ['PLN'],
-    active: true,
-  };
-  return forms.lean(record, ['limits']);
+/** All have a place in the list, or none: then they stand in the order of the answer. */
+export function providerRecords(forms: (id: string) => Forms) {
+  return PROVIDERS.map(({ id, name, code, isDeposit }) => {
+    const settings = {
+      order: id,
+      amounts: ['20', '50', '100', '200'],
+      isDefault: id === 1,
+      visible: true,
+    };
+    const own = forms(`provider ${id}`);
+    const record = {
+      providerId: id,
+      providerName: name,
+      paymentProvider: code,
+      settings: forms('providers').lean(settings, ['order', 'amounts', 'isDefault', 'visible']),
+      limits: own.lean({ minAmount: MIN_AMOUNT }, ['minAmount']),
+      isDeposit,
+      currencies: ['PLN'],
+      active: true,
+    };
+    return own.lean(record, ['limits']);
+  });
 }
