@@ -1,5 +1,7 @@
 const BONUS = {
+  /** Within a sentence. */
   name: 'vm_common:account.bonuses.modal.bonus',
+  title: 'vm_core:core.navigation.funds.modal.bonus',
   // The buttons on its card.
   terms: 'vm_core:myAccount.bonuses.action.showCompetitions',
   activate: 'vm_common:account.bonuses.button.activateBonus',
@@ -16,6 +18,7 @@ const BONUS = {
 
 const FREE_BET: typeof BONUS = {
   name: 'vm_common:account.bonuses.modal.freebet',
+  title: 'vm_core:core.navigation.funds.modal.freebet',
   terms: 'vm_core:myAccount.freebets.action.showCompetitions',
   activate: 'vm_common:account.bonuses.button.activateFreebet',
   deactivate: 'vm_common:account.bonuses.button.deactivateFreebet',

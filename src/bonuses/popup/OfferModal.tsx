@@ -36,7 +36,7 @@ export function OfferModal({ offer, onAnswer }: Props) {
     <Modal
       isDark
       isClosable={false}
-      header={offer.offerName ?? ''}
+      header={offer.offerName || t(texts.title)}
       content={
         <Box className="gap-4">
           <OfferItemAmount offer={offer} />

@@ -97,6 +97,14 @@ test('offers wait for other pop-ups, open modals and payments, then come one by 
   });
 });
 
+test('an offer without a name is headed by its kind', async () => {
+  await give(5);
+  const { queue } = await fetchOfferQueryFn('QUEUE');
+  launch();
+  openOfferModal({ ...queue[0]!, offerName: null });
+  await eventually(() => screen.getByRole('heading', { name: 'Freebet' }));
+});
+
 test("today's gift does not pop up before the calendar opens it, nor again after", async () => {
   launch();
   await eventually(() => expect(getQueryClient().isFetching()).toBe(0));
