@@ -20,8 +20,9 @@ export function betSlipOf(placed: Bet, forms: Forms) {
     ...forms.lean(slip, slip.bonusDetails.activeBoosterType.length > 0 ? [] : ['bonusDetails']),
     bet: forms.lean(bet, [
       ...(placed.type === 'system' ? [] : (['combinationTypes'] as const)),
-      ...(cashoutStatus === 'NOT_POSSIBLE' ? (['cashoutOffer'] as const) : []),
-      ...(placed.autoCashoutTarget ? [] : (['autoCashoutConfigured'] as const)),
+      ...(cashoutStatus === 'NOT_POSSIBLE'
+        ? (['cashoutOffer', 'autoCashoutConfigured'] as const)
+        : []),
     ]),
   };
 }
