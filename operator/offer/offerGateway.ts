@@ -133,7 +133,7 @@ function hierarchyOf(frame: Frame, level: string, call: Call) {
           competitionId: node.competitionId ?? undefined,
           order: node.order,
         },
-        ['sportId', 'categoryId', 'competitionId', 'order'],
+        ['order'],
       ),
     ]),
   );
