@@ -34,6 +34,7 @@ function PriceButton({ itemId }: { itemId: string }) {
     <ReadyBetButton
       testID="bbotd-selection"
       refIds={loneLeg ?? refIds}
+      isNamed={builder.selections.every((leg) => leg.selectionName)}
       isBuilder={!loneLeg}
       odds={odds}
       additionalText={t('sb_base:addBetBuilderOfTheDayBet')}

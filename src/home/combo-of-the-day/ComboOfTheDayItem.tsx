@@ -61,10 +61,15 @@ function ComboOfTheDayOddsButton({ cotdId, oddsWhenGone }: ButtonProps) {
     ),
   );
 
+  const isNamed = useComboOfTheDayStore((state) =>
+    (state.items.get(cotdId)?.items ?? []).every((leg) => leg.selectionName),
+  );
+
   return (
     <ReadyBetButton
       testID="cotd-selection"
       refIds={refIds}
+      isNamed={isNamed}
       odds={odds ?? oddsWhenGone}
       additionalText={t('sb_base:addComboBet')}
     />

@@ -78,9 +78,11 @@ function PlayerOddsButton(props: Pick<NormalizedPlayerPropsItem, 'player' | 'sel
   return (
     <OddsButton
       odds={selection.price}
+      isLocked={!names[selection.label]}
       additionalText={names[selection.label]}
       active={isSelectionActive}
       onPress={toggleSelection}
+      testID="player-props-selection-button"
       oddsTestID="player-props-odds"
       additionalTextTestID="player-props-odds-button"
     />

@@ -6,6 +6,8 @@ import { useIsInDetails } from './readyBets';
 
 interface Props extends Pick<OddsButtonProps, 'odds' | 'additionalText' | 'buttonStyle'> {
   refIds: RefID | readonly RefID[];
+  /** Whether the card says of each leg what is bet on. Otherwise the button is locked. */
+  isNamed: boolean;
   isBuilder?: boolean;
   /** Runs before the legs go on the slip; not when they are taken off. */
   onAdd?: () => void;
@@ -14,7 +16,7 @@ interface Props extends Pick<OddsButtonProps, 'odds' | 'additionalText' | 'butto
 }
 
 /** Puts all legs of a ready-made bet on the slip or takes them off, and closes its details. */
-export function ReadyBetButton({ refIds, isBuilder, onAdd, testID, ...look }: Props) {
+export function ReadyBetButton({ refIds, isNamed, isBuilder, onAdd, testID, ...look }: Props) {
   const { isSelectionActive, toggleSelection } = useSelection(refIds, isBuilder);
   const isInDetails = useIsInDetails();
   const closeDetails = useCloseModal();
@@ -28,6 +30,7 @@ export function ReadyBetButton({ refIds, isBuilder, onAdd, testID, ...look }: Pr
   return (
     <OddsButton
       {...look}
+      isLocked={!isNamed}
       active={isSelectionActive}
       onPress={press}
       testID={`${testID}-button`}

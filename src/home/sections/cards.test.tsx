@@ -10,11 +10,13 @@ import {
 } from '@/betslip/model';
 import { showRows } from '@/event-items/testing/showRows';
 import { clearModals, topModalKeySelector, useModalsStore } from '@/kit/modals';
-import { eventId } from '@/offer/testing/records';
+import { dispatch, pushEventItem } from '@/offer/store';
+import { eventId, item, market, name } from '@/offer/testing/records';
 import { forgetRecordedCalls, recordedCalls } from '@/platform/recorder';
 import { ModalProvider } from '@/ui/modal';
 import { BetBuilderOfTheDayItem } from '../bet-builder-of-the-day/BetBuilderOfTheDayItem';
 import { BetBuilderOfTheDayList } from '../bet-builder-of-the-day/BetBuilderOfTheDayList';
+import { CarouselItemSelections } from '../carousel/banner/CarouselItemSelections';
 import { ComboOfTheDayList } from '../combo-of-the-day/ComboOfTheDayList';
 import { handleCOTDMessage } from '../combo-of-the-day/feed';
 import { handlePlayerPropsMessage } from '../player-props/feed';
@@ -45,6 +47,7 @@ function showSections(frames = 10) {
       <ComboOfTheDayList />
       <BetBuilderOfTheDayList />
       <PlayerPropsList />
+      <CarouselItemSelections eventId={eventId(1)} marketType="1" whenAtRest={(act) => act()} />
       <ModalProvider />
     </>,
   );
@@ -97,6 +100,45 @@ test("one price renders one button; a combo's leg also its own figure", () => {
     'PlayerOddsButton',
     ...BUTTON,
   ]);
+});
+
+test.each<[string, string, (selectionName: string) => void]>([
+  [
+    "a banner's selection",
+    'carouselOddButton',
+    (text) => {
+      const selections = [{ id: '1', name: name(text), price: 2, isActive: true }];
+      dispatch(pushEventItem(item(1, { markets: [market('1', [], { selections })] })));
+    },
+  ],
+  [
+    'a combo',
+    'cotd-selection-button',
+    (selectionName) => {
+      const [first, second] = combo('1').items;
+      const items = [combo('1', { items: [first, { ...second, selectionName }] })];
+      handleCOTDMessage(reply('R_SET_COMBO_OF_THE_DAY', { items }));
+    },
+  ],
+  [
+    'a builder',
+    'bbotd-selection-button',
+    (selectionName) => {
+      const { selections, ...rest } = builder('5', 2);
+      setBuilders([{ ...rest, selections: selections.map((leg) => ({ ...leg, selectionName })) }]);
+    },
+  ],
+  [
+    'a player',
+    'player-props-selection-button',
+    (selectionName) => setPlayers(playerProp('9', { selectionName })),
+  ],
+])('%s can be pressed once it says what it stands for', (_, button, receive) => {
+  receive('');
+  showSections();
+  expect(screen.getByTestId(button)).toBeDisabled();
+  act(() => receive('Iskra'));
+  expect(screen.getByTestId(button)).toBeEnabled();
 });
 
 test.each([1, 2])('a builder of %i legs is chosen, reported once, and taken off', (legs) => {

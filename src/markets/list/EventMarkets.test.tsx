@@ -153,6 +153,12 @@ test('scorers of whom none is in the squad have no card', () => {
   expect(screen.getByTestId('marketName')).toHaveTextContent('Market 1');
 });
 
+test('a scorer whom the squad does not name is locked', () => {
+  const event = item(1, { markets: [line('40')], fixture: { players: [{ id: '1' }] } });
+  showMarkets(<EventMarkets eventId={EVENT} showFilters={false} />, event, TYPES);
+  expect(screen.getByTestId('marketScorerRowOddsButton.1')).toBeDisabled();
+});
+
 test('what the feed names with an empty text has its name from the dictionary', () => {
   const nameless = line('1', {}, { name: name(''), names: ['', ''] });
   showMarkets(

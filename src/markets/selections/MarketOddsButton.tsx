@@ -15,7 +15,7 @@ import { selectionDataById, type SelectionIds } from '../lines/selectors';
 
 interface Props
   extends SelectionIds, Omit<OddsButtonProps, 'odds' | 'active' | 'isLocked' | 'onPress'> {
-  /** What the price is for, for a screen reader. */
+  /** What the price is for, for a screen reader. Without it the button is locked. */
   name: string;
   isMarginZero?: boolean;
 }
@@ -35,7 +35,7 @@ export function MarketOddsButton({ marketId, selectionId, name, ...button }: Pro
   const { selectionOdds, marketTypeId, linkedMarketId, ...selection } = useAppSelector((state) =>
     selectionDataById(state, eventId, { marketId, selectionId }),
   );
-  const isLocked = isClosed || selection.isLocked;
+  const isLocked = isClosed || selection.isLocked || !name;
   const isRefused = useBetBuilderStore(
     (state) =>
       isBetBuilder &&

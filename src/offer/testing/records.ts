@@ -20,7 +20,12 @@ export function market(
     marketType: type,
     state: 'OPEN',
     orderNumber: Number(type),
-    selections: prices.map((price, index) => ({ id: String(index + 1), price, isActive: true })),
+    selections: prices.map((price, index) => ({
+      id: String(index + 1),
+      name: name(`Pick ${index + 1}`),
+      price,
+      isActive: true,
+    })),
     ...fields,
   };
 }

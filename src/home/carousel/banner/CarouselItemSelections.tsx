@@ -33,8 +33,9 @@ export function CarouselItemSelections({
       {!market && <ActivityIndicator aria-hidden color={Colors.brandYellow} />}
       {market?.selections.map((selection) => {
         const refId = prepareRefIdFromIds(eventId, market.id, selection.id);
-        const isLocked = new Selection(selection).isLocked(market);
+        // Without a name of its own it waits for the dictionary's.
         const name = selectionNameOf(selection, market, event, type);
+        const isLocked = new Selection(selection).isLocked(market, Boolean(name));
         return (
           <SelectionButton key={refId} {...{ refId, selection, name, isLocked, whenAtRest }} />
         );
