@@ -1,3 +1,4 @@
+import { DEFAULT_LANGUAGE } from '@/app/i18n';
 import { ownValue } from '@/kit/data';
 import type { InnerLeg, Leg, MyBetEvents, MyBetSlip } from './schemas';
 
@@ -15,10 +16,11 @@ export function getOrderedLegs(slip: MyBetSlip, events: MyBetEvents): Leg[] {
   return [...slip.selections].sort((a, b) => getStart(a) - getStart(b));
 }
 
+/** In the language, else in English, else in Polish, which may be the only one that is sent. */
 export function getLegNames(slip: MyBetSlip, { refid }: InnerLeg, language: string) {
   const labels = slip.localizedLabels.find(({ refId }) => refId === refid);
   const pick = (texts: NonNullable<typeof labels>['eventLabels']) =>
-    texts?.[language] || texts?.en || '';
+    texts?.[language] || texts?.en || texts?.[DEFAULT_LANGUAGE] || '';
   return {
     eventName: pick(labels?.eventLabels),
     marketName: pick(labels?.marketLabels),

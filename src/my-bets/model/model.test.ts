@@ -191,7 +191,7 @@ test.each([
   expect(getLegStatus(slip, '7')).toBe(legStatus);
 });
 
-test('legs go by start time, unknown ones last, and their names fall back to English', () => {
+test('legs go by start time, unknown ones last, and their names fall back to English, then to Polish', () => {
   const slip = slipWith({
     selections: ['unknown', 'late', 'early'].map((eventId) => ({ refid: eventId, eventId })),
     localizedLabels: [
@@ -199,6 +199,7 @@ test('legs go by start time, unknown ones last, and their names fall back to Eng
         refId: 'early',
         eventLabels: { pl: 'Mecz', en: 'Match' },
         marketLabels: { pl: '', en: 'Total' },
+        selectionLabels: { pl: 'Poniżej' },
       },
     ],
   });
@@ -207,9 +208,9 @@ test('legs go by start time, unknown ones last, and their names fall back to Eng
     early: { fixture: { startTime: '2030-01-01T10:00:00Z' } },
   });
   expect(legs.map(({ refid }) => refid)).toEqual(['early', 'late', 'unknown']);
-  expect(getLegNames(slip, legs[0]!, 'pl')).toEqual({
-    eventName: 'Mecz',
-    marketName: 'Total',
-    selectionName: '',
-  });
+  const namesOf = (leg: number, language: string) =>
+    Object.values(getLegNames(slip, legs[leg]!, language));
+  expect(namesOf(0, 'pl')).toEqual(['Mecz', 'Total', 'Poniżej']);
+  expect(namesOf(0, 'en')).toEqual(['Match', 'Total', 'Poniżej']);
+  expect(namesOf(1, 'en')).toEqual(['', '', '']);
 });
