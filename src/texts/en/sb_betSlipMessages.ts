@@ -29,8 +29,7 @@ export const sb_betSlipMessages: typeof polish = {
     "Potential returns cannot exceed '{{maximum}}' PLN. Lower the stake or remove a selection.",
   'error.singleOddsMustBeGreaterThan':
     'The odds of one selection are outside the allowed range. Remove that selection.',
-  freeBet:
-    'You are playing with a free bet. You can use it only once: what you do not stake is lost.',
+  freeBet: 'You are playing with a free bet. What you do not stake may be lost.',
   'freebet.in.system':
     'A free bet cannot be used on a system. Switch it off or change the type of bet.',
   freebetTooSmall: "Your free bet is worth '{{worth}}' PLN. Lower the stake to use it.",

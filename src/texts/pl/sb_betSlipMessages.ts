@@ -26,7 +26,7 @@ export const sb_betSlipMessages = {
     "Możliwa wygrana nie może przekroczyć '{{maximum}}' PLN. Zmniejsz stawkę lub usuń typ.",
   'error.singleOddsMustBeGreaterThan':
     'Kurs jednego z typów jest poza dozwolonym zakresem. Usuń ten typ.',
-  freeBet: 'Grasz za freebet. Użyjesz go tylko raz: niepostawiona reszta przepada.',
+  freeBet: 'Grasz za freebet. Niepostawiona reszta może przepaść.',
   'freebet.in.system': 'Freebetu nie można użyć w systemie. Wyłącz go lub zmień rodzaj kuponu.',
   freebetTooSmall: "Twój freebet jest wart '{{worth}}' PLN. Zmniejsz stawkę, aby go użyć.",
   gone: "Usunęliśmy z kuponu to, czego nie można już obstawić: '{{names}}'.",
