@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import { toasts } from './sessionSteps';
 import { expectHome } from './shellSteps';
@@ -9,25 +11,38 @@ const PLACED = 'Kupon przyjęty!';
 /** Longer than anybody needs to notice an outcome. */
 const READING_MS = 1500;
 
-test('a bet whose success screen ends with the app is not in the slip any more, and told again only if nobody can have read it', async ({
-  app,
-  page,
-  operator,
-}) => {
-  await app.openAs('jan');
-  for (const isRead of [true, false]) {
-    await tapHomeOdds(page, 1001);
-    await openSlip(page);
-    await placeBet(page);
-    if (isRead) await page.waitForTimeout(READING_MS);
-    await page.reload();
-    await expectHome(page);
-    if (!isRead) await expect(toasts(page)).toContainText(PLACED);
-    await expect(slipBanner(page)).toBeHidden();
-    await expect(page.getByText(PLACED)).toHaveCount(isRead ? 0 : 1);
-  }
-  expect(await booksOf(operator)).toMatchObject({ money: 980 });
-});
+/** What takes a success screen away without its customer. */
+const ENDINGS: Record<string, (page: Page, operator: Operator) => Promise<unknown>> = {
+  'the app': (page) => page.reload(),
+  async 'the view, as maintenance begins'(page, { control }) {
+    const total = { maintenanceModeType: 'TOTAL_MAINTENANCE_MODE', active: true };
+    await control.set({ maintenance: [total] });
+    await expect(page.getByTestId('total-maintenance-mode')).toBeVisible();
+    await control.set({ maintenance: [] });
+  },
+};
+
+for (const [what, end] of Object.entries(ENDINGS)) {
+  test(`a bet whose success screen ends with ${what} is not in the slip any more, and told again only if nobody can have read it`, async ({
+    app,
+    page,
+    operator,
+  }) => {
+    await app.openAs('jan');
+    for (const isRead of [true, false]) {
+      await tapHomeOdds(page, 1001);
+      await openSlip(page);
+      await placeBet(page);
+      if (isRead) await page.waitForTimeout(READING_MS);
+      await end(page, operator);
+      await expectHome(page);
+      if (!isRead) await expect(toasts(page)).toContainText(PLACED);
+      await expect(slipBanner(page)).toBeHidden();
+      await expect(page.getByText(PLACED)).toHaveCount(isRead ? 0 : 1);
+    }
+    expect(await booksOf(operator)).toMatchObject({ money: 980 });
+  });
+}
 
 test('a cash-out is told again after a restart, until it can have been read', async ({
   app,

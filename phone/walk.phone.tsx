@@ -388,6 +388,19 @@ test("the customer opens the calendar's gift, and leaves it for later", async ()
   await until(() => !leave());
 });
 
+test('a bet whose success still shows as the activity goes is not in the slip of the next one', async () => {
+  await openLink('/', 'Popularne');
+  await press(firstPrice);
+  await press(byId('betSlipBanner'));
+  await until(byId('betPlacementButton'));
+  await pause(SLIDE_MS);
+  await press(byId('betPlacementButton'));
+  await until(byId('couponCreated'));
+  screen.unmount();
+  mountOnPhone(<App />);
+  await until(() => firstPrice()?.props.accessibilityState.selected === false);
+});
+
 test('the customer logs out, and a visitor finishes a registration', async () => {
   await openLink('/profile', /\d,\d\d/);
   await press(byId('logout-button'));

@@ -10,6 +10,7 @@ import {
   MaintenanceModeProvider,
   MaintenanceModeSubscription,
 } from '@/app/maintenance';
+import { tellInView } from '@/app/money';
 import { OneSignalProvider } from '@/app/push';
 import { PROFILE_ROUTES } from '@/app/routes';
 import { TrackingProvider, useAnalyticsConsents } from '@/app/tracking';
@@ -78,7 +79,6 @@ export function Layout({ children }: { children: ReactNode }) {
   useEffect(deleteCaptures, []);
   useEffect(resumePayments, []);
   useEffect(resumeCashouts, []);
-  useEffect(resumeBet, []);
 
   return (
     <>
@@ -134,6 +134,10 @@ function UserProvider() {
 }
 
 function NotificationProvider() {
+  // Here, since they also follow the end of the modals: with the activity, or as a maintenance begins.
+  useEffect(tellInView, []);
+  useEffect(resumeBet, []);
+
   return (
     <>
       <ToastProvider />

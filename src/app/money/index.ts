@@ -6,6 +6,7 @@ export {
   onMoneyMoved,
   READING_MS,
   resumeMoneyRequests,
+  tellInView,
   useIsMoneyMoving,
   useMoneyRequest,
   watchMoneyRequest,

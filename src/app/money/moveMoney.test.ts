@@ -1,6 +1,12 @@
 import { AxiosError } from 'axios';
 import { useAuthStore } from '../auth';
-import { forgetMoneyRequest, getMoneyRequest, moveMoney, resumeMoneyRequests } from './moveMoney';
+import {
+  forgetMoneyRequest,
+  getMoneyRequest,
+  moveMoney,
+  resumeMoneyRequests,
+  tellInView,
+} from './moveMoney';
 import type { Outcome } from './outcome';
 import { useMoneyStore } from './store';
 
@@ -111,6 +117,19 @@ describe('who learns', () => {
       expect(onOutcome).toHaveBeenCalledTimes(times);
     }
     expect(getMoneyRequest('deposit').status).toBe('idle');
+  });
+
+  test('once more in the next view, if theirs goes before they can have read it', async () => {
+    const { answer, onOutcome } = press();
+    let leaveView = tellInView();
+    await answer(DONE);
+    for (const ms of [999, 1000]) {
+      jest.advanceTimersByTime(ms);
+      leaveView();
+      jest.advanceTimersByTime(5000);
+      leaveView = tellInView();
+      expect(onOutcome).toHaveBeenCalledTimes(2);
+    }
   });
 
   test('not again what they have put away at once', async () => {

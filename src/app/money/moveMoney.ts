@@ -146,6 +146,21 @@ export const useIsMoneyMoving = () =>
     presentRequestsSelector(state).some(({ status }) => status === 'running'),
   );
 
+/**
+ * For the view in which outcomes are told, as it mounts: one that the last view has taken along before
+ * it could be read is told again. Doubts are for `resumeMoneyRequests`. Returns the function for the
+ * view's end.
+ */
+export function tellInView() {
+  const getUnread = () =>
+    presentRequests()
+      .filter((request) => isNews(request) && request.status !== 'unknown')
+      .map(({ key }) => openRecord(key));
+  getUnread().forEach(tellNews);
+  // Another object is not the one that is just being read.
+  return () => getUnread().forEach((record) => record.write({ ...record.read() }));
+}
+
 /** Finds out how a request ended. False for one that is none of its own. */
 type Resume = (key: string, memo: unknown) => boolean;
 

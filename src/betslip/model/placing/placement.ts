@@ -43,6 +43,9 @@ const withoutPicks = (isPlaced: boolean): z.input<typeof Memo> => ({ refIds: [],
 
 let openViews = 0;
 
+/** The app's whole view has gone, as with its activity. What it took along was not closed by anybody. */
+let hasAppViewGone = false;
+
 /** Sends the bet that the slip holds. False when there is none that could be sent. */
 export function place(typed: Typed): boolean {
   const { status } = getMoneyRequest(BET_REQUEST);
@@ -82,7 +85,9 @@ export function putAwayVerdict() {
 
 /**
  * Called while a view of the slip is open, which shows the outcome itself. The function that it
- * returns is for closing: it raises a toast only for an outcome that came too late to be read.
+ * returns is for its end: it raises a toast only for an outcome that came too late to be read. Whoever
+ * closes the success screen finds the slip as it was. If it was not closed, they would find a bet that
+ * they have placed, ready to be placed again.
  */
 export function enterView() {
   if (isForeign()) forgetMoneyRequest(BET_REQUEST);
@@ -91,7 +96,9 @@ export function enterView() {
   return () => {
     openViews--;
     const request = getMoneyRequest(BET_REQUEST);
-    if (request.outcome && isNews(request) && isInSlip()) tellOutside(request.outcome);
+    const isUnread = isNews(request) && isInSlip();
+    if (hasAppViewGone) takeOutPlacedBet();
+    if (request.outcome && isUnread) tellOutside(request.outcome);
     else putAwayVerdict();
     forgetForeignBet();
   };
@@ -119,11 +126,13 @@ function tell(outcome: Outcome) {
 }
 
 /**
- * Tells of a bet whose outcome its customer has not heard, unless the slip still holds it and nobody
- * knows more: then the slip says so itself. Returns the function that stops it.
+ * For the app's whole view, as it mounts. Tells of a bet whose outcome its customer has not heard,
+ * unless the slip still holds it and nobody knows more: then the slip says so itself. Returns the
+ * function for the view's end.
  */
-export const resumeBet = () =>
-  resumeMoneyRequests((key, memo) => {
+export function resumeBet() {
+  hasAppViewGone = false;
+  const stop = resumeMoneyRequests((key, memo) => {
     if (key !== BET_REQUEST) return false;
     const { refIds = [], isPlaced = false } = Memo.safeParse(memo).data ?? {};
     if (isInSlip()) {
@@ -137,6 +146,11 @@ export const resumeBet = () =>
     endMoneyRequest(key, outcome, { memo: withoutPicks(isPlaced), tell: () => tell(outcome) });
     return true;
   });
+  return () => {
+    hasAppViewGone = true;
+    stop();
+  };
+}
 
 /** No view shows the bet, and none of its selections are in the slip: picked again, they are a new one. */
 const isForeign = () =>
@@ -170,9 +184,15 @@ watchMoneyRequest(BET_REQUEST, (request) =>
   useBetSlipStore.getState().notePlacedBet(request.status === 'done' ? refIdsOf(request) : []),
 );
 useAuthStore.subscribe(isSignedOutSelector, (isSignedOut) => {
-  const { betSlipPlaced, clearPlacedBet } = useBetSlipStore.getState();
-  if (!isSignedOut || betSlipPlaced.length === 0) return;
-  clearPlacedBet(betSlipPlaced);
+  if (!isSignedOut || !takeOutPlacedBet()) return;
   const request = getMoneyRequest(BET_REQUEST);
   if (request.outcome && isNews(request)) tellOutside(request.outcome);
 });
+
+/** False if the slip holds none. */
+function takeOutPlacedBet() {
+  const { betSlipPlaced, clearPlacedBet } = useBetSlipStore.getState();
+  if (betSlipPlaced.length === 0) return false;
+  clearPlacedBet(betSlipPlaced);
+  return true;
+}

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { type ComponentType, Fragment, type ReactNode, useEffect } from 'react';
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
@@ -18,6 +19,7 @@ import { match, pick } from '../testing/play';
 import { betSlipGetFreebet, useActiveFreebets } from '../wallet/activeFreebet';
 import { BetSlipPlaceProvider, useBetSlipPlace } from './BetSlipPlaceProvider';
 import { betSlipPlaceLockSelector } from './placeLock';
+import { resumeBet } from './placement';
 import { BET_REQUEST } from './sentBets';
 import { useUnreadTerms } from './unreadTerms';
 
@@ -36,7 +38,13 @@ const UNSENT = { isSuccess: false, errors: [{ errorCode: 'not-sent' }] };
 
 type View = ReturnType<typeof useBetSlipPlace>;
 
-async function openSheet() {
+/** As the app's whole view holds the sheet. */
+function AppView({ children }: { children: ReactNode }) {
+  useEffect(resumeBet, []);
+  return children;
+}
+
+async function openSheet(Around: ComponentType<{ children: ReactNode }> = Fragment) {
   const rendered = jest.fn<void, [View]>();
   const renderedShare = jest.fn<void, [() => Promise<boolean>]>();
   function Sheet() {
@@ -46,9 +54,11 @@ async function openSheet() {
     return null;
   }
   const { unmount } = await mount(
-    <BetSlipPlaceProvider>
-      <Sheet />
-    </BetSlipPlaceProvider>,
+    <Around>
+      <BetSlipPlaceProvider>
+        <Sheet />
+      </BetSlipPlaceProvider>
+    </Around>,
   );
   const view = () => rendered.mock.lastCall![0];
   async function outcome() {
@@ -388,6 +398,22 @@ describe('the outcome reaches the customer who placed the bet', () => {
     expect(toasts()).toContain(translate('sb_betSlip:placed.title'));
     expect(await (await openSheet()).press()).toMatchObject({ isSuccess: true, entityId: '50002' });
   });
+
+  test.each([
+    ['before they can have read it', 0, [translate('sb_betSlip:placed.title')]],
+    ['later', 1100, []],
+  ])(
+    'if the whole view goes with the open sheet %s, and the slip is empty',
+    async (_, ms, told) => {
+      const sheet = await openSheet(AppView);
+      await sheet.press();
+      await pause(ms);
+      await sheet.close();
+      expect(useToastStore.getState().toasts.map(({ message }) => message)).toEqual(told);
+      expect(betSlipRefIdsSelector(slip())).toEqual([]);
+      expect((await openSheet(AppView)).view().isSuccess).toBe(false);
+    },
+  );
 
   test('once they are back, and what was picked again meanwhile is a new bet', async () => {
     const sheet = await openSheet();
