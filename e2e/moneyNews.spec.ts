@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import { toasts } from './sessionSteps';
-import { expectHome } from './shellSteps';
+import { expectHome, expectNoSheet } from './shellSteps';
 import { booksOf, match, tapHomeOdds } from './slipOffer';
 import { openSlip, placeBet, placeButton, PLACE_PATH, slipBanner, slipMessage } from './slipSteps';
 
@@ -59,6 +59,44 @@ test('a cash-out is told again after a restart, until it can have been read', as
   await page.reload();
   await expect(paid).toHaveText('8,36 PLN');
   await page.waitForTimeout(READING_MS);
+  await page.reload();
+  await expect(page.getByTestId('noMyBetsView')).toBeVisible();
+  await expect(paid).toBeHidden();
+});
+
+test('of two cash-outs that are found out together, the second is told once the first was read, also over a restart', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const { control } = operator;
+  const byId = '/online-api/v1/betslip/by-id';
+  const selections = [{ marketId: `${match(1001)}#1`, selectionId: '1' }];
+  await control.addBet({ id: 101, count: 2, selections });
+  await app.openAs('jan', '/my-bets');
+  await expect(page.getByTestId(/^cashoutButton-active-/)).toHaveCount(2);
+
+  // Neither the answers nor the sockets nor the bets themselves say that both were paid.
+  await control.fail({ path: '/online-api/v2/cashout', status: 500, isDone: true, times: 2 });
+  await control.fail({ path: byId, status: 503, times: 99 });
+  await control.sockets({ action: 'silence' });
+  for (const bet of ['50001', '50002']) {
+    await page.getByTestId(`cashoutButton-active-${bet}`).click();
+    await page.getByTestId('cashoutConfirmButton').click();
+    await expect(page.getByTestId('questionNotice')).toContainText('Nie dostaliśmy odpowiedzi');
+    await page.keyboard.press('Escape');
+    await expectNoSheet(page);
+  }
+  expect(await booksOf(operator)).toMatchObject({ money: 1016.72 });
+
+  await control.fail({ path: byId, times: 0 });
+  const paid = page.getByTestId('cashoutPaidAmount');
+  for (const _bet of ['the first', 'the second']) {
+    await page.reload();
+    await expect(paid).toHaveText('8,36 PLN');
+    await page.waitForTimeout(READING_MS);
+  }
+  await control.sockets({ action: 'accept' });
   await page.reload();
   await expect(page.getByTestId('noMyBetsView')).toBeVisible();
   await expect(paid).toBeHidden();
