@@ -163,6 +163,22 @@ describe('a link with the number of a deposit', () => {
     expect(await outcome()).toMatchObject(NOTHING);
   });
 
+  test('tells a success that the app did not live to show, though the first answer was lost', async () => {
+    await beginElsewhere('jan');
+    await operator.control.fail({ path: STATUS, drop: 'before' });
+    followLink('8001');
+    await sees(WAITS);
+    await operator.control.payment({ id: 8001, status: 'SUCCESS' });
+    await sees({ sheets: ['Wpłata przyjęta'] });
+
+    const { memo } = getMoneyRequest('deposit');
+    clearModals();
+    forgetMoneyRequest('deposit');
+    await pause(DOUBLE_TAP_MS + 100);
+    resumeDeposit('deposit', memo);
+    await sees({ sheets: ['Wpłata przyjęta'] });
+  });
+
   test('waits for its customer if the session has ended', async () => {
     await beginElsewhere('jan');
     await operator.control.fail({ path: STATUS, code: 421 });

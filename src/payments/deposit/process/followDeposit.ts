@@ -98,7 +98,7 @@ export async function seeThrough(
   remember(deposit);
   showStatus(DEPOSIT);
   const outcome = await follow(deposit, { client, isAnswerEnough: !isAwaited });
-  if (outcome.status === 'done') remember({ ...deposit, isAwaited: true });
+  if (outcome.status === 'done') remember({ ...deposit, isAwaited: true, isUnproven: false });
   return outcome;
 }
 
