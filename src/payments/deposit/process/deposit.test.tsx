@@ -69,7 +69,7 @@ connectAccountClient({
 
 beforeEach(async () => {
   await signIn('jan');
-  forgetMoneyRequest('deposit');
+  ['deposit', 'deposit 8001'].forEach(forgetMoneyRequest);
   useEndedDeposits.setState({ ids: [] });
   jest.clearAllMocks();
   clearModals();
@@ -324,6 +324,17 @@ describe('whoever leaves the provider’s page', () => {
     await operator.control.payment({ id: 8001, status: 'SUCCESS' });
     page.leave(false);
     await sees({ paid: 50, sheets: ['Wpłata przyjęta'] });
+  });
+
+  test('and comes back by the bank’s link hears of a refusal too', async () => {
+    const deposit = startDeposit(byPage, form);
+    const page = await openPage();
+    await operator.control.payment({ id: 8001, status: 'DECLINED' });
+    page.leave(false);
+    await deposit;
+    expect(await outcome()).toMatchObject({ sheets: [], toasts: [] });
+    followLink('8001');
+    await sees({ sheets: ['Wpłata odrzucona'] });
   });
 
   test('because the session ends hears of the success after the next sign-in', async () => {

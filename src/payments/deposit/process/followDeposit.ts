@@ -134,11 +134,13 @@ function followInBackground(deposit: BegunDeposit, options?: { isAnswerEnough: b
 }
 
 async function follow(
-  { transactionId }: BegunDeposit,
+  { transactionId, isAwaited }: BegunDeposit,
   options: { client: SessionClient; isAnswerEnough?: boolean },
 ) {
   const outcome = await followTransfer(transactionId, { wait, ...options });
-  if (outcome.status !== 'unknown') keepEnd(transactionId);
+  // Only whoever waits is told of a refusal.
+  const isTold = outcome.status === 'done' || (outcome.status === 'refused' && isAwaited);
+  if (isTold) keepEnd(transactionId);
   if (outcome.status === 'done') {
     const context = startedDeposits.get(transactionId);
     if (context) TrackingManager.logDepositSuccess(context);
