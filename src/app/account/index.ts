@@ -11,7 +11,7 @@ export { explainFailure, type ErrorCodes } from './explainFailure';
 export { handleFailure } from './handleFailure';
 export {
   getPlatformCode,
-  isPassing,
+  mayPass,
   isRefusal,
   judgeFailure,
   type Failure,

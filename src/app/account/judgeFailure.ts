@@ -31,7 +31,7 @@ export function isRefusal(error: unknown): boolean {
 }
 
 /** The same question can have another answer in a moment. Any clear no would only come again. */
-export function isPassing(error: unknown): boolean {
+export function mayPass(error: unknown): boolean {
   const failure = judgeFailure(error);
   return failure.status === 'unknown' || failure.reason === 'too-many';
 }

@@ -1,4 +1,4 @@
-import { isPassing, type SessionClient } from '@/app/account';
+import { mayPass, type SessionClient } from '@/app/account';
 import type { Outcome } from '@/app/money';
 import { TransferStatus } from './schemas';
 
@@ -36,7 +36,7 @@ export async function followTransfer(
       error = failure;
       // The customer is often in the bank's app by now, where Android may cut this app's
       // connection.
-      if (!isPassing(failure)) break;
+      if (!mayPass(failure)) break;
     }
   }
   return { status: 'unknown', error };
@@ -44,4 +44,4 @@ export async function followTransfer(
 
 /** The platform does not tell: there is no such transfer, or it is somebody else's. */
 export const isUntold = (outcome: Outcome) =>
-  outcome.status === 'unknown' && !isPassing(outcome.error);
+  outcome.status === 'unknown' && !mayPass(outcome.error);

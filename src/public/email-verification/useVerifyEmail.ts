@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { z } from 'zod';
-import { getPlatformCode, isPassing, UserApiClient, useUserMutation } from '@/app/account';
+import { getPlatformCode, mayPass, UserApiClient, useUserMutation } from '@/app/account';
 
 /** What the link of the e-mail carries. */
 export const VerifyEmailSchema = z.object({
@@ -26,7 +26,7 @@ export function useVerifyEmail() {
       mutateAsync(request).then(
         () => 'confirmed',
         // Whatever code the platform itself gives is its last word on the link, a 500 too.
-        (error) => (isPassing(error) && !getPlatformCode(error) ? 'unknown' : 'refused'),
+        (error) => (mayPass(error) && !getPlatformCode(error) ? 'unknown' : 'refused'),
       ),
     [mutateAsync],
   );

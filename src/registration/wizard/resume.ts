@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { z } from 'zod';
-import { isPassing, UserApiClient, useUserQuery } from '@/app/account';
+import { mayPass, UserApiClient, useUserQuery } from '@/app/account';
 import { AuthLoginData, type UnfinishedSignUp, useUnfinishedSignUp } from '@/app/auth';
 import { optionalFields } from '@/kit/data';
 import { useFocusEffect } from '@/kit/focus';
@@ -80,7 +80,7 @@ async function fetchSignUp(signUp: UnfinishedSignUp): Promise<ResumedSignUp | 'r
     const { data } = await UserApiClient.get(`/register/get/${customerId}`, { params: { token } });
     return resumeSignUp(data, signUp);
   } catch (error) {
-    if (isPassing(error)) throw error;
+    if (mayPass(error)) throw error;
     return 'refused';
   }
 }
