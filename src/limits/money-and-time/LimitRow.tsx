@@ -53,10 +53,13 @@ function PendingLimit({ limit }: { limit: LimitItem }) {
   const { type, extended, currentValue, requestedValue, requestedValidFrom } = limit;
   const valueText = (value: number | null | undefined) =>
     limitValueText(value ?? 0, extended.isTimeUnit, t);
+  const text = requestedValidFrom
+    ? limitTextKey(limit, 'delayedValue')
+    : 'vm_common:account.limits.waiting';
 
   return (
     <Text style={{ color: colors.status.warning2 }} testID={`limitsDataPending-${type.name}`}>
-      {t(limitTextKey(limit, 'delayedValue'), {
+      {t(text, {
         value: valueText(currentValue),
         newValue: valueText(requestedValue),
         day: getFormattedDate(requestedValidFrom, DATE_FORMATS.FORMAT_DAY_IN_SENTENCE, true),

@@ -19,6 +19,7 @@ import {
   isOvertaken,
   toFormValues,
 } from './limitChanges';
+import { LimitRow } from './LimitRow';
 import { LimitsForm } from './LimitsForm';
 
 const t = translatorOf('pl');
@@ -160,6 +161,13 @@ test.each([
   [1440.5, false, '1\u00A0440,5\u00A0PLN'],
 ])('%d (time: %s) reads %s', (value, isTimeUnit, text) => {
   expect(limitValueText(value, isTimeUnit, t)).toBe(text);
+});
+
+test('a higher limit that waits for nobody knows how long has no date', () => {
+  const updateStatus = 'STATUS_LIMIT_INCREASE_ALREADY_REQUESTED';
+  const [limit] = limitsWith({ updateStatus, requestedValue: 600 });
+  render(<LimitRow limit={limit!}>{null}</LimitRow>, { wrapper: ThemeProvider });
+  screen.getByText('Teraz 500\u00A0PLN. Wyższy limit zacznie obowiązywać później.');
 });
 
 const SENT: LimitRequest[] = [{ type: 7, value: 600 }];

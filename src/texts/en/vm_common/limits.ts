@@ -51,6 +51,7 @@ export const limits = {
   'account.limits.submitErrorToastMessage':
     'We could not save all your changes. Check your limits as they are now.',
   'account.limits.submitSuccessToastMessage': 'Your limits have been saved.',
+  'account.limits.waiting': 'Now {value}. A higher limit will apply later.',
   'account.selfExclusion.dialog.content': 'Enter your password to block your account.',
   'account.selfExclusion.dialog.title': 'Block your account?',
   'account.selfExclusion.exclusionTime': 'Your account will be blocked until',

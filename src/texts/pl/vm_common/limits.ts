@@ -50,6 +50,7 @@ export const limits = {
   'account.limits.submitErrorToastMessage':
     'Nie udało się zapisać wszystkich zmian. Sprawdź, jakie limity masz teraz.',
   'account.limits.submitSuccessToastMessage': 'Zapisaliśmy Twoje limity.',
+  'account.limits.waiting': 'Teraz {value}. Wyższy limit zacznie obowiązywać później.',
   'account.selfExclusion.dialog.content': 'Wpisz hasło, aby zablokować konto.',
   'account.selfExclusion.dialog.title': 'Zablokować konto?',
   'account.selfExclusion.exclusionTime': 'Konto będzie zablokowane do',
