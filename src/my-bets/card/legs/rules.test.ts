@@ -41,3 +41,14 @@ test.each<[string, MatchInfo['eventStatus'], number, boolean, object]>([
   const canOpen = Date.parse(NOON) + sinceStartMs <= opensUntilMs;
   expect({ ...event, canOpen }).toMatchObject(shown);
 });
+
+test('the score stands in the order of the names, also where the away side is named first', () => {
+  const matchInfo = { eventStatus: 'LIVE' as const, matchScore: { homeScore: 0, awayScore: 2 } };
+  const competitors = ['AWAY', 'HOME'].map((homeAway) => ({
+    id: homeAway,
+    name: { name: '' },
+    homeAway,
+  }));
+  const events = { e: { fixture: { competitors }, matchInfo } };
+  expect(getLegEvent(events, 'e').score).toBe('2:0');
+});

@@ -1,6 +1,6 @@
 import type { Language } from '@/app/i18n';
 import { ownValue } from '@/kit/data';
-import { EVENT_STATUS } from '@/vocabulary';
+import { COMPETITOR_HOME_AWAY, EVENT_STATUS } from '@/vocabulary';
 import { parseFigure } from '../../model/figures';
 import { getLegNames, getOrderedLegs } from '../../model/legs';
 import type { InnerLeg, MyBetEvents, MyBetSlip } from '../../model/schemas';
@@ -67,7 +67,6 @@ export function getLegEvent(events: MyBetEvents, eventId: string) {
   const isNotStarted = matchInfo?.eventStatus === EVENT_STATUS.NOTSTARTED;
   const isOutright = Boolean(fixture?.isOutright);
   const startMs = Date.parse(fixture?.startTime ?? '');
-  const score = isNotStarted ? undefined : matchInfo?.matchScore;
 
   return {
     isLive,
@@ -75,10 +74,18 @@ export function getLegEvent(events: MyBetEvents, eventId: string) {
     /** Only what is still on offer has a screen to open: a match to come until its start. */
     opensUntilMs: isOutright || isLive ? Infinity : isNotStarted ? startMs : -Infinity,
     time: fixture?.startTime || fixture?.expectedResultingTime,
-    score: score && `${score.homeScore}:${score.awayScore}`,
+    score: isNotStarted ? undefined : scoreOf({ fixture, matchInfo }),
     sportId: fixture?.path?.sportId ?? undefined,
     competitionId: fixture?.path?.competitionId ?? undefined,
   };
+}
+
+/** In the order of the names, which is that of the competitors. */
+function scoreOf({ fixture, matchInfo }: MyBetEvents[string]) {
+  if (!matchInfo?.matchScore) return undefined;
+  const { homeScore, awayScore } = matchInfo.matchScore;
+  const isAwayFirst = fixture?.competitors?.[0]?.homeAway === COMPETITOR_HOME_AWAY.AWAY;
+  return isAwayFirst ? `${awayScore}:${homeScore}` : `${homeScore}:${awayScore}`;
 }
 
 export type LegEvent = ReturnType<typeof getLegEvent>;
