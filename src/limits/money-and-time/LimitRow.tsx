@@ -53,9 +53,10 @@ function PendingLimit({ limit }: { limit: LimitItem }) {
   const { type, extended, currentValue, requestedValue, requestedValidFrom } = limit;
   const valueText = (value: number | null | undefined) =>
     limitValueText(value ?? 0, extended.isTimeUnit, t);
-  const text = requestedValidFrom
-    ? limitTextKey(limit, 'delayedValue')
-    : 'vm_common:account.limits.waiting';
+  const text =
+    requestedValue && requestedValidFrom
+      ? limitTextKey(limit, 'delayedValue')
+      : 'vm_common:account.limits.waiting';
 
   return (
     <Text style={{ color: colors.status.warning2 }} testID={`limitsDataPending-${type.name}`}>

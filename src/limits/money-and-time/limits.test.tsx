@@ -163,9 +163,12 @@ test.each([
   expect(limitValueText(value, isTimeUnit, t)).toBe(text);
 });
 
-test('a higher limit that waits for nobody knows how long has no date', () => {
+test.each([
+  ['date', { requestedValue: 600 }],
+  ['value', { requestedValidFrom: 1 }],
+])('a higher limit that waits, of which the platform gives no %s', (_, known) => {
   const updateStatus = 'STATUS_LIMIT_INCREASE_ALREADY_REQUESTED';
-  const [limit] = limitsWith({ updateStatus, requestedValue: 600 });
+  const [limit] = limitsWith({ updateStatus, ...known });
   render(<LimitRow limit={limit!}>{null}</LimitRow>, { wrapper: ThemeProvider });
   screen.getByText('Teraz 500\u00A0PLN. Wyższy limit zacznie obowiązywać później.');
 });
