@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { translate } from '@/app/i18n';
-import { useFocusEffect } from '@/kit/focus';
 import { useSearch, useSearchResultsStore } from '@/offer/search';
-import { announce } from '@/platform/announce';
 import { SearchInput } from '@/ui/input';
 import { usePrematchList } from '../list/PrematchListProvider';
-import { searchResultsIdsSelector, searchResultsIsIdleSelector } from './selectors';
+import { searchResultsIsIdleSelector } from './selectors';
+import { useSpokenOutcome } from './useSpokenOutcome';
 
 /** Switches the sports screen to the events that match a text, and back. */
 export function SearchBar() {
@@ -15,10 +13,7 @@ export function SearchBar() {
   // The search goes on when this box unmounts.
   const [initialText] = useState(() => useSearchResultsStore.getState().searchText);
 
-  useFocusEffect(
-    () => useSearchResultsStore.subscribe(({ isLoading }) => isLoading, speakOutcome),
-    [],
-  );
+  useSpokenOutcome();
 
   function search(text: string) {
     const { setIsIdle, setSearchText, clearSearchResults } = useSearchResultsStore.getState();
@@ -44,13 +39,4 @@ export function SearchBar() {
       onClear={clear}
     />
   );
-}
-
-/** Whoever types does not hear that the rows change. A failure speaks for itself. */
-function speakOutcome() {
-  const outcome = useSearchResultsStore.getState();
-  if (outcome.isIdle || outcome.isLoading || outcome.hasFailed) return;
-  const { length } = searchResultsIdsSelector(outcome);
-  const found = `${translate('sb_sports:searchResults')}: ${length}`;
-  announce(length > 0 ? found : translate('sb_sports:noResultsFound'));
 }
