@@ -54,6 +54,7 @@ test('the profile leads to a deposit with the amount chosen, and changes the pas
 test('PESEL and birth date are masked until asked for, and again when the screen is reopened', async ({
   app,
   page,
+  operator,
 }) => {
   const masked = page.getByTestId('data-preview-sensitive');
   await app.openAs('piotr');
@@ -68,6 +69,13 @@ test('PESEL and birth date are masked until asked for, and again when the screen
   await headerBack(page).click();
   await tile(page, 'user-data').click();
   await expect(masked).toHaveCount(2);
+
+  // A foreigner has no PESEL.
+  const path = `${ACCOUNT}/customer/account/personal-data`;
+  await operator.control.fail({ path, body: { formattedBirthDate: '03-03-1988' } });
+  await page.reload();
+  await expect(page.getByTestId('data-preview-row-value-personalDataPesel')).toHaveText('-');
+  await expect(masked).toHaveText('**********');
 });
 
 test('each group of consents is saved by itself, and a failure keeps the choice', async ({

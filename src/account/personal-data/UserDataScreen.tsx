@@ -78,9 +78,9 @@ function PersonalData({ data }: { data: ReturnType<typeof usePersonalData>['data
         columns={[
           {
             header: t('vm_common:account.userData.personalNumberLabel'),
-            value: data?.pesel,
+            value: data && (data.pesel || NOT_GIVEN),
             testID: 'personalDataPesel',
-            sensitiveData: true,
+            sensitiveData: Boolean(data?.pesel),
           },
           {
             header: t('vm_common:account.userData.streetAndNumberLabel'),
@@ -93,9 +93,9 @@ function PersonalData({ data }: { data: ReturnType<typeof usePersonalData>['data
         columns={[
           {
             header: t('vm_common:account.userData.birthDateLabel'),
-            value: data?.formattedBirthDate,
+            value: data && (data.formattedBirthDate || NOT_GIVEN),
             testID: 'personalDataBirthDate',
-            sensitiveData: true,
+            sensitiveData: Boolean(data?.formattedBirthDate),
           },
           {
             header: t('vm_common:account.userData.bankAccountLabel'),

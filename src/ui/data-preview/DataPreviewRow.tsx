@@ -38,7 +38,8 @@ function Column({
   sensitiveData = false,
   isLoading,
 }: DataPreviewColumn & { isLoading: boolean }) {
-  const [isMasked, setMasked] = useState(sensitiveData);
+  const [isRevealed, setRevealed] = useState(false);
+  const isMasked = sensitiveData && !isRevealed;
   const texts = [value].flat();
   const isList = typeof value !== 'string';
 
@@ -63,7 +64,7 @@ function Column({
           {sensitiveData && (
             <VisibilityToggle
               isVisible={!isMasked}
-              onToggle={() => setMasked(!isMasked)}
+              onToggle={() => setRevealed(!isRevealed)}
               label={header}
               testID="datapreview-value-switch"
             />
