@@ -1,6 +1,7 @@
 // oxfmt-ignore
 import { recordRenders } from '@/event-items/testing/recordRenders'; // Before the renderer loads.
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { showRows } from '@/event-items/testing/showRows';
 import { setBaseMarkets } from '@/offer/configuration';
 import { dispatch, setFeedStatuses } from '@/offer/store';
@@ -44,8 +45,10 @@ test('a silent feed can be asked again, an empty list says so, and a late answer
   const closed = { matchInfo: { eventStatus: 'ENDED' as const } };
   act(() => void receive('R_UPDATE_FANTASY_EVENT', { item: matchUp(1, closed).event }));
   expect(screen.getByTestId('no-data-fantasy')).toBeOnTheScreen();
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReturnValue();
   act(() => useFantasyStore.getState().setSearchText('nobody'));
   expect(screen.getByTestId('no-filtered-data-fantasy')).toBeOnTheScreen();
+  expect(say.mock.calls).toEqual([['Brak pasujących wydarzeń']]);
 });
 
 test('one price renders one button: no card, no cell, no list', () => {

@@ -3,6 +3,7 @@ import { useRazoruzuTranslation } from '@/app/i18n';
 import { fantasyTestProps } from '@/app/testIds';
 import { NoEventsView } from '@/event-items';
 import { useMinute } from '@/kit/clock';
+import { useAnnouncement } from '@/kit/hooks';
 import { KEYBOARD_SCROLLABLE, VirtualList } from '@/kit/lists';
 import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
@@ -65,6 +66,8 @@ function EmptyView() {
   const seeOffer = useOfferAction();
   const hasFilters = useFantasyStore(fantasyHasFiltersSelector);
   const title = hasFilters ? 'noFilteredEventsAvailable' : 'noEvents';
+  // Whoever types does not see the cards go.
+  useAnnouncement(hasFilters ? t(`sb_sports:${title}`) : undefined);
   return (
     <NoEventsView
       testID={hasFilters ? 'no-filtered-data-fantasy' : 'no-data-fantasy'}

@@ -1,6 +1,7 @@
 // oxfmt-ignore
 import { recordRenders } from '@/event-items/testing/recordRenders'; // Before the renderer loads.
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { FEATURES, useFeaturesStore } from '@/app/flags';
 import { betSlipRefIdsSelector, useBetBuilderStore, useBetSlipStore } from '@/betslip/model';
 import { setMarketFilters } from '@/offer/configuration';
@@ -239,7 +240,7 @@ test('a bet builder locks the prices that it does not accept, and shows the othe
   expect(screen.getByRole('button', { name: 'Under' })).toBeEnabled();
 });
 
-test('a search finds each card by the title that it shows', () => {
+test('a search finds each card by the title that it shows, and says once that nothing is left', () => {
   // The titles leave out in what the lines differ, or come from the type.
   const lines = TYPES.flatMap(({ _id }) =>
     ['1', '2'].map((hcp) => line(_id, { hcp }, { name: name(`Market ${hcp} of ${_id}`) })),
@@ -252,6 +253,12 @@ test('a search finds each card by the title that it shows', () => {
     act(() => useSearchMarketsStore.getState().setSearchText(title));
     expect(titles()).toContain(title);
   }
+
+  act(() => dispatch(pushEventItem({ ...item(1, { markets: lines }), isWhole: true })));
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockClear();
+  for (const text of ['nob', 'nobody'])
+    act(() => useSearchMarketsStore.getState().setSearchText(text));
+  expect(say.mock.calls).toEqual([['Brak wyników']]);
   act(() => useSearchMarketsStore.getState().clearSearchText());
 });
 

@@ -4,6 +4,7 @@ import {
   isBetBuilderActiveSelector,
   useBetBuilderStore,
 } from '@/betslip/model';
+import { useAnnouncement } from '@/kit/hooks';
 import { reconnect } from '@/kit/network';
 import { Box } from '@/kit/ui';
 import { useEvent } from '@/offer/event';
@@ -67,6 +68,8 @@ export function NoMarkets({ isSearching = false }: { isSearching?: boolean }) {
   const description = isSearching
     ? 'sb_sports:noResultsFoundDescription'
     : 'sb_base:noEventAvailableDescription';
+  // Whoever types does not see the cards go.
+  useAnnouncement(isSearching ? t('sb_sports:noResultsFound') : undefined);
   return (
     <Box className="px-4 py-10">
       <NoResultsView
