@@ -1,9 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { betSlipRefIdsSelector, useBetSlipStore } from '@/betslip/model';
 import { setBaseMarkets } from '@/offer/configuration';
+import { EventProvider } from '@/offer/event';
 import { dispatch, pushEventItem, setFeedStatuses } from '@/offer/store';
 import { eventId, item, market, name } from '@/offer/testing/records';
+import { BaseEvent } from '../card/BaseEvent';
 import { showRows } from '../testing/showRows';
+import { EventItemDataProvider } from './EventItemDataProvider';
 import { EventItemList } from './EventItemList';
 
 const RACE = eventId(1);
@@ -61,3 +64,30 @@ test.each([
     expect(scores.map(({ props }) => String(props.children))).toEqual(score);
   },
 );
+
+test('until its names come from the dictionary, a match takes bets in a list but not on a card', () => {
+  const source = { providerId: 'p1', subProviderId: 'a' };
+  function receive(fields: object) {
+    const selections = [{ id: '1', price: 2, isActive: true, ...fields }];
+    const markets = [market('1', [], { selections, oddsSource: source })];
+    dispatch(pushEventItem(item(3, { markets })));
+  }
+  setBaseMarkets([{ marketId: '1', sportId: '1', active: true, orderNumber: 1 }]);
+  dispatch(setFeedStatuses({ feedStatuses: [{ source, isOk: true }] }));
+  receive({});
+  showRows(
+    <>
+      <EventItemList eventIds={[eventId(3)]} />
+      <EventProvider eventId={eventId(3)} isPopular>
+        <EventItemDataProvider>
+          <BaseEvent />
+        </EventItemDataProvider>
+      </EventProvider>
+    </>,
+  );
+  const areDisabled = () =>
+    screen.getAllByTestId('selection.1').map(({ props }) => props.accessibilityState.disabled);
+  expect(areDisabled()).toEqual([false, true]);
+  act(() => receive({ name: name('Iskra') }));
+  expect(areDisabled()).toEqual([false, false]);
+});

@@ -11,9 +11,12 @@ export const { equalShare } = StyleSheet.create({ equalShare: { flex: 1 } });
 /** One selection of the row's market. A change of its price renders this and nothing else. */
 export function EventItemOddsButton({ selectionId }: { selectionId: SelectionID }) {
   const { isPopular } = useEvent();
-  const { refId, linkedRefId, isMarginZero, isLocked, name, odds } = useEventDataStoreWithEq(
+  const { refId, linkedRefId, isMarginZero, name, odds, ...state } = useEventDataStoreWithEq(
     unifiedEventDataOddsButtonStateSelector(selectionId),
   );
+  // A card's button says itself what it is for. In a list its place says so, and no price waits for
+  // the dictionary there.
+  const isLocked = state.isLocked || Boolean(isPopular && !name);
   const slip = useSelection(refId, false, linkedRefId, isMarginZero);
 
   return (

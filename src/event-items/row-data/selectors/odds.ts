@@ -22,7 +22,7 @@ export interface OddsButtonState {
   linkedRefId?: RefID;
 }
 
-/** A selection that its market no longer has is locked, and so is one whose name nobody can read. */
+/** A selection that its market no longer has is locked. */
 export const unifiedEventDataOddsButtonStateSelector = (id: SelectionID) => (row: Row) =>
   row.popularEvent
     ? popularButtonState(row.popularEvent, id, row.language)
@@ -73,14 +73,13 @@ function popularButtonState(
 ): OddsButtonState {
   const [market] = event.markets;
   const selection = market?.selections.find((one) => one.id === id);
-  const name = getLocalizedName(selection?.name, language);
   return {
     refId: prepareRefIdFromIds(event.id, market?.id ?? '', id),
-    name,
+    name: getLocalizedName(selection?.name, language),
     odds: selection?.price,
     isLocked: isPriceLocked({
       odds: selection?.price,
-      isOpen: Boolean(name) && selection?.status === SELECTION_STATUSES.OPEN,
+      isOpen: selection?.status === SELECTION_STATUSES.OPEN,
     }),
     isMarginZero: false,
   };
@@ -91,12 +90,11 @@ function classicButtonState(row: Row, id: SelectionID): OddsButtonState {
   const selection = new Selection(row.selections.find((one) => one.id === id));
   const refIdIn = (marketId = '') => prepareRefIdFromIds(event?.id ?? '', marketId, id);
   const linkedMarketId = isMarginZero && market?.marginZeroMarket;
-  const name = event && selectionNameOf(selection.selection, market, event, row.marketTypeEntry);
   return {
     refId: refIdIn(market?.id),
-    name,
+    name: event && selectionNameOf(selection.selection, market, event, row.marketTypeEntry),
     odds: selection.odds,
-    isLocked: selection.isLocked(market, Boolean(name)),
+    isLocked: selection.isLocked(market),
     isMarginZero,
     linkedRefId: linkedMarketId ? refIdIn(linkedMarketId) : undefined,
   };

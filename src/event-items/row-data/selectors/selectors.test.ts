@@ -43,24 +43,12 @@ test.each([
   expect(unifiedEventDataSortedSelectionsIdsSelector(row)).toEqual(expected);
 });
 
-test('a price of 1.00, no name and a selection that is gone lock the button of either form', () => {
-  const names = [name('1'), name('2'), name('')];
-  const selections = [1, 3, 4].map((price, index) => ({
-    id: String(index + 1),
-    name: names[index]!,
-    price,
-    isActive: true,
-    status: 'OPEN' as const,
-  }));
-  const event = popular(1);
-  const rows = [
-    rowWith({ selections }),
-    popularRow({ ...event, markets: [{ ...event.markets[0]!, selections }] }),
-  ];
-  const locks = rows.map((row) => ['1', '2', '3', '9'].map((id) => buttonState(id)(row).isLocked));
+test('a price of 1.00 and a selection that is gone lock the button of either form', () => {
+  const rows = [rowWith({}), popularRow(popular(1, { prices: [1, 3] }))];
+  const locks = rows.map((row) => ['1', '2', '9'].map((id) => buttonState(id)(row).isLocked));
   expect(locks).toEqual([
-    [true, false, true, true],
-    [true, false, true, true],
+    [true, false, true],
+    [true, false, true],
   ]);
 });
 
