@@ -1,4 +1,4 @@
-import { forgetMoneyRequest, getMoneyRequest, type MoneyRequest } from '@/app/money';
+import { forgetMoneyRequest, getMoneyRequest, isNews, type MoneyRequest } from '@/app/money';
 import type { StatusLook } from './PaymentStatusView';
 
 /** How the customer follows one kind of payment. */
@@ -19,4 +19,11 @@ export function dismissPayment({ key, getLook, onSuccessSeen }: PaymentView) {
   const look = getLook(getMoneyRequest(key));
   forgetMoneyRequest(key);
   if (look?.type === 'success') onSuccessSeen?.();
+}
+
+/** For what has taken it away unasked. A doubt stays, and so does what nobody can have read yet. */
+export function forgetReadEnd({ key }: PaymentView) {
+  const request = getMoneyRequest(key);
+  const isClear = request.status === 'done' || request.status === 'refused';
+  if (isClear && !isNews(request)) forgetMoneyRequest(key);
 }

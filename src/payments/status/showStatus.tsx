@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { useRazoruzuTranslation } from '@/app/i18n';
 import { getMoneyRequest, isNews, useMoneyRequest } from '@/app/money';
@@ -6,7 +6,7 @@ import { openModal, removeModal, useCloseModal, useModalsStore } from '@/kit/mod
 import { PressShield } from '@/kit/ui';
 import { Modal } from '@/ui/modal';
 import { PaymentStatusView } from './PaymentStatusView';
-import { dismissPayment, type PaymentView } from './paymentView';
+import { dismissPayment, forgetReadEnd, type PaymentView } from './paymentView';
 
 /** On how many screens in front a panel shows the payment. */
 const panels = new Map<PaymentView, number>();
@@ -47,6 +47,14 @@ function StatusSheet({ view }: { view: PaymentView }) {
   const [look, setLook] = useState(latest);
   // The payment is forgotten as the sheet closes, which still shows it while it slides away.
   if (latest && latest !== look) setLook(latest);
+  // The app's whole view may have gone, and the sheet with it. Its customer would read it as another
+  // payment when they come to the form.
+  useEffect(
+    () => () => {
+      if (!panels.get(view) && !isInSheet(view)) forgetReadEnd(view);
+    },
+    [view],
+  );
 
   function dismiss() {
     close();

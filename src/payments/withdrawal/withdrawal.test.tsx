@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native/pu
 import { connectAccountClient } from '@/app/account';
 import { useAuthStore } from '@/app/auth';
 import { translate } from '@/app/i18n';
-import { forgetMoneyRequest, moveMoney, READING_MS } from '@/app/money';
+import { forgetMoneyRequest, getMoneyRequest, moveMoney, READING_MS } from '@/app/money';
 import { clearModals } from '@/kit/modals';
 import { getQueryClient } from '@/kit/query';
 import { useToastStore } from '@/kit/toasts';
@@ -123,6 +123,17 @@ test('the back key that was to leave the form does not put away a doubt before i
     expect((await outcome()).sheets).toEqual([]);
   });
   screen.unmount();
+});
+
+test.each([
+  ['before it can be read is still news', 0, 'done'],
+  ['later has been told', READING_MS + 100, 'idle'],
+])('a success whose sheet goes with the whole view %s', async (_, ms, status) => {
+  render(<ModalProvider />, { wrapper: ThemeProvider });
+  await act(() => startWithdrawal(order));
+  await pause(ms);
+  screen.unmount();
+  expect(getMoneyRequest('withdrawal').status).toBe(status);
 });
 
 test('whoever is away as it ends learns of it once they are back; nobody else does', async () => {
