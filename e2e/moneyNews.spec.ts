@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
-import { toasts } from './sessionSteps';
+import { ACCOUNT, toasts } from './sessionSteps';
 import { expectHome, expectNoSheet } from './shellSteps';
 import { booksOf, match, tapHomeOdds } from './slipOffer';
 import { openSlip, placeBet, placeButton, PLACE_PATH, slipBanner, slipMessage } from './slipSteps';
@@ -11,15 +11,17 @@ const PLACED = 'Kupon przyjęty!';
 /** Longer than anybody needs to notice an outcome. */
 const READING_MS = 1500;
 
+async function endView(page: Page, { control }: Operator) {
+  const total = { maintenanceModeType: 'TOTAL_MAINTENANCE_MODE', active: true };
+  await control.set({ maintenance: [total] });
+  await expect(page.getByTestId('total-maintenance-mode')).toBeVisible();
+  await control.set({ maintenance: [] });
+}
+
 /** What takes a success screen away without its customer. */
 const ENDINGS: Record<string, (page: Page, operator: Operator) => Promise<unknown>> = {
   'the app': (page) => page.reload(),
-  async 'the view, as maintenance begins'(page, { control }) {
-    const total = { maintenanceModeType: 'TOTAL_MAINTENANCE_MODE', active: true };
-    await control.set({ maintenance: [total] });
-    await expect(page.getByTestId('total-maintenance-mode')).toBeVisible();
-    await control.set({ maintenance: [] });
-  },
+  'the view, as maintenance begins': endView,
 };
 
 for (const [what, end] of Object.entries(ENDINGS)) {
@@ -43,6 +45,24 @@ for (const [what, end] of Object.entries(ENDINGS)) {
     expect(await booksOf(operator)).toMatchObject({ money: 980 });
   });
 }
+
+test('a deposit that may have gone through is told of again after a maintenance', async ({
+  app,
+  page,
+  operator,
+}) => {
+  const path = `${ACCOUNT}/payment/payment/process`;
+  await operator.control.fail({ path, drop: 'after' });
+  await app.openAs('jan', '/profile/deposit');
+  await page.getByText('50 PLN').click();
+  await page.getByTestId('deposit-button').click();
+  const status = page.getByTestId('deposit-status');
+  await expect(status).toContainText('Sprawdź saldo, zanim wpłacisz ponownie');
+  await endView(page, operator);
+  await expectHome(page);
+  await expect(status).toContainText('Sprawdź saldo, zanim wpłacisz ponownie');
+  expect(await operator.control.requests({ path })).toHaveLength(1);
+});
 
 test('a cash-out is told again after a restart, until it can have been read', async ({
   app,

@@ -77,8 +77,6 @@ export function Layout({ children }: { children: ReactNode }) {
   useEffect(prefetchCarousel, []);
   useEffect(deleteUnheldPhotos, []);
   useEffect(deleteCaptures, []);
-  useEffect(resumePayments, []);
-  useEffect(resumeCashouts, []);
 
   return (
     <>
@@ -137,6 +135,8 @@ function NotificationProvider() {
   // Here, since they also follow the end of the modals: with the activity, or as a maintenance begins.
   useEffect(tellInView, []);
   useEffect(resumeBet, []);
+  useEffect(resumePayments, []);
+  useEffect(resumeCashouts, []);
 
   return (
     <>
