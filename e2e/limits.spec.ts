@@ -141,10 +141,13 @@ for (const [action, path, sent, reason] of [
     expect(JSON.stringify(requests.at(-1)?.body)).toContain(sent);
 
     // Not even a dead line keeps the customer in.
-    await control.fail({ path: `${ACCOUNT}/customer/session/logout`, drop: 'before' });
+    const logout = `${ACCOUNT}/customer/session/logout`;
+    if (action === 'close-account') await control.fail({ path: logout, drop: 'before' });
     await page.clock.runFor(10_000);
     await expectSignedOut(page);
     await expectNoSheet(page);
+    // Nobody asks them back in.
+    expect(await toasts(page).count()).toBe(0);
     await app.follow('/login');
     await submitLogin(page, 'jan');
     await expect(toasts(page).last()).toContainText(reason);

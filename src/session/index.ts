@@ -1,4 +1,4 @@
-export { endSession } from './sign-in/endSession';
+export { endSession, LEAVING_MODAL } from './sign-in/endSession';
 export { BalanceWebSocketProvider } from './balance';
 export { RequiredDocumentsPopup } from './documents/RequiredDocumentsPopup';
 export { AuthContainer } from './frame/AuthContainer';

@@ -3,13 +3,13 @@ import { translate, useRazoruzuTranslation } from '@/app/i18n';
 import { openModal } from '@/kit/modals';
 import { Text } from '@/kit/ui';
 import { countFromNow, useSecondsUntil } from '@/kit/useSecondsUntil';
-import { useSignOut } from '@/session';
+import { LEAVING_MODAL, useSignOut } from '@/session';
 
 const COUNTDOWN_SECONDS = 10;
 
 /** The account is blocked or closed by now: the customer reads that, and is signed out. */
 export function openRedirectModal() {
-  openModal('CloseAccountVerifyModal', {
+  openModal(LEAVING_MODAL, {
     isClosable: false,
     header: translate('vm_common:account.closeAccount.dialog.confirmationTitle'),
     content: <RedirectModalContent />,
