@@ -4,6 +4,12 @@ import { startPause } from '../doubleTap';
 import { useLatest } from './useLatest';
 
 /**
+ * How many rests a finger that stays can hold up. Android never tells of its end if the text under it has
+ * gone meanwhile, and the button must not wait for that.
+ */
+const HELD_RESTS = 5;
+
+/**
  * For a button that rests because of a `cause`, which its customer has to read first. Runs `end` once
  * nobody has touched it for that long: whoever goes on tapping, or keeps a finger on it, reads nothing.
  * What it returns is for a box around the button, which by itself hears only the touches on its label
@@ -12,14 +18,14 @@ import { useLatest } from './useLatest';
 export function useRest(cause: unknown, ms: number, end: () => void): ViewProps {
   const isResting = cause !== undefined;
   const [touches, setTouches] = useState(0);
-  const isHeld = useRef(false);
+  const heldRests = useRef(0);
   const latestEnd = useLatest(end);
   useEffect(() => {
     if (!isResting) return undefined;
     return startPause(ms, () => {
-      if (isHeld.current) return;
-      latestEnd.current();
-      // The same cause may have come anew in this moment.
+      if (heldRests.current > 0) heldRests.current--;
+      else latestEnd.current();
+      // The finger may still lie there, or the same cause may have come anew in this moment.
       setTouches((count) => count + 1);
     });
   }, [isResting, cause, ms, touches, latestEnd]);
@@ -28,7 +34,7 @@ export function useRest(cause: unknown, ms: number, end: () => void): ViewProps 
     if (isResting) setTouches((count) => count + 1);
   }
   function letGo() {
-    isHeld.current = false;
+    heldRests.current = 0;
     hear();
   }
 
@@ -39,7 +45,7 @@ export function useRest(cause: unknown, ms: number, end: () => void): ViewProps 
       return false;
     },
     onTouchStart() {
-      isHeld.current = true;
+      heldRests.current = HELD_RESTS;
     },
     onTouchEnd: letGo,
     onTouchCancel: letGo,

@@ -87,11 +87,15 @@ export function ButtonFrame({
           aria-hidden
           testID="activityIndicator"
           color={spinnerColor}
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, styles.untouched]}
         />
       )}
     </TouchableView>
   );
 }
 
-const styles = StyleSheet.create({ hidden: { opacity: 0 } });
+const styles = StyleSheet.create({
+  hidden: { opacity: 0 },
+  // Android tells nobody of the end of a touch on a spinner that has gone by then.
+  untouched: { pointerEvents: 'none' },
+});
