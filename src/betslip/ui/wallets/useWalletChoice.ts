@@ -55,6 +55,8 @@ export function useWalletChoice() {
 
   async function press({ afterLookup, ...change }: WalletChange) {
     applyChosen(change);
+    // What paid before pays all the same, which they have yet to read.
+    if (change.say === InfoCodes.BONUS_BALANCE_TOO_HIGH) markWalletRead(WalletType.BONUS);
     if (!afterLookup) return;
     if (afterLookup.found.wallet) markWalletRead(afterLookup.found.wallet);
     // A failure says nothing about the free bet. The query tells of it.

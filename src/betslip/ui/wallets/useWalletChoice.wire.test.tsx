@@ -177,3 +177,17 @@ test('of a new slip nobody has seen another wallet: neither after a free bet nor
   await eventually(() => expect(choice().wallet).toBe(WalletType.BONUS));
   expect(isUnread()).toBe(false);
 });
+
+test('a wanted bonus that cannot pay yet: own money pays only once that can have been read', async () => {
+  useBetSlipStore.getState().changeSettings('betSlipWalletMode', WalletType.REAL_MONEY);
+  markWalletRead(WalletType.REAL_MONEY);
+  const { choice, isUnread } = await openFooter();
+  useBalanceStore.getState().setBalances({
+    [BalanceType.MAIN]: pln(1000),
+    [BalanceType.BONUS]: pln(20),
+  });
+  await eventually(() => expect(choice().offersBonus).toBe(true));
+  expect(isUnread()).toBe(false);
+  choice().onBonusPress();
+  await eventually(() => expect(isUnread()).toBe(true));
+});
