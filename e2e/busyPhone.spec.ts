@@ -20,3 +20,17 @@ test('a stake that is put right just before the field is left is the one that is
   const [sent] = await operator.control.requests({ path: PLACE_PATH });
   expect(sent?.body).toMatchObject({ bet: { unitStake: '10.00' } });
 });
+
+test('two moves in one go, to another tab and to the profile, leave nothing running behind', async ({
+  app,
+  page,
+  operator: { control },
+}) => {
+  const asked = async () => (await control.subscriptions()).map(({ type }) => type);
+  await app.openAs('jan', '/live');
+  await expect.poll(asked).toContain('Q_EVENTS');
+  const [tab, profile] = [page.getByTestId('bottomBarButtonsports'), 'nav-bar-profile-button'];
+  await inOneGo(page, { press: tab }, { press: page.getByTestId(profile) });
+  await expect(page).toHaveURL('/profile');
+  await expect.poll(asked).not.toContain('Q_EVENTS');
+});

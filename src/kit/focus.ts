@@ -14,9 +14,15 @@ type Screen = ContextType<typeof NavigationContext>;
 // Outside every screen (root layout, modal host, toast host) a caller counts as focused.
 const hasFocus = (screen: Screen) => screen?.isFocused() ?? true;
 
+/**
+ * Hears the parents too: after two moves in one go, to another tab and then off all tabs, the first screen
+ * gets no "blur" of its own.
+ */
 function watchFocus(screen: Screen, listener: () => void) {
-  const stops = [screen?.addListener('focus', listener), screen?.addListener('blur', listener)];
-  return () => stops.forEach((stop) => stop?.());
+  const stops: (() => void)[] = [];
+  for (let part = screen; part; part = part.getParent())
+    stops.push(part.addListener('focus', listener), part.addListener('blur', listener));
+  return () => stops.forEach((stop) => stop());
 }
 
 export function useIsFocused(): boolean {

@@ -8,6 +8,7 @@ export function createScreen(isFocused = true) {
   const listeners = new Set<{ type: string; listener: () => void }>();
   const navigation = {
     isFocused: () => isFocused,
+    getParent: () => undefined,
     addListener(type: string, listener: () => void) {
       const entry = { type, listener };
       listeners.add(entry);

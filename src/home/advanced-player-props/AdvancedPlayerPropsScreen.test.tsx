@@ -14,7 +14,13 @@ const NOWAK = { id: 'op:7', name: name('Nowak, Jan Maria'), mappings: { BR: PLAY
 
 function open(params: object | undefined, players?: FixturePlayer[]) {
   const goBack = jest.fn();
-  const navigation = { goBack, canGoBack: () => true, isFocused: () => true, addListener() {} };
+  const navigation = {
+    goBack,
+    canGoBack: () => true,
+    isFocused: () => true,
+    getParent: () => undefined,
+    addListener: () => () => {},
+  };
   const event = item(1, { fixture: { players } });
   showMarkets(
     <UnifiedRouterContext value={jest.fn()}>
