@@ -20,6 +20,7 @@ test.each([
   ['nothing was taken', REFUSED, 1000, undefined, 0],
 ])('%s', async (request, outcome, answerMs, balanceMs, reopenings) => {
   jest.useFakeTimers();
+  hearBalance();
   const reopen = jest.fn();
   const stop = watchForBalance(reopen);
   if (balanceMs !== undefined) setTimeout(hearBalance, 1000 + balanceMs);
@@ -28,5 +29,17 @@ test.each([
   void moveMoney(request, { memo: {}, send: () => answer });
   await jest.advanceTimersByTimeAsync(120_000);
   expect(reopen).toHaveBeenCalledTimes(reopenings);
+  stop();
+});
+
+test('the first balance is asked for until it comes', () => {
+  jest.useFakeTimers();
+  useBalanceStore.getState().resetStore();
+  const reopen = jest.fn();
+  const stop = watchForBalance(reopen);
+  jest.advanceTimersByTime(35_000);
+  hearBalance();
+  jest.advanceTimersByTime(120_000);
+  expect(reopen).toHaveBeenCalledTimes(2);
   stop();
 });
