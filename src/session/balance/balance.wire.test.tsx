@@ -104,6 +104,12 @@ test.each([
   expect(balances()).toEqual({ balance: 9, bonusBalance, freebetBalance });
 });
 
+test('a balance pays what it shows, though adding up in binary left it a hair below', () => {
+  const balance = { MAIN_CUSTOMER_ACCOUNT_BALANCE: pln(29.999999999999993) };
+  onMessage({ type: 'CUSTOMER_BALANCE', data: { balance } });
+  expect(balances().balance).toBe(30);
+});
+
 test('real money that cannot be read is not taken for none', () => {
   const balance = { MAIN_CUSTOMER_ACCOUNT_BALANCE: { amount: null }, TURNOVER_BONUS: pln(5) };
   onMessage({ type: 'INITIAL_STATE', data: { offers: {}, balance } });

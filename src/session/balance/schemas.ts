@@ -9,8 +9,13 @@ export const BalanceType = {
 } as const;
 export type BalanceType = (typeof BalanceType)[keyof typeof BalanceType];
 
-/** In PLN, whether or not it says so. */
-const CustomerBalance = z.object({ amount: numeric });
+/**
+ * In PLN, whether or not it says so. A sum of binary numbers can be a hair below the 30.00 that is shown,
+ * and would not pay it.
+ */
+const CustomerBalance = z.object({
+  amount: numeric.transform((amount) => Math.round(amount * 100) / 100),
+});
 
 const CustomerBalances = z
   .object({
