@@ -18,6 +18,8 @@ export type BareInputProps = TextInputProps & {
   ref?: Ref<TextInput>;
 };
 
+const NUMBER_PADS = /^(decimal|numeric|number-pad|tel)$/;
+
 /** The platform's text input in the app's colours, filling the frame that is drawn around it. */
 export function BareInput({
   format,
@@ -41,6 +43,7 @@ export function BareInput({
     ref,
     format,
     keepsZeros: keepsZeros && isFocused,
+    isNumber: NUMBER_PADS.test(props.inputMode ?? props.keyboardType ?? ''),
     value: props.value,
     onChange,
     onChangeText,

@@ -86,6 +86,7 @@ function Limit() {
     <BareInput
       keepsZeros
       format={takeWholeNumber}
+      inputMode="numeric"
       onChangeText={setLimit}
       testID="code"
       value={limit}
@@ -125,4 +126,12 @@ test('the zeros of a limit wait for its new first digit, and count for nothing m
   expect(phone.text).toBe('5');
   fireEvent(input(), 'focus');
   expect(phone.text).toBe('5');
+});
+
+test('a number pad with digits of its own types ours', () => {
+  Object.assign(phone, { text: '5000', cursor: 4 });
+  render(<Limit />, { wrapper: ThemeProvider });
+  press('٢')();
+  press('۵')();
+  expect(phone.text).toBe('500025');
 });

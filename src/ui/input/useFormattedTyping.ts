@@ -8,11 +8,12 @@ type Options = Pick<TextInputProps, 'value' | 'onChange' | 'onChangeText'> & {
   ref?: Ref<TextInput>;
   format?: TextFormat;
   keepsZeros?: boolean;
+  isNumber?: boolean;
 };
 
 /** Formats each change of the text input that gets these props, and keeps its cursor in place. */
 export function useFormattedTyping(options: Options) {
-  const { ref, format, keepsZeros, value, onChange, onChangeText } = options;
+  const { ref, format, keepsZeros, isNumber, value, onChange, onChangeText } = options;
   const input = useRef<TextInput>(null);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
   const place = useTextPlacing(input);
@@ -21,13 +22,14 @@ export function useFormattedTyping(options: Options) {
   const [kept, setKept] = useState<{ typed: string; text: string }>();
   if (kept && !keepsZeros) setKept(undefined);
 
-  function change(typed: string) {
+  function change(entered: string) {
+    const typed = isNumber ? toPlainDigits(entered) : entered;
     const text = format?.(typed) ?? typed;
     const isKept = keepsZeros && cursor.current === 0 && dropLeadingZeros(typed) === text;
     setKept(isKept ? { typed, text } : undefined);
     if (!format || cursor.current === undefined || isKept) return onChangeText?.(text);
     const edit = formatEdit(value ?? '', { text: typed, cursor: cursor.current }, format);
-    if (edit.text !== typed) place(edit.text, edit.cursor);
+    if (edit.text !== entered) place(edit.text, edit.cursor);
     onChangeText?.(edit.text);
   }
 
@@ -42,3 +44,10 @@ export function useFormattedTyping(options: Options) {
     onChangeText: change,
   };
 }
+
+/**
+ * Arabic and Persian keyboards have digits and a decimal mark of their own, on their number pads too. The
+ * code of either 0 is a multiple of 16.
+ */
+const toPlainDigits = (text: string) =>
+  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16)).replace('٫', ',');
