@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { holdRequest } from './holdRequest';
+import { toasts } from './sessionSteps';
 import { expectNoSheet } from './shellSteps';
 import { booksOf, match } from './slipOffer';
 import { betOnHomePage } from './slipSteps';
@@ -46,6 +47,7 @@ test('a bet from the slip is cashed out for exactly the amount shown', async ({
   await app.scan();
   await confirm(page).click();
   await expect(paidAmount(page)).toHaveText('16,72 PLN');
+  await expect(toasts(page)).toHaveCount(0);
   await app.scan();
   expect(await booksOf(operator)).toMatchObject({ money: 1006.72 });
 

@@ -58,6 +58,7 @@ test('a deposit that may have gone through is told of again after a maintenance'
   await page.getByTestId('deposit-button').click();
   const status = page.getByTestId('deposit-status');
   await expect(status).toContainText('Sprawdź saldo, zanim wpłacisz ponownie');
+  await page.waitForTimeout(READING_MS);
   await endView(page, operator);
   await expectHome(page);
   await expect(status).toContainText('Sprawdź saldo, zanim wpłacisz ponownie');

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { UserApiClient } from '@/app/account';
 import { QueryProvider } from '@/kit/query';
+import { useToastStore } from '@/kit/toasts';
 import { ModalProvider } from '@/ui/modal';
 import { ThemeProvider } from '@/ui/theme';
 import { SelfExclusionScreen } from './SelfExclusionScreen';
@@ -38,4 +39,7 @@ test.each([
   fireEvent.press(confirm);
   await rest();
   expect(request.mock.calls).toMatchObject([[{ data: [{ value }] }]]);
+  // An answer without a yes is none.
+  expect(screen.queryByTestId('redirect-modal-content', HIDDEN)).toBeNull();
+  expect(useToastStore.getState().toasts).toMatchObject([{ type: 'error' }]);
 });

@@ -242,6 +242,16 @@ test('the automatic cash-out asks about an offer that it has reached, and sends 
   expect(requests[0]!.body).toMatchObject({ cashoutAmount: '8.36', acceptedCashOutChanges: true });
 });
 
+test('after the way back to the target nothing is cashed out in the same go', async () => {
+  await reachOffer();
+  act(() => {
+    fireEvent.press(screen.getByTestId('go-back-to-editing-button'));
+    fireEvent.press(screen.getByTestId('yes-cashout-button'));
+  });
+  await wait(0);
+  expect(requests).toEqual([]);
+});
+
 test('a choice that a busy phone hands over together with the "yes" is sent', async () => {
   await press(`cashoutButton-active-${BET}`);
   await press('acceptCashoutChangesSwitch');

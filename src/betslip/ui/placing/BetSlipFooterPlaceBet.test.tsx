@@ -31,6 +31,15 @@ const change = (step: Step) => act(() => useBetSlipStore.setState(step));
 const winning = (potentialReturnAfterTax: number) => ({
   total: { totalPrice: 2, totalStake: 10, potentialReturnAfterTax },
 });
+const taxed = (potentialReturn: number) => ({
+  total: {
+    totalPrice: 2,
+    totalStake: 10,
+    potentialReturn,
+    potentialReturnTax: potentialReturn / 10,
+    potentialReturnAfterTax: potentialReturn * 0.9,
+  },
+});
 const hearBalance = (freebet: number) =>
   act(() =>
     useBalanceStore.getState().setBalances({
@@ -118,6 +127,25 @@ test.each<[string, string, () => Promise<void>]>([
     },
   ],
   ['a refusal', '26,00 PLN', tapButton],
+  [
+    'a selection that the server has taken out',
+    '13,00 PLN',
+    async () => {
+      change(() => play(tap(PICKS[0]!, PICKS[1]!), priced({}, winning(26))));
+      await wait(5000);
+      change(priced({ [PICKS[1]!]: null }, winning(13)));
+      change(priced({}, winning(13)));
+    },
+  ],
+  [
+    'fallen odds of a win that is taxed',
+    '2 340,00 PLN',
+    async () => {
+      change(priced({}, taxed(5200)));
+      await wait(5000);
+      change(priced({}, taxed(2600)));
+    },
+  ],
   [
     'a lost answer',
     '26,00 PLN',
