@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { isSignedInSelector, useAuthStore } from '@/app/auth';
 import { translate, useRazoruzuTranslation } from '@/app/i18n';
-import { openModal } from '@/kit/modals';
+import { openModal, useCloseModal } from '@/kit/modals';
 import { Text } from '@/kit/ui';
 import { countFromNow, useSecondsUntil } from '@/kit/useSecondsUntil';
 import { LEAVING_MODAL, useSignOut } from '@/session';
@@ -23,7 +24,12 @@ function RedirectModalContent() {
   // This modal and the password's go with the session. Until then they keep the app covered.
   const [findEnd] = useState(() => countFromNow(COUNTDOWN_SECONDS));
   const counter = useSecondsUntil(findEnd);
-  const end = useEffectEvent(signOut);
+  const close = useCloseModal();
+  const end = useEffectEvent(() => {
+    if (isSignedInSelector(useAuthStore.getState())) signOut();
+    // After a break in the line the end of the session can be heard before the answer that opens this.
+    else close();
+  });
   useEffect(() => {
     if (counter === 0) end();
   }, [counter]);
