@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { BANK_ACCOUNT, button, openStep } from './identitySteps';
 import { ACCOUNT } from './sessionSteps';
-import { typeInto } from './typing';
+import { tapField, typeInto } from './typing';
 
 // A digit in the middle of a long number is put right where it stands: the cursor stays there, and
 // the next key counts there too.
@@ -62,7 +62,7 @@ test('the zeros of a limit wait for its new first digit', async ({ app, page, op
   const save = page.getByTestId('limitsEditSaveButton');
   await save.click();
   const daily = page.getByRole('textbox', { name: 'Dzienny limit wpłat' });
-  await daily.tap();
+  await tapField(daily);
   for (const [keys, edit] of [
     ['Home ArrowRight Backspace', '|000'],
     ['3', '3|000'],
@@ -84,7 +84,7 @@ test('the zeros of a limit wait for its new first digit', async ({ app, page, op
   await typeInto(daily, '1000');
   await press(page, 'Home Delete 3');
   const monthlyTime = page.getByRole('textbox', { name: 'Miesięczny limit czasu' });
-  await monthlyTime.tap();
+  await tapField(monthlyTime);
   await press(page, 'Home Delete 4');
   await save.click();
   await expect(save).toHaveText('Zmień limity');

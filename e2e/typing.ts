@@ -26,7 +26,8 @@ export const selectedText = (field: Locator) =>
     element.value.slice(element.selectionStart!, element.selectionEnd!),
   );
 
-async function tapField(field: Locator, tap?: Tap) {
+/** For keys that are pressed one by one afterwards. */
+export async function tapField(field: Locator, tap?: Tap) {
   await field.tap(tap);
   // A field may select its text a moment after the tap. No finger is on the first key by then.
   await field.evaluate(() => new Promise((resolve) => setTimeout(resolve)));
