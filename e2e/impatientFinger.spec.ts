@@ -76,6 +76,8 @@ test('a calm finger bets at once on odds that fall step by step', async ({
   for (const index of picks.keys()) await movePrice(index, 2);
   await app.openAs('jan', '/', savedSlip(picks.map(({ refId }) => refId)));
   await openSlip(page);
+  // At first a shield lies over the sheet.
+  await placeButton(page).tap({ trial: true });
   for (const [index, win] of ['312,00', '304,20', '296,60', '289,18', '281,95'].entries()) {
     await movePrice(index, 1.95);
     await expect(placeButton(page)).toContainText(win);
