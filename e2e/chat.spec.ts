@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { inOneGo } from './inOneGo';
-import { ACCOUNT, sdkCalls, submitButton, submitLogin } from './sessionSteps';
+import { ACCOUNT, closeToast, sdkCalls, submitButton, submitLogin } from './sessionSteps';
 import { signInButton } from './shellSteps';
 import { match, tapHomeOdds } from './slipOffer';
 import { leaveSuccess, openSlip, placeBet, slipCards } from './slipSteps';
@@ -74,6 +74,7 @@ test('only an event of the offer has a room; a bet picked there also reaches the
   await tapInPage(pickButton(page, 'main'));
   await expect(card(single)).toBeVisible();
   await operator.control.session({ id: 101, end: 'socket' });
+  await closeToast(page);
   await expect(room(page, 'main').getByText('Zaloguj się, aby pisać')).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
