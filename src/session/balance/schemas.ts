@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { listOf, numeric, optionalFields, recordOf } from '@/kit/data';
+import { toDecimalText } from '@/kit/decimal';
 import { OfferItemBaseSchema } from './offerItem';
 
 export const BalanceType = {
@@ -14,7 +15,7 @@ export type BalanceType = (typeof BalanceType)[keyof typeof BalanceType];
  * and would not pay it.
  */
 const CustomerBalance = z.object({
-  amount: numeric.transform((amount) => Math.round(amount * 100) / 100),
+  amount: numeric.transform((amount) => Number(toDecimalText(amount, 2))),
 });
 
 const CustomerBalances = z

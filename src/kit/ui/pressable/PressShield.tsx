@@ -9,7 +9,7 @@ import { createStore } from '@/kit/state';
  */
 export function PressShield({ isShown = true }: { isShown?: boolean }) {
   const hasSettled = useHasLasted(isShown, DOUBLE_TAP_MS);
-  // Without `collapsable` Android would leave out a view that draws nothing.
+  // Without `collapsable` Android would leave out a view that draws nothing. The top bar lies at z-1.
   return isShown && !hasSettled && <View collapsable={false} className="absolute inset-0 z-2" />;
 }
 
