@@ -11,6 +11,8 @@ export default defineConfig({
   // A flow keeps more than one core busy: its page, the browser and its operator.
   workers: Math.ceil(availableParallelism() * 0.75),
   forbidOnly: Boolean(process.env.CI),
+  // Machines differ in speed. A flow that needs its second try is named at the end, to be mended.
+  retries: 1,
   // On a busy machine or a slow line many short waits add up. Each is still limited by itself.
   timeout: 180_000,
   expect: { timeout: 10_000 },

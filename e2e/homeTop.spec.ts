@@ -33,8 +33,12 @@ async function swipeTo(page: Page, id: string, direction: 'on' | 'back' = 'on') 
       touchPoints: x ? [{ x, y }] : [],
     });
   }
+  await expectAtRest(page, id);
+}
+
+/** In front, and past the moment after a drag in which a banner takes no press. */
+async function expectAtRest(page: Page, id: string) {
   await expect.poll(() => leftOf(banner(page, id))).toBe(8);
-  // A banner takes no press just after a drag.
   await page.waitForTimeout(250);
 }
 
@@ -100,7 +104,7 @@ test("a banner's odds go on the slip and follow the market; closed, it is fetche
     await page.waitForTimeout(100);
     await page.mouse.move(to + 1, y);
     await page.mouse.up();
-    await expect.poll(() => leftOf(banner(page, inFront))).toBe(8);
+    await expectAtRest(page, inFront);
   }
   await expect(page.locator('[aria-pressed=true]')).toHaveCount(0);
 

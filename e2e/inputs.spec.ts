@@ -26,8 +26,7 @@ test('a stake takes digits and two decimals, and comes back when nothing is type
   await stake.blur();
   await expect(page.getByText('Reported stake: "10.00"')).toBeVisible();
 
-  await stake.click();
-  await page.keyboard.type('100');
+  await typeInto(stake, '100');
   await page.keyboard.press('Home');
   await page.keyboard.press('Delete');
   await expect(stake).toHaveValue('0');

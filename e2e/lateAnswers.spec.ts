@@ -40,8 +40,9 @@ test('on a silent line no list claims to be empty; each offers to ask again, and
     await expect(seen(/^Brak /)).toHaveCount(0);
   }
 
-  await control.sockets({ action: 'accept' });
+  // Tapped while nothing can answer yet: a line that the app replaces by itself would be quicker.
   await retry.tap();
+  await control.sockets({ action: 'accept' });
   for (const [path, text] of [...SCREENS].reverse()) {
     await app.follow(path);
     await expect(seen(text).first()).toBeVisible();

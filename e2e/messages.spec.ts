@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { sdkCalls } from './sessionSteps';
 import { headerBack, wheelTo } from './shellSteps';
+import { tapInPage } from './tapInPage';
 
 const messages = (page: Page) => page.getByTestId(/^message-\d+-action$/).filter({ visible: true });
 const badge = (page: Page) => page.getByTestId('tab-available').getByTestId('messages-badge');
@@ -71,8 +72,8 @@ test('a link in a message opens outside the app, a script in it does not run', a
   await app.openAs('jan', '/profile/messages/326');
   const text = page.locator('iframe').contentFrame();
 
-  await text.getByText('Skan').click();
-  await text.getByText('Promocje').click();
+  await tapInPage(text.getByText('Skan'));
+  await tapInPage(text.getByText('Promocje'));
   await expect
     .poll(() => sdkCalls(page, 'links', 'openAddress'))
     .toEqual([[expect.stringMatching(/\/promotions$/)]]);

@@ -43,6 +43,7 @@ const QUESTIONS: Record<string, string[]> = {
     'subscribe-details',
   ],
   fantasy: ['Q_FANTASY', 'subscribe-details'],
+  'fantasy-prematch': ['subscribe-details'],
   'popular-prematch-event': ['subscribe-details'],
   'my-bets-prematch-event': ['subscribe-details'],
 };
