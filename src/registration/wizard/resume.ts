@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { z } from 'zod';
 import { mayPass, UserApiClient, useUserQuery } from '@/app/account';
 import { AuthLoginData, type UnfinishedSignUp, useUnfinishedSignUp } from '@/app/auth';
@@ -55,8 +55,9 @@ export function useResumedSignUp() {
     useUnfinishedSignUp.setState({ signUp: undefined });
   }, [offered]);
 
+  const screen = useId();
   const { data, isPending, isLoadingError, refetch } = useUserQuery({
-    queryKey: ['registration-partial', signUp?.token],
+    queryKey: ['registration-partial', signUp?.token, screen],
     queryFn: async () => signUp && fetchSignUp(signUp),
     enabled: Boolean(signUp),
     staleTime: Infinity,

@@ -1,6 +1,8 @@
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { useUnfinishedSignUp } from '@/app/auth';
 import { setConnected } from '@/kit/network';
 import { QueryProvider } from '@/kit/query';
+import { createScreen } from '@/testing/createScreen';
 import { eventually, mount, pause } from '@/testing/mount';
 import { withOperator } from '@/testing/operator';
 import { useResumedSignUp } from './resume';
@@ -8,9 +10,10 @@ import { useResumedSignUp } from './resume';
 const operator = withOperator();
 const SIGN_UP = '/rest/kelvaro/register/get/106';
 
-beforeEach(() => useUnfinishedSignUp.setState({ signUp: { customerId: 106, token: 'R106' } }));
+const offer = () => useUnfinishedSignUp.setState({ signUp: { customerId: 106, token: 'R106' } });
+beforeEach(offer);
 
-async function mountResume() {
+async function mountResume(Screen: ComponentType<{ children: ReactNode }> = Fragment) {
   const states: ReturnType<typeof useResumedSignUp>[] = [];
   function Resume() {
     states.push(useResumedSignUp());
@@ -19,7 +22,9 @@ async function mountResume() {
   setConnected(true);
   await mount(
     <QueryProvider>
-      <Resume />
+      <Screen>
+        <Resume />
+      </Screen>
     </QueryProvider>,
   );
   return () => states.at(-1);
@@ -55,4 +60,15 @@ test('a registration that is opened over a resumed one begins anew', async () =>
   const second = await mountResume();
   expect(second()).toMatchObject({ isResuming: false, resumed: undefined });
   expect(first()?.resumed).toMatchObject({ step: 3 });
+});
+
+test('a sign-up that is resumed a second time goes on where it stands by then', async () => {
+  await operator.control.fail({ path: SIGN_UP, body: { nationality: 'PL' } });
+  const { Screen, blur } = createScreen();
+  const first = await mountResume(Screen);
+  await eventually(() => expect(first()?.resumed).toMatchObject({ step: 1 }));
+  blur();
+  offer();
+  const second = await mountResume();
+  await eventually(() => expect(second()?.resumed).toMatchObject({ step: 3 }));
 });
