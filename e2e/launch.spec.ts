@@ -126,7 +126,7 @@ test('the question about an update takes no press that was meant for what the sp
   await operator.control.set({ update: 'OPTIONAL' });
   const release = await holdBack(page, `**${VERSION}/**`);
   await app.launch();
-  const isPressable = page.evaluate(isPressableAtOnce, 'updateNow');
+  const isPressable = page.evaluate(isPressableAtOnce, { shown: 'updateNow' });
   release();
   expect(await isPressable).toBe(false);
   await page.getByTestId('updateLater').tap();

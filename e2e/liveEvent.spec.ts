@@ -154,7 +154,7 @@ test('the kick-off leaves the tab and the search as they were, and takes no pres
   await page.keyboard.type('1x2');
   await expect(titles).toHaveText(['1X2', '1X2 bez marży']);
 
-  const isPressable = page.evaluate(isPressableAtOnce, 'liveEventScreen');
+  const isPressable = page.evaluate(isPressableAtOnce, { shown: 'liveEventScreen' });
   await control.event({ id: SAME_LEAGUE });
   expect(await isPressable).toBe(false);
   await page.keyboard.type(' bez');

@@ -37,10 +37,19 @@ export const nextFrames = () =>
     setTimeout(() => requestAnimationFrame(() => resolve(true)), 60);
   });
 
-/** Runs in the page: whether a press would reach the element in the first frame that shows it. */
-export async function isPressableAtOnce(testID: string) {
-  const find = () => document.querySelector(`[data-testid="${testID}"]`);
-  while (!find()) await new Promise(requestAnimationFrame);
-  const { left, right, top, bottom } = find()!.getBoundingClientRect();
-  return find()!.contains(document.elementFromPoint((left + right) / 2, (top + bottom) / 2));
+interface Moment {
+  shown: string;
+  /** By its test id, like what is shown. */
+  button?: string;
+  /** By the page's own clock, which goes with the app's on a busy machine too. */
+  afterMs?: number;
+}
+
+/** Runs in the page: whether a press would reach the button in the first frame that shows something. */
+export async function isPressableAtOnce({ shown, button = shown, afterMs }: Moment) {
+  const find = (testID: string) => document.querySelector(`[data-testid="${testID}"]`);
+  while (!find(shown)) await new Promise(requestAnimationFrame);
+  if (afterMs) await new Promise((resolve) => setTimeout(resolve, afterMs));
+  const { left, right, top, bottom } = find(button)!.getBoundingClientRect();
+  return find(button)!.contains(document.elementFromPoint((left + right) / 2, (top + bottom) / 2));
 }

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { sendAndHold } from './holdRequest';
 import { PASSWORD } from './openApp';
+import { isPressableAtOnce } from './pressable';
 import {
   acceptDocuments,
   codeField,
@@ -101,7 +102,13 @@ test('a Pole registers past every refusal without typing anything twice', async 
   // Limits that were not shown are not sent: the button only asks for them again.
   const limit = input(page, 'registration-limit-DAILY_MAX_DEPOSIT');
   await expect(page.getByText('Nie udało się wczytać limitów')).toBeVisible();
+  const isPressableUnread = page.evaluate(isPressableAtOnce, {
+    shown: 'registration-limit-DAILY_MAX_DEPOSIT-input',
+    button: 'registration-action-submit',
+    afterMs: 700,
+  });
   await onward(page).click();
+  expect(await isPressableUnread).toBe(false);
   await expect(limit).toHaveValue('5000');
   await typeInto(limit, '99999999');
   await expect(limit).toHaveValue('1000000');

@@ -1,7 +1,10 @@
+import { useIsFetching } from '@tanstack/react-query';
 import { useFormState } from 'react-hook-form';
 import { FEATURES, isFeatureActiveSelector, useFeaturesStore } from '@/app/flags';
 import { useRazoruzuTranslation } from '@/app/i18n';
+import { READING_MS } from '@/app/money';
 import { Box, PressShield } from '@/kit/ui';
+import { LIMITS_DATA_KEY } from '@/limit-rules';
 import { Button } from '@/ui/button';
 import { useRegistrationForm, useRegistrationSubmit } from '../form/stepForm';
 import { useRegistrationSteps } from '../wizard/RegistrationStepsProvider';
@@ -11,6 +14,8 @@ import { REGISTRATION_TYPES } from '../wizard/stepsData';
 /** The way on and the way back. It stands still under the page that scrolls. */
 export function RegistrationActions() {
   const isTester = useFeaturesStore(isFeatureActiveSelector(FEATURES.REGISTRATION_STEPS_ENABLED));
+  const { isLastStep } = useRegistrationSteps();
+  const isFetchingLimits = useIsFetching({ queryKey: [LIMITS_DATA_KEY] }) > 0;
   return (
     <Box className="gap-3 bg-background px-4 py-3">
       {isTester && <RegistrationActionSteps />}
@@ -19,8 +24,8 @@ export function RegistrationActions() {
         <RegistrationActionSubmit />
       </Box>
       {/* These buttons are new with each step: the second half of a double tap must not send a page
-          that nobody has seen. */}
-      <PressShield />
+          that nobody has seen. The last one proposes limits, which come a moment after it or later. */}
+      <PressShield key={String(isFetchingLimits)} ms={isLastStep ? READING_MS : undefined} />
     </Box>
   );
 }

@@ -3,12 +3,18 @@ import { DOUBLE_TAP_MS } from '@/kit/doubleTap';
 import { useHasLasted } from '@/kit/hooks';
 import { createStore } from '@/kit/state';
 
+interface Props {
+  isShown?: boolean;
+  /** Longer over what must have been read. */
+  ms?: number;
+}
+
 /**
  * Lies over what has just appeared, so that the second half of a double tap presses nothing there.
  * `isShown` tells that its surroundings have come into view, for the first time or again.
  */
-export function PressShield({ isShown = true }: { isShown?: boolean }) {
-  const hasSettled = useHasLasted(isShown, DOUBLE_TAP_MS);
+export function PressShield({ isShown = true, ms = DOUBLE_TAP_MS }: Props) {
+  const hasSettled = useHasLasted(isShown, ms);
   // Without `collapsable` Android would leave out a view that draws nothing. The top bar lies at z-1.
   return isShown && !hasSettled && <View collapsable={false} className="absolute inset-0 z-2" />;
 }
