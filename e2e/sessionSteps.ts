@@ -69,6 +69,21 @@ export function sdkCalls(page: Page, sdk: string, method: string) {
   );
 }
 
+/** Calls the functions that the app has handed to an SDK, as the SDK would. */
+export function playSdk(page: Page, method: string, argument?: unknown) {
+  return page.evaluate(
+    (play) => {
+      const calls = globalThis.sdkCalls?.filter((call) => call.method === play.method) ?? [];
+      const answers = calls.map(({ args: [handed] }) => {
+        const [callback] = typeof handed === 'function' ? [handed] : Object.values(handed ?? {});
+        return callback(play.argument);
+      });
+      return answers.at(-1);
+    },
+    { method, argument },
+  );
+}
+
 async function storedSession(page: Page) {
   return JSON.parse((await stored(page, 'tx_auth')) ?? '{}').state;
 }

@@ -1,6 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
-import { expectSignedOut, sdkCalls, stored } from './sessionSteps';
+import { expectSignedOut, playSdk, sdkCalls, stored } from './sessionSteps';
 
 const FIRST_LAUNCH = { storage: { APP_TRACKING_PERMISSION: null } };
 const MAINTENANCE = {
@@ -10,21 +9,6 @@ const MAINTENANCE = {
   active: true,
 };
 const SDK_IDS = { oneSignalAppId: 'push-1', clarityMobileId: 'recording-1', gtmId: 'GTM-1' };
-
-/** Calls the functions that the app has handed to an SDK, as the SDK would. */
-function playSdk(page: Page, method: string, argument?: unknown) {
-  return page.evaluate(
-    (play) => {
-      const calls = globalThis.sdkCalls?.filter((call) => call.method === play.method) ?? [];
-      const answers = calls.map(({ args: [handed] }) => {
-        const [callback] = typeof handed === 'function' ? [handed] : Object.values(handed ?? {});
-        return callback(play.argument);
-      });
-      return answers.at(-1);
-    },
-    { method, argument },
-  );
-}
 
 for (const [button, isAllowed] of [
   ['Pozwól', true],

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { eventPath, eventScreen, marketCard, openMarket } from './marketsSteps';
+import { playSdk } from './sessionSteps';
 import { booksOf, firstPick, match, pickAt, savedSlip, tapHomeOdds } from './slipOffer';
 import {
   leaveSuccess,
@@ -19,6 +20,9 @@ const ANNA = 102;
 const shown = (page: Page, testId: string) => expect(page.getByTestId(testId));
 
 test('a single, from the banner to My bets', async ({ app, page, operator }) => {
+  const tapNotification = (launchURL: string) =>
+    playSdk(page, 'addClickListener', { notification: { launchURL } });
+  await operator.control.set({ features: { oneSignalAppId: 'push-1' } });
   await app.openAs('jan');
   await pickAt(page, operator, [2.1]);
   await expect(slipBanner(page)).toHaveText(
@@ -30,7 +34,17 @@ test('a single, from the banner to My bets', async ({ app, page, operator }) => 
   await expect(slipCards(page)).toHaveText([/2\.10Iskra Dolina - Grom Wola1X2: Iskra Dolina$/]);
   await expect(placeButton(page)).toHaveText('Postaw i graj o 18,48 PLN');
   await app.scan();
+  // What it opens must not lie under the slip.
+  await tapNotification('/promotions');
+  await expect(slipSheet(page)).toBeHidden();
+  await expect(page).toHaveURL('/promotions');
+  await page.goBack();
+
+  await openSlip(page);
   await placeBet(page);
+  // Closed now, the slip would still hold the bet.
+  await tapNotification('/live');
+  await expect(page).toHaveURL('/live');
   await shown(page, 'potentialWinAmount').toHaveText('18,48 PLN');
   await app.scan();
   expect(await booksOf(operator)).toMatchObject({

@@ -14,6 +14,7 @@ import { BetSlipPlace } from '../placing/BetSlipPlace';
 import { BetSlipBody } from './BetSlipBody';
 import { KeyboardWatch } from './keyboard';
 import { SLIP_MODALS } from './modals';
+import { useGiveWayToLinks } from './useGiveWayToLinks';
 
 /** The full slip on a phone: the body of the modal that the banner opens. */
 export function BetSlipSheet() {
@@ -39,6 +40,7 @@ function Sheet() {
   useEffect(() => {
     if (shouldClose) close();
   }, [shouldClose, close]);
+  useGiveWayToLinks(close);
   useUnmountModals([SLIP_MODALS.ODDS, SLIP_MODALS.TAX, SLIP_MODALS.SYSTEMS]);
 
   return (
