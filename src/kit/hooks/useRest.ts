@@ -47,6 +47,10 @@ export function useRest(cause: unknown, ms: number, end: () => void): ViewProps 
     onTouchStart() {
       heldRests.current = HELD_RESTS;
     },
+    // A finger that moves is there, so its end will be told.
+    onTouchMove() {
+      heldRests.current = HELD_RESTS;
+    },
     onTouchEnd: letGo,
     onTouchCancel: letGo,
   };
