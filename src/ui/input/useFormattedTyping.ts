@@ -46,8 +46,8 @@ export function useFormattedTyping(options: Options) {
 }
 
 /**
- * Arabic and Persian keyboards have digits and a decimal mark of their own, on their number pads too. The
- * code of either 0 is a multiple of 16.
+ * Arabic and Persian keyboards have digits and a decimal mark of their own, on their number pads too. Their
+ * comma counts as ours. The code of either 0 is a multiple of 16.
  */
 const toPlainDigits = (text: string) =>
-  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16)).replace('٫', ',');
+  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16)).replace(/[٫،]/g, ',');
