@@ -69,6 +69,7 @@ function Team({ side }: { side: Side }) {
         <RealEventLink
           testID={fantasyTestProps.fantasyRealEventName}
           name={realEventName}
+          align={align}
           onPress={openRealEvent}
         />
       </Box>

@@ -49,6 +49,7 @@ function Player({ side }: { side: Side }) {
         <Box className="absolute inset-x-0 bottom-0 h-[5px] bg-black/50" />
       </Box>
       <RealEventLink
+        align="text-center"
         testID={fantasyTestProps.fantasyJerseyCompetitor}
         name={realEventName}
         onPress={openRealEvent}

@@ -6,10 +6,12 @@ interface Props {
   /** Absent when the fixture cannot be opened: its name is then a plain text. */
   onPress?: () => void;
   testID: string;
+  /** How its lines stand under the name above. */
+  align: string;
 }
 
 /** The real fixture in which a side plays. */
-export function RealEventLink({ name, onPress, testID }: Props) {
+export function RealEventLink({ name, onPress, testID, align }: Props) {
   const isLink = Boolean(name && onPress);
   return (
     <TouchableView
@@ -20,7 +22,7 @@ export function RealEventLink({ name, onPress, testID }: Props) {
       onPress={isLink ? onPress : undefined}
       className="min-h-6 max-w-full justify-center"
     >
-      <Text numberOfLines={2} className={cn('text-sm', isLink && 'underline')}>
+      <Text numberOfLines={2} className={cn('text-sm', align, isLink && 'underline')}>
         {name}
       </Text>
     </TouchableView>
