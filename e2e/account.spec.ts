@@ -111,9 +111,9 @@ test('each group of consents is saved by itself, and a failure keeps the choice'
   await expect(toasts(page).last()).toContainText('Nie udało się zapisać zgód');
   await expect(offersByMail).toBeChecked();
 
-  await operator.control.fail({ path, delay: 500 });
-  await saveOffers.click();
+  const release = await sendAndHold(page, path, () => saveOffers.click());
   await expect(offersByMail).toBeDisabled();
+  release();
   await expect(toasts(page).last()).toContainText('Zapisaliśmy Twoje zgody');
   await page.reload();
   await expect(offersByMail).toBeChecked();

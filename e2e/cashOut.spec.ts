@@ -74,6 +74,8 @@ test.describe('with an open bet', () => {
     const { control } = operator;
     const requestCount = async () => (await control.requests({ path: CASHOUT_PATH })).length;
     await offer(page).dblclick({ delay: 60 });
+    // At first a shield lies over the question, which the lag must outlast.
+    await confirm(page).click({ trial: true });
     await control.sockets({ action: 'lag', ms: 1500, path: SOCKET });
     await control.market({ ...HOME_WIN, price: 4.2 });
     await expect(confirm(page)).toHaveText(/ 8,36\sPLN$/);

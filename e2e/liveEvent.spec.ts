@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import { eventPath, expectAsked, scrollToMarket } from './marketsSteps';
-import { isPressableAtOnce } from './pressable';
+import { isPressableAtOnce, nextFrames } from './pressable';
 import { expectHome, inFront, tab, setBackground } from './shellSteps';
 import { swipe } from './swipe';
 
@@ -176,6 +176,8 @@ test('the kick-off leaves the markets scrolled, opened and closed as they were',
   await app.open(eventPath(SAME_LEAGUE));
   await titles.filter({ hasText: /^1X2$/ }).tap();
   await scrollToMarket(page, target);
+  // The app hears of the scroll with the next frame.
+  await page.waitForFunction(nextFrames);
   const place = await topIn('markets-list');
 
   await control.event({ id: SAME_LEAGUE });

@@ -355,8 +355,9 @@ test('a bet builder goes from its first leg to the placed bet', async ({ app, pa
   await expect(slipSheet(page)).toContainText('4.28');
   await placeBet(page);
   expect(await operator.control.bets()).toHaveLength(1);
-  // Once on entering and twice when the event joined the slip; not for a leg or a price.
-  expect(await fetches()).toBe(3);
+  // Once on entering, and twice when the event joined the slip, since the first was refused. Not for a
+  // leg or a price.
+  await expect.poll(fetches).toBe(3);
 
   await leaveSuccess(page);
   await expect(price(winner, 'Grom Wola')).toBeEnabled();

@@ -257,9 +257,13 @@ test('typing on while answers lag ends with the results of the last text', async
   await control.event({ id: 'of#op:match:1002', status: 'ENDED' });
   await expect(page.getByRole('heading', { name: 'Brak wyników' })).toBeVisible();
 
-  await control.fail({ ...SEARCH, status: 500 });
+  // On a busy machine half a word may be searched for, too.
+  await control.fail({ ...SEARCH, status: 500, times: 99 });
   await typeAnew(field, 'Iskra');
-  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
+  await expect(retry).toBeVisible();
+  await control.fail({ ...SEARCH, times: 0 });
+  await retry.click();
   await expect(cards(page).first()).toContainText('Iskra');
   await page.keyboard.press('Escape');
   await expect(field).toHaveValue('');

@@ -24,7 +24,9 @@ const PATIENCE = { timeout: 30_000 };
 
 /** Asks nothing of its own. */
 const QUIET_LINK = '/information/faq';
-/** What a screen may ask the sockets, by the first part of its address. */
+/** The tabs have event screens of their own, such as "popular-live-event". */
+const OWN_TAB = /^(popular|my-bets|fantasy)-/;
+/** What a screen may ask the sockets, by the first part of its address without that. */
 const QUESTIONS: Record<string, string[]> = {
   '': ['Q_POPULAR_OFFER', 'Q_COMBO_OF_THE_DAY', 'Q_PLAYER_PROPS', 'subscribe-details'],
   competition: ['Q_PREMATCH_HIERARCHY', 'q-events', 'subscribe-details'],
@@ -43,9 +45,11 @@ const QUESTIONS: Record<string, string[]> = {
     'subscribe-details',
   ],
   fantasy: ['Q_FANTASY', 'subscribe-details'],
-  'fantasy-prematch': ['subscribe-details'],
-  'popular-prematch-event': ['subscribe-details'],
-  'my-bets-prematch-event': ['subscribe-details'],
+  prematch: ['subscribe-details'],
+  'prematch-event': ['subscribe-details'],
+  'prematch-games': ['Q_PREMATCH_HIERARCHY', 'q-events', 'subscribe-details'],
+  'live-event': ['subscribe-details', 'q-match-info'],
+  'advanced-player-props': ['Q_EVENT_DETAILS'],
 };
 /** The slip asks on every screen, and the menu of featured sports knows no withdrawal. */
 const LASTING = /^Q_CALCULAT|^FEATURED_MENU_OFFER$/;
@@ -208,7 +212,8 @@ export function createWalk(page: Page, { control }: Operator, seed: number) {
   /** Nothing is asked any more for a screen that is not in front. */
   async function expectOwnQuestions() {
     const strays = async () => {
-      const own = QUESTIONS[new URL(page.url()).pathname.split('/')[1] ?? ''] ?? [];
+      const [, screen = ''] = new URL(page.url()).pathname.split('/');
+      const own = QUESTIONS[screen.replace(OWN_TAB, '')] ?? [];
       const asked = (await control.subscriptions()).map(({ type }) => type);
       return asked.filter((type) => !LASTING.test(type) && !own.includes(type));
     };

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { holdRequest } from './holdRequest';
-import { submitButton, toasts } from './sessionSteps';
+import { readRefusal, submitButton, toasts } from './sessionSteps';
 import { booksOf, match, pickAt, tapHomeOdds } from './slipOffer';
 import {
   leaveSuccess,
@@ -24,8 +24,6 @@ const MARKET = `${match(1001)}#1`;
 const UNTOUCHED = { money: 1000, bets: [] };
 const MAY_BE_PLACED = /kupon mógł zostać przyjęty\. Sprawdź Moje kupony/;
 
-/** Any sooner, and the next press would count as the second half of a double tap. */
-const readRefusal = (page: Page) => page.waitForTimeout(1000);
 const closeSheet = (page: Page) => page.keyboard.press('Escape');
 
 /** Two taps on the same spot, whatever stands there by the time of the second. */
@@ -40,7 +38,8 @@ test.beforeEach(async ({ app, page, operator }) => {
   await app.openAs('jan');
   await pickAt(page, operator, [2.1]);
   await openSlip(page);
-  await expect(placeButton(page)).toBeEnabled();
+  // At first a shield lies over the sheet.
+  await placeButton(page).click({ trial: true });
 });
 
 test('a price that falls on the way is refused, unless the customer accepts changes', async ({
