@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Operator } from '../operator';
 import { expect, test } from './fixture';
 import { holdRequest } from './holdRequest';
-import { ACCOUNT, readRefusal, toasts } from './sessionSteps';
+import { ACCOUNT, toasts } from './sessionSteps';
 import { closeSheet, expectNoSheet, headerBack } from './shellSteps';
 import { booksOf, pickAt } from './slipOffer';
 import { openSlip, placeBet, placeButton } from './slipSteps';
@@ -127,7 +127,6 @@ test('BLIK: a wrong code, a declined payment and a right one', async ({ app, pag
   await page.getByRole('checkbox').click();
   await pay('000000');
   await expect(page.getByText('Nieprawidłowy kod BLIK')).toBeVisible();
-  await readRefusal(page);
   await app.scan();
 
   await pay('111111');

@@ -34,9 +34,6 @@ export async function closeToast(page: Page) {
   }).toPass();
 }
 
-/** Any sooner, and the next press would count as the second half of a double tap. */
-export const readRefusal = (page: Page) => page.waitForTimeout(1000);
-
 export const stored = (page: Page, key: string) =>
   page.evaluate((name) => localStorage.getItem(name), key);
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixture';
 import { holdRequest } from './holdRequest';
-import { readRefusal, submitButton, toasts } from './sessionSteps';
+import { submitButton, toasts } from './sessionSteps';
 import { booksOf, match, pickAt, tapHomeOdds } from './slipOffer';
 import {
   leaveSuccess,
@@ -24,6 +24,8 @@ const MARKET = `${match(1001)}#1`;
 const UNTOUCHED = { money: 1000, bets: [] };
 const MAY_BE_PLACED = /kupon mógł zostać przyjęty\. Sprawdź Moje kupony/;
 
+/** Any sooner, and the next press would count as the second half of a double tap. */
+const readRefusal = (page: Page) => page.waitForTimeout(1000);
 const closeSheet = (page: Page) => page.keyboard.press('Escape');
 
 /** Two taps on the same spot, whatever stands there by the time of the second. */
